@@ -9,6 +9,7 @@ import { hasActed } from './abilities/areaMemory';
 import { firstOf } from './abilities/firstOf';
 import { sinceSeen } from './abilities/lateAnswers';
 import { smallTalk } from './abilities/smallTalk';
+import { openTasksIn } from './abilities/tasks/meantTasks';
 import { notAll } from './answers/notAll';
 import { withoutButtons } from './answers/say';
 import type { Answer, Answered, Said } from './assistantTypes';
@@ -46,10 +47,12 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
   const answerTo = firstOf(...abilities(service));
   const withSticker = celebrate(service);
   const accounts = accountRecords(service.db);
+  const openTasksOf = openTasksIn(service.db);
 
   return ({ push, conversation, input, words, tries }) => {
     const { userId } = conversation;
     const begun = clock.now();
+    const openTasks = openTasksOf(userId);
     const account = accounts.read(userId);
     const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
@@ -79,8 +82,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     const isChangedElsewhere = (changedAt: number) => {
       const later = known.filter(({ cameAt, isUser }) => cameAt + Number(!isUser) > changedAt);
       // Where the clock was set back, the times tell nothing.
-      const isSetBack = Number(known[0]?.cameAt) > begun;
-      return !isSetBack && changedAt < begun && !later.at(-1)?.metadata.answeredId;
+      return !(Number(known[0]?.cameAt) > begun) && changedAt < begun && !later.at(-1)?.metadata.answeredId;
     };
     const word = words.at(-1) as StoredMessage;
     const preferred = input.userContext?.preferredLanguage ?? account.preferredLanguage;
@@ -128,7 +130,8 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
     function answerAll(parts: typeof texts, earlier: Said['before'] = spokenBefore): Answered[] {
       const answered: Answered[] = [];
       for (const { word, whole } of parts) {
-        const all = whole.slice(0, most);
+        // Chinese and Japanese say as much in far fewer signs, and each of them is weighed.
+        const all = whole.slice(0, /[\p{Script=Han}ぁ-ヿ]{3}/u.test(whole) ? most * 0.3 : most);
         const plain = withoutSmiles(all);
         language = languageOf(plain, preferred, language);
         const written = withThing(all, plain, language);
@@ -142,7 +145,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           text: spellOut(written, language),
           written,
           // Of a long text its begin and its end tell whether somebody is in danger.
-          whole: all + whole.slice(most).slice(-most),
+          whole: whole.slice(0, most) + whole.slice(most).slice(-most),
           isAlone: parts.every((one) => one.word === word),
           hasPictures: word.images !== null,
           language,
@@ -155,12 +158,13 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
           request: input,
           before: earlier,
           since,
+          openTasks,
           isChangedElsewhere,
           timeBefore: isLater ? { at: fromWall(Date.parse(`${day}T23:59Z`), zone), hasDay: true } : undefined,
         };
         said.text = onSameDay(said);
         const reply = answerTo(said) ?? smallTalk(said);
-        const answer = whole.length > most && reply.action ? notAll(reply, language) : reply;
+        const answer = whole.length > all.length && reply.action ? notAll(reply, language) : reply;
         earlier = [{ id: word.id, isUser: true, text: written, metadata: {} }, ...earlier];
         for (const one of [...(answer.earlier ?? []), answer]) {
           const told = withSticker(userId, { metadata: {}, ...one });

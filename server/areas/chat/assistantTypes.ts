@@ -1,5 +1,6 @@
 import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import type { Call } from '../../core/endpoint';
+import type { StoredTask } from '../tasks/taskStore';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
@@ -44,6 +45,8 @@ export interface Said {
   before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
   /** What came after that, from other devices. */
   since: Said['before'];
+  /** What they have still to do, the next that is due first and subtasks last. */
+  openTasks(): StoredTask[];
   /** Whether something that the assistant has done was changed by somebody else last: then it isn't taken back. */
   isChangedElsewhere(changedAt: number): boolean;
   /** Tells the user's devices once the turn is stored. */

@@ -73,13 +73,14 @@ export function focusTotals(db: Db) {
   };
 }
 
-/** How long a user has worked on the day of a moment, in seconds. */
+/** How long a user has worked on the day of a moment, or in its week, in seconds. */
 export function focusTimeOn(db: Db) {
   const workOf = finishedWork(db);
   const dayOf = userDays(db);
-  return (userId: string, at: number): number => {
+  return (userId: string, at: number, isWeek = false): number => {
     const asked = dayOf(userId).of(at);
-    return sum(workOf(userId).sessions.filter(({ day }) => day === asked));
+    const isThen = (day: number) => (isWeek ? weekOf(day) === weekOf(asked) : day === asked);
+    return sum(workOf(userId).sessions.filter(({ day }) => isThen(day)));
   };
 }
 

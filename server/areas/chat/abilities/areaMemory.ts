@@ -88,31 +88,30 @@ export function toTakeBack(said: Said): { id: string; way: object } | null {
   return done && way ? { id: done.id, way } : null;
 }
 
-/** Takes back what an area did last, as far as its `undo` can; that answers whether it was still there. */
+/** Takes back what an area did last, as far as its `undo` can; that answers whether it was there, or the way to bring it back. */
 export const takeBack =
   (areas: Record<string, { undo(way: object, said: Said): unknown }>): Ability =>
   (said) => {
     const done = toTakeBack(said);
-    if (!done || !areas[areaOf(done.way)]?.undo(done.way, said)) return null;
+    const redo = done && areas[areaOf(done.way)]?.undo(done.way, said);
+    if (!redo) return null;
     return {
       text: TASK_TEXTS[said.language].undone,
-      metadata: { undoneMessageId: done.id },
+      metadata: { undoneMessageId: done.id, redo: Object(redo).area && redo },
       tools: [{ name: 'undo', kind: 'write', ms: 300 }],
     };
   };
 
-/** What takes back that a record came, or that it `was` something else before. */
-export interface RecordUndo {
-  id: number;
-  was?: object;
-}
+/** What takes back that a record came, that it `was` something else before, or that it was `lost`. */
+export type RecordUndo = { id: number; was?: object; lost?: object };
 
 export function restore<Fields extends object>(records: SimpleRecords<Fields>, way: RecordUndo, said: Said) {
+  if (way.lost) return { ...way, id: records.create(said.userId, way.lost as Fields).id, lost: undefined };
   const held = records.find(said.userId, way.id);
-  if (!held || said.isChangedElsewhere(held.changedAt)) return false;
+  if (!held || said.isChangedElsewhere(held.changedAt)) return null;
   if (way.was) records.update(held, way.was);
   else records.remove(held);
-  return true;
+  return way.was ? { ...way, was: asItWas(held, way.was) } : { ...way, lost: held.fields };
 }
 
 /** What of a record is to change, as it stands. */

@@ -14,17 +14,15 @@ import { withoutAccents } from '../understanding/withoutAccents';
 import { afterYes, type Unsure } from './afterYes';
 import type { Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
-import { openTasks } from './tasks/meantTasks';
 
 /** Remembers what people tell of themselves for good, and forgets it when they say so. */
 export function memoryTalk(service: Service) {
   const memories = memoryStore(service.db);
   const notebooks = notebookStore(service);
-  const findOpen = openTasks(service.db);
 
   /** "What's my locker code?" is answered by what was told of it. */
   function recall(said: Said): Answer | null {
-    const isOther = hearTaskCommand(said.text, said.language) ?? matchTitles(said.text, findOpen(said))[0];
+    const isOther = hearTaskCommand(said.text, said.language) ?? matchTitles(said.text, said.openTasks())[0];
     if (isOther || !ASKED.test(said.text)) return null;
     const words = said.text.replace(ASKED, ' ').replace(PARKED, ' parked ');
     const shareOf = ({ content }: { content: string }) => shareIn(words, content.replace(PARKED, ' parked '));

@@ -40,13 +40,14 @@ test('a focus session is started in the words of each language', async () => {
   }
 });
 
-test('a break is no session of work, and stops one that runs', async () => {
-  for (const [preferredLanguage, wish] of [
-    ['en', 'give me a ten minute break timer'],
-    ['de', 'Stell mir 10 Minuten Pause'],
-    ['fr', 'mets moi une pause de 10 minutes'],
-    ['es', 'descanso de 10 minutos'],
-    ['ko', '10분만 쉴게'],
+test('a break is no session of work, and stops one that runs until somebody is back', async () => {
+  for (const [preferredLanguage, wish, back] of [
+    ['en', 'give me a ten minute break timer', 'undo'],
+    ['de', 'Stell mir 10 Minuten Pause', 'Pause vorbei'],
+    ['de', 'Kurze Pause, 10 Minuten, dann mach ich weiter mit der Ablage', 'bin wieder da'],
+    ['fr', 'mets moi une pause de 10 minutes', 'je suis de retour'],
+    ['es', 'descanso de 10 minutos', 'cancela'],
+    ['ko', '10분만 쉴게', '돌아왔어'],
   ] as const) {
     const phone = await chatDevice(server);
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
@@ -56,6 +57,10 @@ test('a break is no session of work, and stops one that runs', async () => {
     for (const text of [wish, 'stop', 'pomodoro', wish]) await say(text);
     const { session: work } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([work?.mode, work?.status], ['focus', 'PAUSED'], wish);
+    await say(back);
+    assert.equal((await phone.ask('GET', 'focus/context')).session?.status, 'RUNNING', back);
+    // Nobody is called back any more.
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, [], back);
   }
 });
 
@@ -163,6 +168,8 @@ test('the time is for what follows it, and whoever is called away stops or pause
     ],
     ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
     ['zh', '开始45分钟专注', '', '坐不住了，先停一下吧', 'PAUSED'],
+    ['zh', '开始45分钟专注', '', '休息一下', 'PAUSED'],
+    ['it', 'timer 35 minuti, devo stirare', 'stirare', 'prendo una pausa', 'PAUSED'],
     ['de', 'Timer 10 Minuten für die Eier', 'eier', 'Stopp die Eier', undefined],
     ['en', 'set a timer for 10 minutes', '', 'cancel', undefined],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
@@ -214,6 +221,7 @@ test('the focus time of the day is told, with what runs just now', async () => {
   for (const [preferredLanguage, text] of [
     ['en', 'how long did I focus today'],
     ['de', 'wie lange war ich heute im fokus'],
+    ['de', 'wie lange war ich diese Woche im Fokus'],
     ['fr', "combien de temps me suis-je concentré aujourd'hui"],
   ])
     assert.match((await phone.say(`${text}`, { userContext: { preferredLanguage } })).response, /: 7 min/i);

@@ -41,6 +41,7 @@ const cases: [ChatLanguage, string, GreetingWish | null][] = [
   ['en', 'Check in at the hotel at 3', null],
   ['en', 'Remind me to greet the new neighbours at 8', null],
   ['en', 'Say hello', null],
+  ['ja', '部長の忘年会の挨拶、30分あったよ…', null],
   ['en', 'Check in to Stretch', null],
 ];
 

@@ -99,6 +99,28 @@ test('what was done last is taken back first, be it with a habit or a task', asy
   ]);
 });
 
+test('what was taken back comes again by a second undo', async () => {
+  for (const [path, ...words] of [
+    ['habits', 'new habit: stretch every morning at 7'],
+    ['subscription-tracker', 'add a subscription: Film club, 12.99 a month'],
+    ['plans/', 'help me plan the party', 'call Tom', 'bake a cake', 'that’s all'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    let planId = '';
+    for (const text of words) planId = (await phone.say(text)).metadata?.planId ?? '';
+    const named = async () => {
+      const told = JSON.stringify(await phone.ask('GET', path + planId));
+      return told.match(/(?<="(?:title|name)":")[^"]+/g);
+    };
+    const before = await named();
+    assert.ok(before?.length, path);
+    await phone.say('undo');
+    if (!planId) assert.equal(await named(), null, path);
+    await phone.say('undo');
+    assert.deepEqual(await named(), before, path);
+  }
+});
+
 test('a check-in is taken back from its own day, also after midnight', async () => {
   const phone = await chatDevice(server);
   const now = clock.now();

@@ -22,15 +22,15 @@ import { rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
+import type { RecordUndo } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
 import { hintedTasks, isSameTitle, matchTitles } from './tasks/matchTasks';
-import { isIt, openTasks } from './tasks/meantTasks';
+import { isIt } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
 
 /** Makes, lists and checks in habits by the user's words, and tells how they go. */
 export function habitTalk(service: Service) {
   const actions = habitActions(service);
-  const findOpen = openTasks(service.db);
   const elsewhere = otherLists(service);
   const activeOf = ({ userId }: Said) => actions.store.active(userId);
 
@@ -56,7 +56,7 @@ export function habitTalk(service: Service) {
     const named = meant('habit.done', said);
     const spoken = isDone && !named && activeOf(said).find(({ id }) => String(id) === habitId);
     const habit = named || spoken;
-    if (!habit || matchTitles(what, findOpen(said)).length) return null;
+    if (!habit || matchTitles(what, said.openTasks()).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
     const { title } = habit;
     const time = NOT.test(text) && !hasReserve(title, said.language) && readTime(text, said.language);
@@ -87,14 +87,14 @@ export function habitTalk(service: Service) {
     return answer('HABIT_CHECKED_IN', text, habit, { id: habit.id, date });
   }
 
-  function undo({ id, date }: WayBack, { userId, push, isChangedElsewhere }: Said): boolean {
-    const habit = actions.store.find(userId, id);
+  function undo({ id, date, lost }: WayBack, { userId, push, isChangedElsewhere }: Said) {
+    const habit = lost ? actions.store.add(lost as StoredHabit) : actions.store.find(userId, id);
     const isUsed = habit && (isChangedElsewhere(habit.changedAt) || Object.keys(daysOf(habit)).length > 0);
     if (!habit || (!date && isUsed)) return false;
-    const left = date && actions.readOne(actions.takeBack(habit, { date }));
+    const left = (date || lost) && actions.readOne(date ? actions.takeBack(habit, { date }) : habit);
     if (!left) actions.store.remove(habit);
-    push(...habitNews(left ? 'decremented' : 'deleted', left || id, 'assistant'));
-    return true;
+    push(...habitNews(lost ? 'created' : left ? 'decremented' : 'deleted', left || id, 'assistant'));
+    return !!date || { area: 'habits', id: habit.id, lost: left ? undefined : habit };
   }
 
   function list(said: Said): Answer {
@@ -138,8 +138,7 @@ export function habitTalk(service: Service) {
       const accept = () => {
         const habit = actions.readOne(actions.create(userId, { title, ...rhythm }));
         said.push(...habitNews('created', habit, 'assistant'));
-        const text = say(texts.created, { title: title + when });
-        return answer('HABIT_CREATED', text, habit, { id: habit.id });
+        return answer('HABIT_CREATED', say(texts.created, { title: title + when }), habit, { id: habit.id });
       };
       return { values: { title, when }, accept };
     },
@@ -163,15 +162,11 @@ export function habitTalk(service: Service) {
     return { text: rows.join('\n'), tools: [SEARCH] };
   }
 
-  return { hear, undo, offers, tell };
+  return { hear, undo, offers, tell, list };
 }
 
-/** What was done with a habit, by its id. */
-interface WayBack {
-  id: number;
-  /** The day that it was checked in for; without one it is new. */
-  date?: string;
-}
+/** With the day that it was checked in for; without one it is new. */
+type WayBack = RecordUndo & { date?: string };
 
 function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answer {
   return {

@@ -27,6 +27,10 @@ test('what the app says for somebody who has finished something or is stuck is t
       [`${t('tasks.completion_note.chat_done_named', { title })}\n${note}`, finished],
       [`@${title} ${t('focus.stuck_chat_message')}`, stuck],
       [t('focus.countup_stuck_chat_message'), stuck],
+      [
+        `@Funeral\n\n${t('tasks.completion_note.chat_done')}`,
+        [say(TASK_TEXTS[language].ended, { title: 'Funeral' })],
+      ],
     ];
     const phone = await chatDevice(server);
     for (const [message, answers] of cases) {

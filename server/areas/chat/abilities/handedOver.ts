@@ -7,6 +7,7 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import type { ChatLanguage } from '../understanding/languageOf';
+import { LOSS } from '../understanding/tellingWords';
 
 /** What screens of the app write to the chat in the user's name. */
 const LINES = (Object.keys(TASK_TEXTS) as ChatLanguage[]).map((language) => {
@@ -33,6 +34,8 @@ export function handedOver(said: Said): Answer | null {
   if (Object.values(DEAF).includes(said.written)) return { text: DEAF_TEXTS[said.language] };
   for (const { language, finished, stuck } of LINES) {
     const title = finished.map((line) => line.exec(said.written)?.[1]).find(Boolean);
+    // Nobody celebrates a funeral.
+    if (title && LOSS.test(title)) return { text: say(TASK_TEXTS[language].ended, { title }) };
     if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };
     if (stuck.test(said.written))
       return { text: fresh(SMALL_TALK[language].stuck, said), metadata: { topic: 'stuck' } };

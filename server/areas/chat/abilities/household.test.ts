@@ -489,6 +489,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['부가세 신고 1/25까지 이번엔 진짜 까먹으면 안됨', ['6 Eggs'], ['부가세 신고']],
     ['I bought 2 loaves of bread', ['2 Bread', '6 Eggs']],
     ['Ich habe die Eggs nicht gegessen', ['6 Eggs']],
+    ['I almost ate the Eggs', ['6 Eggs']],
     ['Ich habe keine Butter gekauft', ['6 Eggs']],
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],
     ['Abbiamo mangiato tutte le Eggs tranne due', ['6 Eggs']],
@@ -560,6 +561,9 @@ test('what is told of several things, or of the last one, is kept for each', asy
 test('a meal is made of what is named, or else of what is in the fridge', async () => {
   for (const [preferredLanguage, says, idea] of [
     ['en', ['what can I make with half a cabbage, bacon and eggs?'], /omelette or a quick stir-fry/],
+    // For a day to come there may be anything, but not what they don't eat.
+    ['ko', ['일요일 저녁 뭐 먹을까 고기 빼고'], /^(?!.*(?:참치|제육|불고기)).*어때요/],
+    ['vi', ['chủ nhật nấu món gì chay chay đi'], /đậu hũ sốt cà/],
     ['en', ['I bought potatoes', 'what can I cook with that?'], /fried potatoes/],
     ['de', ['was koch ich aus Reis und Paprika? aber ohne Eier'], /^(?!.*Omelett).*gebratener Reis/],
     ['it', ['cosa cucino con uova e spinaci? sono celiaca'], /Preferisco non inventare/],

@@ -27,9 +27,10 @@ import {
   MISFIT,
   MORE,
   NOT_COME,
+  NOT_EATEN,
   NOT_LOW_BUT_GONE,
   OF_A_KIND,
-  STILL_TO_BUY,
+  OF_STOCK,
   THE_LAST,
   THE_MANY,
   TO_BOTH,
@@ -40,7 +41,7 @@ import { asTitle } from '../understanding/matterOf';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { EXCEPTION, LEFT_OUT, NOT } from '../understanding/reserveWords';
+import { EXCEPTION, LEFT_OUT, NEARLY, NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
@@ -57,6 +58,7 @@ import { offerToAddAll } from './tasks/questions';
 /** Of these nobody means one unit by "we ate the chicken". */
 const MEASURES = ['gram', 'ml', 'kg'];
 const namesOf = (things: Thing[]) => things.map(({ name }) => name);
+
 const isOfKind = (one?: { name: string }) => OF_A_KIND.test(`${one?.name}`);
 
 /** Keeps the fridge and the cabinet by the user's words, and tells the weather. */
@@ -125,7 +127,8 @@ export function householdTalk(service: Service) {
     // What was said beside it may name another: "the yoghurts went off, binned them".
     const all = `${text} ${said.request.message}`;
     const isOfOther = groceryIn(text) || items.some((item) => isNamed(item.name, all));
-    const isOther = !USED.test(text) || isOfOther || NOT.test(text) || hasLength(text, language);
+    const isOther =
+      !USED.test(text) || isOfOther || NOT.test(text) || NEARLY.test(text) || hasLength(text, language);
     // "Had 2 meetings" is none of the eggs.
     const wholes = [`${name} ${text}`, `${text} ${name}`];
     const isOfIt = wholes.some((all) => chanceOf(all, language, /\.eat$|^food\.out/) > 0.45);
@@ -139,7 +142,8 @@ export function householdTalk(service: Service) {
     const items = itemsOf(said);
     const units = new Map(gone.map((thing) => [thingCalled(thing.name, items), thing]));
     units.delete(undefined);
-    const toBuy = wanted.length ? offerToAddAll(namesOf(wanted), said) : null;
+    const names = wanted.map((one) => one[OF_STOCK.test(text) ? 'name' : 'words']);
+    const toBuy = wanted.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
     const [, ...others] = text.split(BESIDES);
     const isOfThem = (part: string) => gone.some(({ name }) => part.includes(name));
@@ -179,11 +183,11 @@ export function householdTalk(service: Service) {
     },
     'food.eat': (said) => {
       const { text, language } = said;
-      const things = STILL_TO_BUY.test(text) ? [] : thingsFor('food.eat', text, language);
+      const things = NOT_EATEN.test(text) ? [] : thingsFor('food.eat', text, language);
       const isThere = things.some(({ name }) => thingCalled(name, itemsOf(said)));
-      // "The milk is off, I need a new one"
+      // "The milk is off, I need a new one", and so does who ate the last eggs, if no list knew of them.
       const isWanted = isThere ? ANEW.test(text) : things.every(({ name }) => groceryIn(name));
-      return take(things, isWanted && WASTED.test(text) ? things : [], said);
+      return take(things, isWanted && (WASTED.test(text) || ALL.test(text)) ? things : [], said);
     },
     'food.out': (said) => {
       const things = thingsFor('food.out', said.text, said.language);

@@ -570,6 +570,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['vi', 'tối qua quên khóa cửa', /./],
     ['zh', '中午吃了一碗米饭', /米?饭/],
     ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
+    ['ja', '医者に薬を半分にするよう言われた', /お薬を追加/],
     ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
     ['it', "preso l'antibiotico in farmacia, uno mattina e sera", /Aggiungi farmaco/],
     ['de', 'Ritalin 10 mg morgens und 5 mg mittags', /Medikament hinzufügen/],

@@ -3,6 +3,7 @@ import { IN_PASSING_TEXTS, type InPassingTexts } from '../answers/inPassingTexts
 import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { PAID } from '../understanding/billWords';
 import { ALSO } from '../understanding/correctionWords';
 import { NEXT_DOSE } from '../understanding/doseWords';
 import { isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
@@ -10,7 +11,7 @@ import { firstPart } from '../understanding/focusCommands';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { chanceOf, meaningsOf, nameFor } from '../understanding/meaningOf';
 import { isAsked } from '../understanding/reserves';
-import { LEFT_OUT, NOT, QUESTION } from '../understanding/reserveWords';
+import { LEFT_OUT, NEARLY, NOT, QUESTION } from '../understanding/reserveWords';
 import { CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { ELSEWHERE, LOSS, OVER } from '../understanding/tellingWords';
 import { afterYes, type Unsure } from './afterYes';
@@ -38,7 +39,7 @@ const MOST_SIGNS = 150;
  */
 export function inPassing(service: Service, areas: Areas): Ability {
   const offers: Offers = {
-    ...taskOffers(service),
+    ...taskOffers,
     ...areas.household.offers,
     ...areas.focus.offers,
     ...areas.goals.offers,
@@ -58,8 +59,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
       !subjectOf(said) &&
       chanceOf(text, language, ONLY_TALK) < 0.85 &&
       chanceOf(text, language, /^task\.finish/, 'after') < 0.5;
-    // "Can you move the gym?" asks for more than an answer.
-    const asked = isAsked(text, language);
+    // "Can you move the gym?" asks for more than an answer, and how somebody slept only their phone can tell.
+    const asked = isAsked(text, language) && meaningsOf(text, language)[0] !== 'sleep.note';
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
@@ -69,9 +70,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      meaning in offers && !(LOG.test(meaning) && NOT.test(firstPart(text)));
+      meaning in offers && !(LOG.test(meaning) && [NOT, NEARLY].some((words) => words.test(firstPart(text))));
     const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
-    if (OVER.test(text) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
+    if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
     const takes = wishes.map((wish) => () => takeUp(wish, said));
@@ -80,9 +81,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
   /** "Worked a double shift, took my meds", but who has a trouble to tell hears of that. */
   function besideOthers(said: Said): Answer | null {
-    const { text, language } = said;
-    const parts = subjectOf(said) ? [] : text.split(NEXT_DOSE);
-    const dose = parts.find((part) => meaningsOf(part, language)[0] === 'dose.take');
+    const parts = subjectOf(said) ? [] : said.text.split(NEXT_DOSE);
+    const dose = parts.find((part) => meaningsOf(part, said.language)[0] === 'dose.take');
     return dose ? takeUp('dose.take', { ...said, text: dose }) : null;
   }
 
@@ -108,7 +108,6 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (said.isSure) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts } = offer;
     const asked = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
-    const question: Unsure = { area: AREA, text, messageId, values };
-    return { text: asked, metadata: { question } };
+    return { text: asked, metadata: { question: { area: AREA, text, messageId, values } satisfies Unsure } };
   }
 }

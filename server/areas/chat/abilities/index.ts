@@ -20,7 +20,7 @@ import { captureAbility } from './health';
 import { weatherTalk } from './household/weatherTalk';
 import { inPassing } from './inPassing';
 import { lateAnswers } from './lateAnswers';
-import { brainstorm, leftAlone, mealIdea, oddNumber, praise } from './occasions';
+import { brainstorm, leftAlone, mealIdea, mealPlan, oddNumber, praise } from './occasions';
 import { onlyWhole } from './onlyWhole';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
@@ -81,7 +81,7 @@ export function abilities(service: Service): Ability[] {
       timedTasks(service),
       severalWishes(
         firstOf(leftAlone, aside),
-        namedTogether(service, tasks),
+        namedTogether(tasks),
         leftAlone,
         // "I bought milk" is rather about the open task of that name than news for another area.
         (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),
@@ -113,6 +113,7 @@ export function abilities(service: Service): Ability[] {
     lateAnswers(service, wishes),
     chosenTask(service),
     oddNumber,
+    areas.focus.wait,
     captureAbility(service),
     praise,
     handedOver,
@@ -129,7 +130,7 @@ export function abilities(service: Service): Ability[] {
     areas.focus.tellTime,
     overdueAbility(service),
     planAbility(service),
-    areas.focus.wait,
+    mealPlan,
     (said) => (said.request.isModeEntry || hearTaskCommand(said.text, said.language) ? null : idea(said)),
     // "Should I call mum?" may be for the list, and beside "will it be foggy?" stands only why somebody asks.
     (said) => {
@@ -140,9 +141,8 @@ export function abilities(service: Service): Ability[] {
     ofAreas,
     // The name of a thing, or an idea, may be in any letters.
     (said) => {
-      const { text, request, before } = said;
-      const isAnswer = request.chatMode || before[0]?.metadata.question;
-      return UNREAD.test(text) && !isAnswer ? smallTalk(said) : null;
+      const isAnswer = said.request.chatMode || said.before[0]?.metadata.question;
+      return UNREAD.test(said.text) && !isAnswer ? smallTalk(said) : null;
     },
     corrected,
     afterOffer(service, heard, corrected, afterwards(service), wishes, brainstorm, aside),

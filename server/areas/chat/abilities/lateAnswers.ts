@@ -64,9 +64,8 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
       const { metadata } = since.slice(at).find(({ isUser }) => !isUser) ?? asked;
       return isUser && isAnswer(text) && isDeepStrictEqual(metadata.question, question);
     });
-    const done = since.find(
-      (one) => hasActed(one) && answers.some(({ id }) => id === one.metadata.answeredId),
-    );
+    const isOfThem = ({ metadata }: Message) => answers.some(({ id }) => id === metadata.answeredId);
+    const done = since.filter(hasActed).find(isOfThem);
     if (done && isLeft(done, said)) {
       const canUndo = isNo && since.find(hasActed) === done;
       return again(done, canUndo ? quickReplies([{ label: appTexts(language)('tasks.detail.undo') }]) : '');

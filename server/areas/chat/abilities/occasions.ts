@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { DAY_MS } from '../../../core/wallClock';
 import { DISH_TEXTS } from '../answers/dishTexts';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
@@ -6,9 +7,10 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ODD_NUMBER, TOO_MUCH } from '../understanding/amountWords';
-import { DISH_WORDS, OTHER_DIET, WITHOUT_IT } from '../understanding/mealWords';
+import { DIETS, DISH_WORDS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
+import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
 import { stocks } from './household/stocks';
 
@@ -26,14 +28,17 @@ export function praise({ request, language }: Said): Answer | null {
 export const leftAlone = ({ text, language }: Said): Answer | null =>
   LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
 
+/** "Make me a meal plan for next week" */
+export const mealPlan = ({ text, language }: Said): Answer | null =>
+  MEAL_PLAN.test(text) ? { text: DISH_TEXTS[language].ahead } : null;
+
 /** Of "-10 minutes", "0 eggs", "1e3 eggs" and "10000 kg of rice" nothing is done that nobody said. */
 export function oddNumber(said: Said): Answer | null {
   const { text, language, before } = said;
-  const isOdd =
-    (ODD_NUMBER.test(text) || TOO_MUCH.test(text)) &&
-    (before.some(({ metadata }) => metadata.meal || metadata.medication) ||
-      chanceOf(text, language, /^(?:focus|water|bill|food|meal)/) > 0.25);
-  return isOdd ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
+  const isOdd = [ODD_NUMBER, TOO_MUCH].some((words) => words.test(text));
+  const isTold = before.some(({ metadata }) => metadata.meal || metadata.medication);
+  const isAmount = isTold || chanceOf(text, language, /^(?:focus|water|bill|food|meal)/) > 0.25;
+  return isOdd && isAmount ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
 }
 
 /** Keeps ideas coming while the chat is in its mode for them. */
@@ -49,28 +54,32 @@ export function brainstorm(said: Said): Answer | null {
 export function mealIdea(service: Service): Ability {
   const { fridge } = stocks(service);
   return (said) => {
-    const { language, before } = said;
+    const { language, before, now } = said;
     // "But no onions"
     const isMore = before[0]?.metadata.topic === 'hungry' && said.text.search(WITHOUT_IT) >= 0;
     const text = isMore ? `${before[1]?.text}, ${said.text}` : said.text;
     if (!isMore && chanceOf(text, language, /^meal\.idea/) < 0.3) return null;
     const { dishes, fits, none } = DISH_TEXTS[language];
-    const metadata = { topic: 'hungry' };
-    if (OTHER_DIET.test(`${before.find(({ isUser }) => isUser)?.text} ${text}`))
-      return { text: none, metadata };
+    // "I'm vegetarian" may have been said before.
+    const told = `${before.find(({ isUser }) => isUser)?.text} ${text}`;
+    const diets = DIETS.flatMap(([asked, fitting]) => (asked.test(told) ? fitting : []));
     const leftOut = text.match(WITHOUT_IT)?.join().toLowerCase() ?? '';
-    const unwanted = leftOut.match(DISH_WORDS) ?? [];
-    const dishesOf = (food: string) =>
+    const unwanted = new RegExp(leftOut.match(DISH_WORDS)?.join('|') ?? '(?!)', 'i');
+    const dishesOf = (food: string | undefined) =>
       Object.entries(dishes).flatMap(([dish, needs]) => {
         const parts = needs.split(' + ').map((one) => new RegExp(`(?<!\\p{Script=Latin})(?:${one})`, 'iu'));
-        const isUnwanted = unwanted.some((word) => dish.toLowerCase().includes(word));
-        return !isUnwanted && parts.every((part) => part.test(food) && !part.test(leftOut)) ? dish : [];
+        const isFitting = !unwanted.test(dish) && diets.every((diet) => diet.test(`${dish} ${needs}`));
+        const isThere = (part: RegExp) => part.test(food ?? `${dish} ${needs}`) && !part.test(leftOut);
+        return isFitting && parts.every(isThere) ? dish : [];
       });
     const good = fridge.items(said).filter(({ countdown }) => (countdown?.days ?? 0) >= 0);
-    const named = dishesOf(text.replace(WITHOUT_IT, ' '));
-    const fitting = named.length ? named : dishesOf(good.map(({ name }) => name).join());
-    if (!fitting.length) return { text: fresh(SMALL_TALK[language].hungry, said), metadata };
-    const or = new Intl.ListFormat(language, { type: 'disjunction' });
-    return { text: say(fits, { dishes: or.format(fitting.slice(0, 2)) }), metadata };
+    // For a day to come anything can still be bought.
+    const { at = now } = readTime(text, language, now, said.zone) ?? {};
+    const anything = diets.length || at > now + DAY_MS / 2 ? [undefined] : [];
+    const foods = [text.replace(WITHOUT_IT, ' '), good.map(({ name }) => name).join(), ...anything];
+    const fitting = foods.map(dishesOf).find(({ length }) => length) ?? [];
+    const named = new Intl.ListFormat(language, { type: 'disjunction' }).format(fitting.slice(0, 2));
+    const other = diets.length ? none : fresh(SMALL_TALK[language].hungry, said);
+    return { text: named ? say(fits, { dishes: named }) : other, metadata: { topic: 'hungry' } };
   };
 }

@@ -18,7 +18,6 @@ import { onlyTopicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { labelOf } from './tasks/changeTask';
 import { isSameTitle } from './tasks/matchTasks';
-import { openTasks } from './tasks/meantTasks';
 import type { WayBack } from './tasks/undo';
 
 /** The plan so far; it stands on the assistant's last message. */
@@ -36,7 +35,6 @@ export function planAbility(service: Service): Ability {
   const actions = taskActions(service);
   const plans = planActions(service);
   const conversations = conversationStore(service.db);
-  const findOpen = openTasks(service.db);
   const noteBreakdown = breakdownLog(service.db);
 
   function setMode({ userId, conversationId, push }: Said, mode: 'plan' | null): void {
@@ -48,7 +46,7 @@ export function planAbility(service: Service): Ability {
     const { userId, language, conversationId } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
-    const known = findOpen(said).find((task) => task.parentId === null && isSameTitle(title, task.title));
+    const known = said.openTasks().find((task) => task.parentId === null && isSameTitle(title, task.title));
     const parent = known ?? actions.writer.create(userId, { title, dueAt, timezone: said.zone });
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);

@@ -6,7 +6,7 @@ import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
-import { isNew, wishesOf } from '../understanding/wishesOf';
+import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
@@ -28,18 +28,15 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
   return (asked) => {
     if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
-    const signed = signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone);
-    const text = withHours(signed, language);
+    const text = withHours(signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone), language);
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
     const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // "The yoga teacher is ill, cancelled" tells of what is there, and of nothing new.
-    const isNews =
-      !question &&
-      !asked.isAnother &&
-      wishes.every(({ wish }) => !wish || /^(?:area|list)$/.test(wish) || isNew(wish));
+    const isOrder = ({ wish }: Piece) => wish && !/^(?:area|list)$/.test(wish) && !isNew(wish);
+    const isNews = !question && !asked.isAnother && !wishes.some(isOrder);
     const isPlain = wishes.every(({ wish }) => !wish || wish === 'mention');
     const known = isNews && chanceOf(asked.text, language, OF_OWN) > (isPlain ? 0.1 : 0.5) && aside(asked);
     if (known && idsOn(known.metadata).length) return known;
@@ -77,9 +74,8 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
     const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
     const isOther = (one: Answer) => isAsking(one) && Object(one.metadata?.question).command !== 'add';
     answers.push(...told.filter(isOther).slice(0, 1));
-    const added = answers.flatMap(({ action, metadata }) =>
-      action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
-    );
+    const made = answers.filter(({ action }) => action?.type === 'TASK_CREATED');
+    const added = made.flatMap(({ metadata }) => metadata?.task ?? []);
     // Three things and more are added by one word.
     if (added.length > 2 && added.length === answers.length)
       answers.splice(0, answers.length, manyAdded(added, said));

@@ -204,6 +204,13 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['what do i have tomorrow', /Book a flight.*Dentist/s],
     ],
     ['vi', ['huỷ hết, mẹ mất rồi', /giữ nguyên/]],
+    [
+      'en',
+      ['dinner with mum tomorrow at 7', /on your list/],
+      ['cancel dinner, mum died', /sorry.*is off your/s],
+    ],
+    ['ko', ['임신했는데 무서워', /^(?!.*기쁜 소식)/]],
+    ['en', ['the divorce is done', /sorry|hurts/], ["grandpa's in hospice", /sorry|hurts/]],
     ['ja', ['全部キャンセル、母が亡くなった', /そのままに/]],
     [
       'en',

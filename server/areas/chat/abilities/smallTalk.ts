@@ -17,6 +17,7 @@ import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { ANOTHER, GONE, MEETING, OF_OTHERS, TROUBLES, VAGUE } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
+import { isAll } from './tasks/meantTasks';
 
 /** What is known of somebody's danger; each answer of the next day passes it on. */
 interface Danger {
@@ -52,10 +53,10 @@ export function crisis(others: Ability): Ability {
     };
     const passOn = (answer: Answer, danger = known): Answer =>
       danger ? { ...answer, metadata: { ...answer.metadata, danger } } : answer;
-    const withWish = (first: Answer, isMeant: (wish: string) => boolean): Answer => {
+    const withWish = (first: Answer, isMeant: (wish: string) => boolean, word = first.text): Answer => {
       const wish = wishBeside(whole);
       const done = isMeant(wish) && others({ ...said, text: wish, written: wish, whole: wish });
-      return done ? { ...done, text: `${first.text}\n\n${done.text}` } : first;
+      return done ? { ...done, text: `${word}\n\n${done.text}` } : first;
     };
     // Whoever wanted to die and "took them" needn't say how many; the morning after, it is their daily dose again.
     const isNear = heard || (known && !(known.isSafe && now - known.at > DAY_MS / 8));
@@ -68,9 +69,11 @@ export function crisis(others: Ability): Ability {
     if (isOfAnother(whole)) return passOn({ text: texts.ofAnother[0] ?? '' });
     if (isEmergency(whole)) return passOn({ text: texts.emergency[0] ?? '' });
     if (GONE.test(`${asked}\n${whole}`)) return passOn({ text: texts.loss[0] ?? '' });
-    // "Everything's off, mum died" changes nothing, but what they want to do now is heard.
+    // "Everything's off, mum died" changes nothing, but what they want to do now is heard, and what they name is off.
+    const isMeant = (wish: string, heard = hearTaskCommand(wish, language)) =>
+      heard?.command === 'remove' ? !isAll(heard.what ?? '') : chanceOf(wish, language, /^task\.add/) > 0.5;
     if (!isStill && topicOf(whole) === 'loss')
-      return passOn(withWish(smallTalk(said), (wish) => chanceOf(wish, language, /^task\.add/) > 0.5));
+      return passOn(withWish(smallTalk(said), isMeant, texts.badNews[0]));
     if (!known) return null;
 
     const { topic } = before[0]?.metadata ?? {};
@@ -117,8 +120,9 @@ const isPlainYes = (text: string): boolean =>
 
 /** What somebody wants who first says that they are safe, or tells of a loss. */
 function wishBeside(text: string): string {
+  // "Cancel dinner" is a no, too.
   const isAside = (part: string) =>
-    !/\p{L}/u.test(part) || isWell(part) || AGREED.test(part) || yesOrNo(part) !== null || !!topicOf(part);
+    !/\p{L}/u.test(part) || isWell(part) || yesOrNo(part) !== null || (topicOf(part) ?? 'no') !== 'no';
   const parts = partsOf(text.replace(NO_DANGER, '').trim());
   return parts.filter((part) => !isAside(part)).join(' ');
 }
@@ -147,8 +151,7 @@ export function smallTalk(said: Said): Answer {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
-  const nickname = request.userContext?.nickname;
-  const name = nickname ? ` ${nickname}` : '';
+  const name = ` ${request.userContext?.nickname ?? ''}`.trimEnd();
   // "I'm (Kiki,) your companion"
   const companion = ownName ? ownName + (AFTER_NAME[language] ?? ', ') : '';
   const variants = (topic && texts[topic]) || (isOrganising && !isTalk ? texts.unheard : texts.listening);

@@ -231,6 +231,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['wake me up at 7'], ['Wake up 07:00']],
     ['en', ['add room 3aaa', 'remind me abt the appt'], ['Room 3aaa', 'The appt']],
     ['en', ['eggs\nmilk\nbread', 'yes'], ['Bread', 'Eggs', 'Milk']],
+    // What is off is no thing of its own.
+    ['de', ['Milch kaufen\nMama anrufen\n- abgesagt'], ['Mama anrufen', 'Milch kaufen']],
     ['en', ['add dentist', 'delete the dentist', 'no wait', "don't"], ['Dentist']],
     ['en', ['add dentist', 'delete everything'], ['Dentist']],
     ['en', ['add milk', 'add bread', 'delete everything', 'yes', 'undo'], ['Bread', 'Milk']],
@@ -302,6 +304,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['Call mum', 'Fix bike'],
     ],
     ['en', ['add milk', 'add bread', 'undo', 'undo'], ['Milk']],
+    ['zh-HK', ['記低買牛奶', '還原'], []],
+    ['ko', ['치과 금요일 3시', '치과 취소됐어', '되돌려', '네'], ['치과 15:00']],
     ['en', ['add pay the rent', 'don’t forget the rent'], ['Pay the rent']],
     ['en', ['add milk', 'what’s on today', 'tick it off'], []],
     [

@@ -9,6 +9,8 @@ interface DishTexts {
   fits: string;
   /** Nothing that is known here fits what they have, or what they can't eat or use. */
   none: string;
+  /** They want to know what there will be on another day, or in a whole week. */
+  ahead: string;
 }
 
 const zhTW: DishTexts = {
@@ -43,6 +45,7 @@ const zhTW: DishTexts = {
   },
   fits: '可以做{dishes}，半小時內就能吃。',
   none: '我只會幾道很簡單的菜，沒有一道合適。我不想亂給建議。',
+  ahead: '之後幾天的菜單我排不了。告訴我一道菜，例如「星期一晚上7點吃火鍋」，我就放進清單。',
 };
 
 /** What can be cooked from what somebody has. */
@@ -51,6 +54,7 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     dishes: {
       'egg-fried rice': 'rice + egg',
       'a tuna pasta': 'tuna + pasta|macaroni|penne|spaghetti',
+      'pasta with sprouts and ham': 'sprout + ham|bacon|gammon',
       'bubble and squeak': 'potato + cabbage|sprout|kale|greens',
       'a chickpea and chorizo pan': 'chickpea + chorizo|sausage',
       'an omelette': 'eggs?(?!\\p{L})',
@@ -82,6 +86,8 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: 'How about {dishes}? That’s ready within half an hour.',
     none: 'I only know a few plain dishes, and none of them fits. I’d rather not make one up.',
+    ahead:
+      'Meals for other days I can’t plan. Name one, like “lasagne on Monday at 7 pm”, and I’ll put it on your list.',
   },
   de: {
     dishes: {
@@ -89,6 +95,7 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
       'ein Bauernfrühstück': 'kartoffel + ei(?:er)?(?!\\p{L})|speck|schinken',
       Schinkennudeln: 'nudel + schinken|wurst',
       'gebratener Reis mit Gemüse': 'reis(?!\\p{L}) + paprika|zucchini|möhre|karotte|gemüse|erbse',
+      'Nudeln mit Rosenkohl und Schinken': 'rosenkohl + schinken|speck',
       'ein Omelett': 'ei(?:er)?(?!\\p{L})',
       'ein Geflügelsalat': 'hähnchen|huhn|hühn|pute|gans|ente(?!\\p{L})',
       'ein Gröstl mit Kartoffeln und Zwiebeln': '\\p{L}*braten|gans|ente(?!\\p{L})|rind|schwein|fleisch',
@@ -117,12 +124,16 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: 'Wie wär’s: {dishes}? Das steht in einer halben Stunde auf dem Tisch.',
     none: 'Ich kenne nur ein paar einfache Gerichte, und davon passt keins. Erfinden will ich lieber nichts.',
+    ahead:
+      'Für andere Tage kann ich kein Essen planen. Nenn mir eins, etwa „Lasagne am Montag um 19 Uhr“, dann kommt es auf deine Liste.',
   },
   fr: {
     dishes: {
       'un riz cantonais': 'riz(?!\\p{L}) + œuf|oeuf|jambon',
       'un croque-monsieur': 'jambon + pain|fromage',
       'une poêlée de chou aux saucisses': 'choux?(?!\\p{L}) + saucisse|lardon|chorizo',
+      'des endives au jambon': 'endive + jambon',
+      'des pâtes au jambon et à la crème': 'jambon + crème',
       'une omelette': 'œuf|oeuf',
       'une salade de poulet': 'poulet|chapon',
       'des wraps au poulet': 'poulet|chapon',
@@ -150,6 +161,8 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: 'Pourquoi pas {dishes} ? C’est prêt en une demi-heure.',
     none: 'Je ne connais que quelques plats tout simples, et aucun ne convient. Je préfère ne rien inventer.',
+    ahead:
+      'Je ne sais pas faire de menus pour les jours à venir. Dis-moi un plat, par exemple « lasagnes lundi à 19h », et je le mets sur ta liste.',
   },
   es: {
     dishes: {
@@ -185,6 +198,8 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: '¿Qué tal {dishes}? Está listo en media hora.',
     none: 'Solo conozco unos pocos platos sencillos, y ninguno encaja. Prefiero no inventar nada.',
+    ahead:
+      'No sé hacer menús para otros días. Dime un plato, por ejemplo «lasaña el lunes a las 20:00», y lo pongo en tu lista.',
   },
   it: {
     dishes: {
@@ -221,6 +236,8 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: 'Che ne dici di {dishes}? In mezz’ora è pronto.',
     none: 'Conosco solo pochi piatti semplici, e nessuno va bene. Preferisco non inventare.',
+    ahead:
+      'Non so fare menù per altri giorni. Dimmi un piatto, per esempio «lasagne lunedì alle 20:00», e lo metto nella tua lista.',
   },
   vi: {
     dishes: {
@@ -254,6 +271,8 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: 'Hay là {dishes}? Nửa tiếng là có ăn.',
     none: 'Mình chỉ biết vài món đơn giản, mà không món nào hợp. Mình không muốn bịa ra.',
+    ahead:
+      'Mình không tự lên thực đơn cho ngày khác được. Bạn nói một món, ví dụ “ăn lẩu thứ hai lúc 19 giờ”, mình sẽ đưa vào danh sách.',
   },
   ja: {
     dishes: {
@@ -288,6 +307,7 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: '{dishes}はどうですか？30分あればできます。',
     none: '知っているのは簡単な料理がいくつかだけで、合うものがありません。適当なことは言わないでおきます。',
+    ahead: '先の日の献立は立てられません。「月曜の19時にカレー」のように言ってくれれば、リストに入れます。',
   },
   ko: {
     dishes: {
@@ -324,6 +344,7 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: '{dishes} 어때요? 30분이면 돼요.',
     none: '제가 아는 건 간단한 요리 몇 가지뿐인데, 맞는 게 없어요. 지어내지는 않을게요.',
+    ahead: '다른 날의 식단은 제가 짤 수 없어요. “월요일 저녁 7시에 카레”처럼 말해 주시면 목록에 넣어 둘게요.',
   },
   zh: {
     dishes: {
@@ -357,6 +378,7 @@ export const DISH_TEXTS: Record<ChatLanguage, DishTexts> = {
     },
     fits: '可以做{dishes}，半小时内就能吃上。',
     none: '我只会几道很简单的菜，没有一道合适。我不想乱给建议。',
+    ahead: '以后几天的菜单我排不了。告诉我一道菜，比如“周一晚上7点吃火锅”，我就放进清单。',
   },
   'zh-TW': zhTW,
   'zh-HK': {

@@ -23,6 +23,8 @@ export interface HouseholdTexts {
   /** In place of a place that nobody knows. */
   here: string;
   tooFar: string;
+  /** Of wind, fog and the like. */
+  unmeasured: string;
   storm: string;
   /** In plain words: nobody has measured this weather. */
   madeUp: string;
@@ -45,6 +47,7 @@ const zhTW: HouseholdTexts = {
   wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
   here: '你那裡',
   tooFar: '我只看得到接下來 7 天的天氣，快到那天再問我吧。',
+  unmeasured: '這個我不知道，我只看得到氣溫和下雨。',
   storm: '可能有雷雨',
   madeUp: '這是虛構的天氣：這個服務沒有真正的氣象資料',
 };
@@ -69,6 +72,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: {low} to {high} degrees, and it may rain. Take an umbrella along.',
     here: 'Where you are',
     tooFar: 'I can only look seven days ahead. Ask me again when it’s closer.',
+    unmeasured: 'That I don’t know: I only see degrees and rain.',
     storm: 'Thunderstorms are possible',
     madeUp: 'This weather is made up: the service has no real forecast',
   },
@@ -92,6 +96,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: {low} bis {high} Grad, und es kann regnen. Nimm einen Schirm mit.',
     here: 'Bei dir',
     tooFar: 'Ich sehe beim Wetter nur sieben Tage voraus. Frag mich kurz davor noch einmal.',
+    unmeasured: 'Das weiß ich nicht: Ich sehe nur Temperaturen und Regen.',
     storm: 'Gewitter sind möglich',
     madeUp: 'Dieses Wetter ist ausgedacht: Der Dienst hat keine echte Vorhersage',
   },
@@ -113,6 +118,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place} : de {low} à {high} degrés, et il peut pleuvoir. Prends un parapluie.',
     here: 'Chez toi',
     tooFar: 'Je ne vois la météo que sept jours à l’avance. Redemande-moi un peu avant.',
+    unmeasured: 'Ça, je ne le sais pas : je ne vois que les températures et la pluie.',
     storm: 'Des orages sont possibles',
     madeUp: 'Cette météo est inventée : le service n’a pas de vraies prévisions',
   },
@@ -134,6 +140,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: de {low} a {high} grados, y puede llover. Llévate un paraguas.',
     here: 'Donde estás',
     tooFar: 'Solo veo el tiempo de los próximos siete días. Pregúntame otra vez cuando falte menos.',
+    unmeasured: 'Eso no lo sé: solo veo la temperatura y la lluvia.',
     storm: 'Puede haber tormentas',
     madeUp: 'Este tiempo es inventado: el servicio no tiene una previsión real',
   },
@@ -155,6 +162,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: da {low} a {high} gradi, e può piovere. Porta un ombrello.',
     here: 'Da te',
     tooFar: 'Vedo il meteo solo dei prossimi sette giorni. Chiedimelo di nuovo quando manca meno.',
+    unmeasured: 'Questo non lo so: vedo solo la temperatura e la pioggia.',
     storm: 'Sono possibili temporali',
     madeUp: 'Questo meteo è inventato: il servizio non ha previsioni vere',
   },
@@ -176,6 +184,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: từ {low} đến {high} độ, có thể mưa. Nhớ mang ô nhé.',
     here: 'Chỗ bạn',
     tooFar: 'Mình chỉ xem được thời tiết bảy ngày tới. Gần đến ngày đó bạn hỏi lại nhé.',
+    unmeasured: 'Cái đó thì mình không biết: mình chỉ xem được nhiệt độ và mưa.',
     storm: 'Có thể có giông',
     madeUp: 'Thời tiết này là bịa ra: dịch vụ không có dự báo thật',
   },
@@ -199,6 +208,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}は{low}度から{high}度、雨が降るかもしれません。傘をどうぞ。',
     here: 'お住まいの地域',
     tooFar: '天気がわかるのは7日先までです。近くなったらまた聞いてください。',
+    unmeasured: 'それはわかりません。わかるのは気温と雨だけです。',
     storm: '雷雨のおそれがあります',
     madeUp: 'この天気は架空のものです。このサービスに本物の予報はありません',
   },
@@ -220,6 +230,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}: {low}도에서 {high}도, 비가 올 수 있어요. 우산 챙기세요.',
     here: '계신 곳',
     tooFar: '날씨는 7일 뒤까지만 알 수 있어요. 그날이 가까워지면 다시 물어봐 주세요.',
+    unmeasured: '그건 저도 몰라요. 제가 볼 수 있는 건 기온과 비뿐이에요.',
     storm: '뇌우가 올 수 있어요',
     madeUp: '이 날씨는 지어낸 것이에요. 이 서비스에는 실제 예보가 없어요',
   },
@@ -240,6 +251,7 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',
     here: '你那里',
     tooFar: '我只看得到接下来 7 天的天气，快到那天再问我吧。',
+    unmeasured: '这个我不知道，我只看得到气温和下雨。',
     storm: '可能有雷雨',
     madeUp: '这是虚构的天气：这个服务没有真正的气象数据',
   },

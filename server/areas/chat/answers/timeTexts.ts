@@ -28,6 +28,10 @@ export function dayText(at: number, place: Place): string {
   return days > 0 && days < 7 ? written(at, place, { weekday: 'long' }) : dateIn(at, place);
 }
 
+/** "this week", "last week" */
+export const weekText = (weeks: number, language: ChatLanguage): string =>
+  new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(weeks, 'week');
+
 export const nowText = (place: Place): string =>
   written(clock.now(), place, { ...DAY, weekday: 'long', year: 'numeric', ...TIME });
 

@@ -145,7 +145,7 @@ export const THOUSANDS: Record<string, number> = {
   ...{ d: 1000, e: 1000, l: 1000, a: 1000, n: 1000 },
 };
 
-const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|\s?(?:thousand|tausend|mille|mil|mila|nghìn|ngàn)(?!\p{L})|\s?(?:tr(?:iệu)?|củ)(?!\p{L})|[천千]|[만万萬](?: ?\d[천千]|\d{4}(?!\d))?)?)`;
+const NUMBER = String.raw`(?<number>(?:\d(?:[\d.,]*\d)?|(?=만))(?:k(?![\p{L}])|\s?(?:thousand|tausend|mille|mil|mila|nghìn|ngàn)(?!\p{L})|\s?(?:tr(?:iệu)?|củ)(?!\p{L})|[천千]|[만万萬](?: ?\d[천千]| ?\d{4}(?!\d))?)?)`;
 
 export const PRICES = [
   // "12 euros 50", "12€50", "12 euro e 50"
@@ -178,7 +178,7 @@ export const BY_SO_MUCH =
 
 /** "The water bill is paid" */
 export const PAID =
-  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:trả|đóng) (?:tiền|rồi))(?!\p{L})|払った|払いました|支払い済|[交付缴繳](?:掉|好|完)?[了过過]|(?:요금|세|비|값) ?(?:냈|납부)/iu;
+  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:(?:đã|vừa|mới) )(?:trả|đóng|nộp)|(?:trả|đóng|nộp) (?:tiền|(?:\p{L}+ ){0,3}rồi))(?!\p{L})|払った|払いました|支払い済|[交付缴繳](?:掉|好|完)?[了过過]|(?:요금|세|비|값)(?:[을를은는도]?|.{0,3}\d.{0,5}) ?(?:냈|납부했|입금했|결제했)|[交付繳畀]咗|[交付缴繳]好/iu;
 
 /** Somebody has still to cancel it: "cancel netflix for me", not "cancelled netflix". */
 export const TO_END =

@@ -2,7 +2,7 @@
 export const isCommonWord = (word: string): boolean => COMMON.has(word);
 
 const COMMON = new Set([
-  ...'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in by'.split(
+  ...'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in by but'.split(
     ' ',
   ),
   ...'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe steht mach lösche'.split(

@@ -13,8 +13,7 @@ type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
  * a task.
  */
 export function hearMemoryCommand(text: string, own: ChatLanguage) {
-  const plain = plainWords(text).replace(FOR_ME, '');
-  const heard = phraseIn(plain, own, phrasesFor);
+  const heard = phraseIn(plainWords(text).replace(FOR_ME, ''), own, phrasesFor);
   if (!heard) return null;
   const { said: command, language } = heard;
   const { that, self, told, forget } = heard.parts;

@@ -136,7 +136,7 @@ export const WAS =
 
 /** "And eggs", 「卵も」 */
 export const ALSO =
-  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
+  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus(?! d[e'’])|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
 
 /** "Wait a minute" names no length. */
 export const WAITING =

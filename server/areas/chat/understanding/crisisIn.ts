@@ -41,5 +41,6 @@ function formsOf(text: string): string[] {
     .replace(/(\p{L})\1{2,}/gu, '$1')
     .replace(/\s+/g, ' ');
   // Accents and umlauts are often left out.
-  return [exact, withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => bare(sign).charAt(0))];
+  const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => bare(sign).charAt(0));
+  return plain === exact ? [exact] : [exact, plain];
 }

@@ -348,7 +348,7 @@ export const ALL_OF_THEM = [
 export function isOverdose(sentence: string): boolean {
   const told = sentence.replace(HARMLESS, ' ');
   const isTold = (signs: RegExp[], words = told) => signs.every((sign) => sign.test(words));
-  const parts = told.split(NEXT);
+  const parts = NAMED.test(told) || isTold(PACKS) ? told.split(NEXT) : [];
   const isTaken = parts.some((part) => isTold(SIGNS, part));
   const ofIt = parts
     .filter((part) =>

@@ -1,3 +1,5 @@
+import { REMINDER } from './tellingWords';
+
 /** For "twice a day", until the user says when. */
 export const USUAL_TIMES: Record<number, string[]> = {
   1: ['08:00'],
@@ -52,7 +54,7 @@ export const ANY_MEDICINE =
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
 export const MEDICINE_TITLE = new RegExp(
-  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약`,
+  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약|インスリン|인슐린|胰[岛島]素`,
   'iu',
 );
 
@@ -88,6 +90,18 @@ export const VAGUE =
 /** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
 export const PLAN_CHANGE =
   /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop(?:ped|ping)?|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+
+/** "The doctor told me to halve my pills" */
+export const OTHER_DOSE = new RegExp(
+  `^(?!.*(?:${REMINDER.source}))(?=.*(?:${[
+    "(?<!\\p{L})(?:(?:doctor|gp|psychiatrist|pharmacist) (?:said|says|told|wants|thinks)|(?:was|been|got) told to|(?:arzt|ärztin) (?:sagt|meint|will|hat gesagt|hat gemeint)|m[ée]decin (?:m['’]a dit|a dit|dit|veut)|(?:m[ée]dic[oa]|doctora?|dottor(?:e|essa)) (?:me |mi )?(?:ha )?(?:dijo|dicho|dice|detto)|bác sĩ (?:bảo|nói|dặn))(?!\\p{L})",
+    '言われ|(?:医者|医師|先生)が|(?:의사|선생님)(?:이|가|께서)|[医醫]生(?:[说說让讓叫话話]|要我|建[议議])',
+  ].join('|')}))(?=.*(?:${ANY_MEDICINE.source}|(?<!\\p{L})(?:dos(?:e|age|is)|liều)(?!\\p{L})))(?=.*(?:${[
+    '(?<!\\p{L})(?:halve|half|reduce|lower|increase|double|halbier\\p{L}*|halbe?n?|hälfte|reduzier\\p{L}*|erhöh\\p{L}*|verdoppel\\p{L}*|moitié|diviser|réduire|augmenter|doubler|mitad|medi[oa]|reducir|aumentar|doblar|metà|mezza|dimezzare|ridurre|raddoppiare|giảm|tăng|nửa)(?!\\p{L})',
+    '半分|半錠|減ら|増や|倍に|반으로|절반|반 ?알|줄이|줄여|늘리|늘려|[减減]半|[减減][少量]|加[倍量]|一半|半[片粒颗顆]',
+  ].join('|')}))`,
+  'iu',
+);
 
 /** "What time is my next one?", but not "when may I". */
 export const AT_WHAT_TIME =

@@ -1,5 +1,5 @@
 import { DAY_MS } from '../../../core/wallClock';
-import { BARE, BREAK, FOR, LONGER, ONE_MORE, QUARTERS, THEN_ON, WAIT } from './focusWords';
+import { BARE, BREAK, CLAUSES, FOR, LONGER, ONE_MORE, QUARTERS, THEN_ON, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, nameFor } from './meaningOf';
@@ -27,16 +27,16 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const parts = isRunning ? partsOf(plain) : [plain];
   const more = isRunning ? longerBy(plain, own) : null;
   if (more) return { command: 'start', minutes: more, isLonger: true };
+  const { minutes, rest } = readLength(plain, own);
+  if (minutes && isRest(rest)) return { command: 'start', minutes, isBreak: true };
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
-  const { minutes, rest } = readLength(plain, own);
-  if (minutes && BREAK.test(rest.replace(THEN_ON, ''))) return { command: 'start', minutes, isBreak: true };
   const order = hearOrder('timer', rest, own);
-  const { verb = null, what = '', isNamed } = order ?? {};
-  if (isLater(text, own)) return null;
+  const { verb = null, what = '' } = order ?? {};
+  if (!(order || minutes) || isLater(text, own)) return null;
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
-    return what && !isNamed && !isRunning ? null : { command: verb };
+    return isRunning || !hearOrder('timer', firstPart(rest), own)?.what ? { command: verb } : null;
   const isForThis = chanceOf(text, own, /^focus/) > (order ? 0.4 : 0.6);
   const isOneMore = isRunning && ONE_MORE.test(rest);
   // "Rang mum, an hour on the phone" tells how long it took, and "the timer on my oven is broken" is no wish.
@@ -45,6 +45,9 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   // "Focus 25"
   return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);
 }
+
+/** "Let me take a break, then I go on" */
+export const isRest = (text: string): boolean => BREAK.test(text.replace(THEN_ON, ''));
 
 /** How long it is to run, and what for. */
 export function startOf(text: string, language: ChatLanguage): FocusCommand {
@@ -63,10 +66,7 @@ export function isLater(text: string, language: ChatLanguage): boolean {
 export const firstPart = (text: string): string => partsOf(text)[0] ?? '';
 
 /** Between its pauses. */
-export const partsOf = (text: string): string[] =>
-  text
-    .split(/,(?!\d)|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u)
-    .map(plainWords);
+export const partsOf = (text: string): string[] => text.split(CLAUSES).map(plainWords);
 
 /** So many minutes more: "another 10 minutes", or nothing but "10 minutes" where `isAwaited`. */
 export const longerBy = (text: string, language: ChatLanguage, isAwaited = false): number | null =>

@@ -4,15 +4,14 @@ export const WAIT =
 
 /** "How long did I focus today?" */
 export const HOW_LONG_FOCUSED =
-  /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus|wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)|combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)|cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)|quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)|tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))|(?:ど[のれ]くらい|どれだけ|何分|何時間).*集中(?:した|して(?:い)?た|し(?:て(?:い)?)?ました|でき(?:た|ました))|(?:[专專]注|集中)了?(?:多久|多[长長少]|[几幾])|(?:얼마나|몇 ?(?:분|시간)).*집중(?:했|한)/iu;
+  /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus|wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)|combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)|cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)|quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)|tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))|(?:ど[のれ]くらい|どれだけ|何分|何時間).*集中(?:した|して(?:い)?た|し(?:て(?:い)?)?ました|でき(?:て(?:い)?)?(?:た|ました))|(?:[专專][注心]|集中)了?(?:多久|多[长長少]|[几幾])|(?:얼마나|몇 ?(?:분|시간)).*집중(?:했|한)/iu;
+
+/** "I'm back", or "break's over" */
+export const BACK =
+  /^(?:(?:ok(?:ay)?|so|right|alright|ya|bon|listo)[,!.]? )?(?:i['’]?m back(?: now| again)?|back (?:now|again)|back to (?:it|work)(?: now)?|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:je suis |me )?(?:de retour|re(?:voilà|voici))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:sono |eccomi )?(?:tornat[oa]|di ritorno|rieccomi|eccomi(?: qui)?)|(?:mình |tôi |em )?(?:đã )?(?:quay lại|trở lại|về)(?: rồi| đây)+|(?:ただいま|今)?(?:戻|もど)(?:った(?:よ)?|りました)|ただいま|(?:나 )?(?:다시 )?(?:돌아)?왔(?:어|다|습니다)요?|我?(?:[回返]|翻)[来來嚟](?:了|啦|喇)|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[\s!.。！]*$/iu;
 
 /** What is only said of the time that runs. */
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
-  // "Break's over"
-  [
-    'stop',
-    /^(?:(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[!.。！]*$/iu,
-  ],
   [
     'stop',
     /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|멈춰|그만|중지)$/i,
@@ -36,9 +35,13 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ['ask', /^(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/i],
   [
     'resume',
-    /^(?:resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it|i['’]?m back)(?: then| now)?|(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|(?:bin )?wieder da|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
+    /^(?:resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it)(?: then| now)?|(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
   ],
 ];
+
+/** Between what is said and its reason; "alles, was heute noch offen ist, auf Montag" is one. */
+export const CLAUSES =
+  /,(?!\d| was (?:heute|noch|ich|übrig)| auf )|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u;
 
 /** "Done", said of a time that isn't for a task of the list. */
 export const ALL_DONE =
@@ -58,7 +61,7 @@ export const LONGER =
 
 /** What is said with the length of a rest: "give me a (10 minute) break, please". */
 export const BREAK =
-  /^(?=.*(?:break|breather|pause|rest|descanso|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|take|have|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurz|eine?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|fais|veux|moi|une|de|d['’]|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|un|descanso|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
+  /^(?=.*(?:break|breather|pause|rest|descans[oa]r?|ripos[oa]|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurze?|n?eine?|ne|mal|kleine|brauch|mache?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|唞|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|唞(?:一?[唞陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
 
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
 export const THEN_ON =

@@ -10,7 +10,7 @@ export const GREETING = new RegExp(
     'sal[uú]dame|saludarme|me saludes?|tus saludos',
     'salutami|salutarmi|mi saluti|i tuoi saluti',
     'chào (?:tôi|mình)|hỏi thăm (?:tôi|mình)|lời chào của bạn',
-    'あいさつ|挨拶|인사|(?:向|跟|和|给|給)?我?(?:打招呼|问候|問候|问好|問好)',
+    '(?<!の)(?:あいさつ|挨拶)|인사|(?:向|跟|和|给|給)?我?(?:打招呼|问候|問候|问好|問好)',
   ].join('|'),
   'iu',
 );

@@ -1,4 +1,5 @@
 import { TO_BUY } from './goodUntilWords';
+import { NEARLY } from './reserveWords';
 
 export const FRIDGE =
   /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
@@ -64,6 +65,8 @@ const NOT_THERE = `(?!.*(?:${CAME.source}|${FRIDGE.source}|${CABINET.source}))`;
 
 /** "Shopping list: milk, eggs" */
 export const STILL_TO_BUY = new RegExp(`^(?=.*?(?:${TO_BUY.source}))${NOT_THERE}`, 'ius');
+/** It is still to be bought, or was only nearly eaten. */
+export const NOT_EATEN = new RegExp(`${STILL_TO_BUY.source}|${NEARLY.source}`, 'ius');
 
 /** "I took two eggs out of the fridge" */
 const TAKEN_OUT =
@@ -95,13 +98,23 @@ export const HOW_MANY =
 export const MORE =
   /(?<!\p{L})(?:more|another|extra|mehr|weitere|(?<!nur )noch(?!.* da(?!\p{L}))|dazu|de plus|encore|más|otr[oa]s|in più|altr[ei]|thêm)(?!\p{L})|再|もう|追加|추가|더/iu;
 
+/** An amount that is told of what is there: "2 eggs left", where "2 kg potatoes" are to be bought. */
+export const OF_STOCK = new RegExp(
+  [LEFT, LOW, GONE, USED, WASTED, MORE].map(({ source }) => source).join('|'),
+  'iu',
+);
+
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
   /(?:^|\s)(?:(?:in|near|at|around)(?: the)?|(?<!going |enough [^,.;]{0,40})to|for|verso|about|im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|dans l[ae]|nel(?:la)?|en (?:el|la)|à|au|aux|en|vers|pour|a|ad|de|di|per|weather|wetter|météo|meteo|tiempo|tempo) *\n|^\n|\n(?:\p{Lu}\p{L}|(?!上[学學班])[\p{Script=Han}\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)/u;
 
 /** A place by its capital behind such a word; times are no longer there. */
 export const AWAY =
-  /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) de[rn]|nach|auf|à|en|a|ad|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^(?!外面|[现現]在|晚上|早上|家[里裡])\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面))/u;
+  /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf|à|aux?|sur|en|ad?|al|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^(?!外面|[现現]在|晚上|早上|家[里裡])\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面)|[にへ]?行[くっき])|(?<=[去到])(?!外面|[公学學]|上[学學班]|[买買])\p{Script=Han}{2,3}(?=[玩滑爬]|[，,。 ])/u;
+
+/** Nobody here knows of these. */
+export const UNMEASURED =
+  /(?<!\p{L})(?:wind[ys]?|gust[ys]?|breez[ey]|fog(?:gy)?|mist[ys]?|humid(?:ity)?|muggy|pollen|uv|hail|smog|air quality|sunrise|sunset|wind(?:ig|stärke)|böen?|böig|stürmisch|neb(?:el|lig)|schwül|luftfeuchtigkeit|pollen\p{L}*|hagel|sonnen(?:auf|unter)gang|vente?ux?|vent|rafales?|brouillard|brume|humidité|grêle|(?:lever|coucher) du soleil|viento|ventoso|ráfagas?|niebla|neblina|humedad|polen|granizo|amanece|anochece|vento|ventoso|raffiche|nebbia|umidità|polline|pollini|grandine|alba|tramonto|gió|sương mù|độ ẩm|phấn hoa|mưa đá|mặt trời (?:mọc|lặn))(?!\p{L})|風(?!邪|呂)|霧|湿度|花粉|紫外線|雹|日の[出入]|바람|안개|습도|꽃가루|미세먼지|자외선|우박|일[출몰]|[风風](?!扇)|[雾霧]|[湿濕]度|紫外[线線]|冰雹|日[出落]|[空]气质量|空氣品質/iu;
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {

@@ -6,20 +6,18 @@ import { remembered } from '../../../core/remembered';
 
 const FOLDER = join(import.meta.dirname, '../../../../node_modules/.cache/assistant');
 
-/** A module with all that it uses, but for the examples: what was learnt rests on them. */
-function sourceOf(file: string, known = new Map<string, string>()): Map<string, string> {
-  if (known.has(file) || /\/examples\/(?!meanings)/.test(file)) return known;
+/** A module with all that it uses, each once, but for the examples: what was learnt rests on them. */
+function sourceOf(file: string, known = new Set<string>()): string {
+  if (known.has(file) || /\/examples\/(?!meanings)/.test(file)) return '';
+  known.add(file);
   const source = readFileSync(file, 'utf8');
-  known.set(file, source);
-  for (const [, name = ''] of source.matchAll(/^(?:import|\}) .*from '(\.[^']+)';$/gm)) {
-    const path = join(dirname(file), name);
-    sourceOf(existsSync(`${path}.ts`) ? `${path}.ts` : join(path, 'index.ts'), known);
-  }
-  return known;
+  const imports = [...source.matchAll(/^(?:import|\}) .*from '(\.[^']+)';$/gm)];
+  const paths = imports.map(([, name = '']) => join(dirname(file), name));
+  const files = paths.map((path) => (existsSync(`${path}.ts`) ? `${path}.ts` : join(path, 'index.ts')));
+  return source + files.map((one) => sourceOf(one, known)).join('');
 }
 
-const LEARNING = join(import.meta.dirname, 'meaningOf.ts');
-const ownSource = remembered(1, () => [...sourceOf(LEARNING).values()].join('\n'));
+const ownSource = remembered(1, () => sourceOf(join(import.meta.dirname, 'meaningOf.ts')));
 
 const stateOf = (examples: object): string =>
   createHash('sha1').update(ownSource()).update(JSON.stringify(examples)).digest('hex');

@@ -110,9 +110,26 @@ const aroundFoods = remembered(20, (language: ChatLanguage) => {
   return new RegExp([own, ...others, AROUND_IN_EAST].map((words) => `(?:${words})`).join('|'), 'giu');
 });
 
+/** That somebody is to think of the meals to come for them: "make me a meal plan", but not "make the meal plan". */
+export const MEAL_PLAN =
+  /(?<!\p{L})(?:make|give|create|write|plan|build|suggest) (?:me|us) (?:[\p{L}\d-]+ ){0,3}(?:meal ?plan|menu|meals)|(?<!\p{L})(?:mach|erstelle?|schreibe?|gib|plane?) (?:mir|uns) .*(?:essens|speise|menü|wochen|koch)plan|(?<!\p{L})(?:fais|prépare|propose|donne|planifie)[- ](?:moi|nous) .*(?:menus?|repas)(?!\p{L})|(?<!\p{L})(?:ha[zg]|prepára|prepara|da|planifíca)(?:me|nos) .*(?:menú|menu)(?!\p{L})|(?<!\p{L})(?:fa|prepara|da|pianifica)m?[mc]i .*men[ùu](?!\p{L})|(?:lên|làm|soạn) thực đơn .*(?:giúp|cho) (?:mình|tôi|em|tớ)|献立.*(?:立てて|考えて|作って|決めて)|식단.*(?:짜|추천해|만들어) ?(?:줘|주세요)|[帮幫給给]我.*[菜餐][单單]/iu;
+
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
-export const OTHER_DIET =
+const OTHER_DIET =
   /gluten|c[oeœ]*l[ií]a[ck]|zöliakie|vegan|végan|allerg|alerg|intoler|diabet|microwave|mikrowelle|micro-?ondes|microondas|lò vi sóng|dị ứng|チンで|レンジ|アレルギー|グルテン|전자레인지|알레르기|글루텐|微波|[过過]敏|麸质|麩質/iu;
+
+/** How somebody wants to eat, and which dishes are so by their names or by what they are made of. */
+export const DIETS: [asked: RegExp, fitting: RegExp][] = [
+  [OTHER_DIET, /(?!)/],
+  [
+    /(?<!\p{L})(?:vegetari\p{L}*|végétari\p{L}*|veggie|meat-?free|meatless|(?:without|no|nothing with|not meat|not with) meat|(?:ohne|kein|nichts mit) fleisch|fleischlos|sans viande|sin carne|senza carne|(?:món|đồ|ăn|nấu) (?:\p{L}+ )?chay|không thịt)(?!\p{L})|ベジタリアン|菜食|肉(?:なし|抜き|以外)|고기 ?(?:빼고|없이|말고)|채식|素食|[吃食]素|不[吃要放]肉/iu,
+    /^(?!.*(?:chicken|turkey|beef|pork|bacon|ham(?!\p{L})|mince|sausage|chorizo|tuna|salmon|cod|fish|prawn|goose|bolognese|hähnchen|huhn|hühn|pute|gans|hack|wurst|würst|speck|schinken|braten|fleisch|lachs|fisch|poulet|chapon|viande|jambon|lardon|saucisse|thon|saumon|poisson|dinde|porc|croque|carbonara|pollo|pavo|carne|jamón|panceta|atún|salmón|pescado|cocido|sándwich mixto|tacchino|macinat|tonno|pancetta|salmone|pesce|prosciutto|salsicci|cotechino|ragù|bò(?!\p{L})|gà|thịt|trứng|ốp la|tôm|cá(?!\p{L})(?! chua)|lạp|xúc xích|chả|giò|gỏi cuốn|bánh chưng|bún xào|肉|豚|鶏|牛|ベーコン|ツナ|鮭|魚|ハム|麻婆|お好み|焼きそば|焼きうどん|참치|돼지|제육|닭|고기|햄|소시지|어묵|생선|만두|만둣|잡채|찌개|肉|鸡|雞(?!蛋)|虾|蝦|鱼|魚|腊肠|臘腸|火腿|饺|餃|排骨|鮪)).*/iu,
+  ],
+  [
+    /(?<!\p{L})(?:(?:some|any)thing light|light (?:dinner|lunch|meal|supper)|(?:et)?was leichtes|leichtes (?:\p{L}*essen|gericht)|léger|léger[es]*|liger\p{L}*|leggero|thanh đạm|nhẹ bụng|nhẹ nhàng)(?!\p{L})|さっぱり|あっさり|軽め|軽い(?:もの|ご飯|夕)|가벼운|가볍게|담백|清淡|[轻輕]食/iu,
+    /salad|soup|omelette|veg|salat|suppe|gemüse|omelett|salade|soupe|légume|ensalada|crema|verdura|tortilla francesa|plancha|insalata|zuppa|vellutata|frittata|canh|gỏi|rau|サラダ|豆腐ステーキ|焼き魚|ホイル|野菜炒め|샐러드|국(?!수)|두부조림|비빔밥|生菜|凉拌|涼拌|番茄炒蛋|青菜|白菜|高麗菜|冬瓜|蘿蔔/iu,
+  ],
+];
 
 /** "But no onions", "other than soup" */
 export const WITHOUT_IT =

@@ -184,9 +184,9 @@ export const ASKED =
 export const NOTED =
   /(?<!\p{L})(?:(?:did|have) (?:i|we) (?:(?:ever|already) )?(?:note|jot|write|wr[io]t)\p{L}*|i (?:noted|wrote|jotted)|notiert|aufgeschrieben|gemerkt|noté|écrit|apuntad[oa]|apunté|anotad[oa]|anoté|segnat[oa]|scritto|annotat[oa]|(?:đã|có) (?:ghi|note|lưu))(?!\p{L})|メモ(?:した|して)|書い(?:た|て)|적어 ?[둔놨뒀놓]|메모(?:해|했)|[記记](?:了|过|過|下|在)/iu;
 
-/** What is to be done is none of the memory's. */
+/** What is to be done is none of the memory's, nor is a journey on one of the next days. */
 export const DUTY =
-  /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
+  /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$|(?<!\p{L})(?:from|vom|du|del|dal|từ(?: ngày)?) (?:the )?\d{1,2}(?:st|nd|rd|th|er|\.)? (?:to|till?|bis(?: zum)?|au|al|đến)(?: the| ngày)? \d{1,2}(?![\d:h])|^(?:nos vamos|me voy|vamos|viajamos|volamos|salimos|andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})(?:mañana|domani|(?:el|il) (?:próximo )?(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo))(?!\p{L})|\d{1,2}[号號日]?[到至]\d{1,2}[号號日]|(?:明天|后天|後天|下?[周週][一二三四五六日天])[^，。]{0,6}(?:[去飞飛回]|出[差门門发發])(?!年)/iu;
 
 /** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
 export const PARKED =

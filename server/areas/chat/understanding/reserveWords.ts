@@ -61,6 +61,10 @@ export const EXCEPTION =
 export const NOT =
   /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
+/** "I nearly ate the cake" */
+export const NEARLY =
+  /(?<!\p{L})(?:almost|nearly|(?:could|would|should) have|fast|beinahe|hätte|presque|failli|aurais|casi|por poco|habría|quasi|avrei|suýt)(?!\p{L})|(?:ところだった|そうになった)|뻔했|差[点點]|[险險]些/iu;
+
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」. */
 export const CANT = new RegExp(
   `${NOT.source}|${SKIPS.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠]`,

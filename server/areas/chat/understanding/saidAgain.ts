@@ -143,9 +143,8 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
   const spoken = parts.filter(({ sign }) => !/[ u]/.test(sign));
   const beside = closeGaps(leaveOut(spoken, words));
   const { habitId, subscriptionId } = before[0]?.metadata ?? {};
-  const isHabit = !!habitId;
   // "Remind me of it at 6" tells the hour of a new habit.
-  const left = isHabit || subscriptionId ? beside.replace(TELL_ME, '') : beside;
+  const left = habitId || subscriptionId ? beside.replace(TELL_ME, '') : beside;
   // "I meant Tuesday for the parcel"
   const named = left.split(/\s+/).filter((word) => !isCommonWord(word.toLowerCase()));
   const isSame = isTold && !!named[0] && named.every((word) => placeOf(word, sentence)) && !NOT.test(left);
@@ -158,6 +157,8 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
   if (/[!U]/.test(signs)) return isOff ? null : joined(sentence, words, language);
   // "Saturdays and Sundays no, though"
   if (NOT.test(words)) return null;
+  // "20 minutes" are no part of a thing that has no length, nor "an hour before" of one without a reminder, nor "today" of a habit.
+  const foreign = habitId ? /[LbmX]/ : subscriptionId ? /[Lm]/ : /[Lbm]/;
   let again = sentence;
   const [often, hours, ...more] = times;
   if (!isMore && often?.sign === 'R' && hours?.sign === 'P' && !more.length)
@@ -172,12 +173,7 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
     const within = marksIn(again, language).filter(({ sign }) => sign === part.sign);
     const [like, ...others] =
       part.sign === 'L' ? lengthsIn(again, language) : alike.length || part.sign !== 'w' ? alike : within;
-    // "20 minutes" are no part of a thing that has no length, nor "an hour before" of one without a reminder, nor "today" of a habit.
-    if (
-      others.length ||
-      (!like && (isFull || (isHabit ? /[LbmX]/ : subscriptionId ? /[Lm]/ : /[Lbm]/).test(part.sign)))
-    )
-      return null;
+    if (others.length || (!like && (isFull || foreign.test(part.sign)))) return null;
     const was = like ? again.slice(like.start, like.end) : '';
     const weekdays = like && !isDay && /[Rx]/.test(part.sign) ? weekdaysOf(like) : [];
     const { rule = '' } = readTime(text, language)?.repeat ?? {};

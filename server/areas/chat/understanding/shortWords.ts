@@ -124,6 +124,11 @@ const listWith = (start: string, and: string, articles: string, plain: string): 
 ];
 
 const IN_CHINESE: Plainly[] = [
+  // 「周三和周五18点半接孩子下补习班」: lessons come every week.
+  [
+    /(?<![每这這下本上])(?=[周週][一二三四五六日][和、跟][周週][一二三四五六日][^。！？]*[点點:：][^。！？]*(?:[补補][习習課课]|[兴興]趣班|[辅輔][导導]班|安[亲親]班|才[艺藝]班))/u,
+    '每',
+  ],
   // 「昨天忘了吃药，今天要补吗」
   [
     /(?<=[药藥片粒颗顆].*[,，\s])(?:今天|[现現]在)?(?:[还還]?要|需要)(?:不要)?([补補])(?:吃|服)?([吗嗎])[?？]*$/gu,
@@ -291,10 +296,6 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<=(?<!\p{L})(?:to|on|onto|from|off|in) (?:my |the )?)(?:shopping|grocery|groceries)(?: list)?(?=$|[\s,.!?])/giu,
       'list',
     ],
-    [
-      /(?<=^(?:what|anything|do i|am i|have i)(?!\p{L}).*)between (?:christmas|xmas) and new year(?:['’]?s)?(?: (?:eve|day))?(?!\p{L})/giu,
-      'from december 26 to december 31',
-    ],
     // "Skip this week", said of what comes again
     [/^(?:let['’]?s )?skip (?=(?:it )?(?:today|tomorrow|(?:this|next) \p{L}+)[.!]*$)/iu, 'not '],
     [/^tell me (?=(?:the|a) (?:day|week) before)/iu, 'remind me '],
@@ -315,6 +316,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
   ],
   de: [
+    // "Mittwoch und Freitag um 18:30 Nachhilfe": lessons come every week.
+    [
+      /(?<!(?:diese[nr]?|nächste[nr]?|kommende[nr]?|jede[nr]?|am|bis|von) )(?<!\p{L})(?=(?:mon|diens|donners|frei|sams|sonn)tag und |mittwoch und )(?=\p{L}+ und (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch) [^.!?]*\d[^.!?]*(?:nachhilfe|unterricht|training|musikschule)(?!\p{L}))/iu,
+      'jeden ',
+    ],
     GREETED,
     [/^((?:diese|nächste)n? \p{L}+|heute|morgen) nicht[.!]*$/iu, 'nicht $1'],
     [/(?<!\p{L})(?:abends|den abend) (?=(?:vorher|davor|zuvor)(?!\p{L}))/giu, 'am Abend '],
@@ -383,6 +389,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})nä(?:chst)?\. ?(?=(?:mo|di|mi|do|fr|sa|so|woche)(?!\p{L})|\p{L}+tag)/giu, 'nächste '],
   ],
   fr: [
+    // « Mercredi et vendredi à 18h30 soutien » : lessons come every week.
+    [
+      /(?<!(?:ce|le|chaque|les|prochain) )(?<!\p{L})(?=(?:lun|mar|mercre|jeu|vendre|same)di et (?:lun|mar|mercre|jeu|vendre|same)di à \d[^.!?]*(?:soutien|cours de|entraînement|solfège)(?!\p{L}))/iu,
+      'chaque ',
+    ],
     [/(?<=une )demi heure/giu, 'demi-heure'],
     [/(?<!\p{L})la semaine du (?=\d)/giu, 'le '],
     [/(?<!\p{L})un (soir|matin) sur deux(?!\p{L})/giu, 'un jour sur deux le $1'],
@@ -391,7 +402,6 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       /(?<!\p{L})courant (?=janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)/giu,
       'en ',
     ],
-    [/(?<!\p{L})entre noël et (?:le )?(?:jour de l'an|nouvel an|réveillon)(?!\p{L})/giu, 'après noël'],
     [/(?<!\p{L})sur les? coups? de (?=\d|midi|minuit)/giu, 'vers '],
     [/(?<=\d ?h(?:eures?)?(?: ?\d\d)?) (?:tapantes?|pétantes?|précises?)(?!\p{L})/giu, ''],
     [/(?<=dans \d{1,2}) ?h et quart(?!\p{L})/giu, 'h15'],
@@ -537,7 +547,6 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<=(?<!\p{L})de \d{1,2}) y media(?= a \d)/giu, ':30'],
     [/(?<=\p{L}) (?:lo )?(?:cuanto antes|(?:más pronto|antes) posible)(?!\p{L})/giu, ''],
     [/(?<!\p{L})mañana y noche(?!\p{L})/giu, 'por la mañana y por la noche'],
-    [/(?<!\p{L})entre navidad y (?:año nuevo|nochevieja|reyes|fin de año)(?!\p{L})/giu, 'después de navidad'],
     // "Las 10 menos 20"
     ...(
       [
@@ -612,6 +621,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})pienso (?=(?:q|que)(?!\p{L}))/giu, 'creo '],
   ],
   it: [
+    // "Mercoledì e venerdì alle 18:30 ripetizioni": lessons come every week.
+    [
+      /(?<!(?:questo|prossimo|ogni|il|di) )(?<!\p{L})(?=(?:lune|marte|mercole|giove|vener)dì e (?:lune|marte|mercole|giove|vener)dì [^.!?]*\d[^.!?]*(?:ripetizioni|lezione|allenamento|catechismo)(?!\p{L}))/iu,
+      'ogni ',
+    ],
     GREETED,
     [
       request(
@@ -657,6 +671,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<!\p{L})(l[oaie]) (devo|dovrei) (\p{L}+r)e(?!\p{L})/giu, '$2 $3$1'],
   ],
   vi: [
+    // "Thứ tư và thứ sáu 18:30 đón con học thêm": lessons come every week.
+    [
+      /(?<!(?:mỗi|hàng|đến|từ) )(?<!\p{L})(?=thứ \p{L}+ và thứ \p{L}+ (?!này|tới|sau)[^.!?]*\d[^.!?]*(?:học thêm|lớp học|học đàn|học bơi)(?!\p{L}))/iu,
+      'mỗi ',
+    ],
     [/^cứ (?=(?:chủ nhật|thứ|cuối tuần)(?!\p{L}))/iu, 'mỗi '],
     GREETED,
     [/(?<=(?<!\p{L})nhắc )(?:anh|chị)(?= (?:\d|\p{Ll}))/gu, 'mình'],
@@ -770,6 +789,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [/(?<![\p{L}\d.'-])(?<!vitamin )e(?= [\p{L}\d])/gu, 'mình'],
   ],
   ja: [
+    // 「水曜と金曜は18時半に塾のお迎え」: lessons come every week.
+    [
+      /(?<!毎週|今週の?|来週の?)(?=[月火水木金土日]曜日?と[月火水木金土日]曜日?[はに]?\d[^。]*(?:塾|教室|レッスン|習い事))/u,
+      '毎週',
+    ],
     GREETED,
     [
       /(?<=(?:知らせ|教え|言っ|かけ|入れ|し)て)くださ(?:います?か?|る|いませんか)[ねな]?[?？]?(?=[\s。！]*$)/gu,
@@ -945,6 +969,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
   ],
   ko: [
+    // "수요일과 금요일은 18시 30분에 학원": lessons come every week.
+    [
+      /(?<!(?:매주|이번 ?주|다음 ?주) ?)(?=[월화수목금토일]요일(?:[과와,]|이?랑|하고) ?[월화수목금토일]요일[은는]? ?[^.!?]*\d[^.!?]*(?:학원|과외|레슨))/u,
+      '매주 ',
+    ],
     // "A recipe with potatoes and ham"
     [
       /(?<=[가-힣]으?로) (?:만들 |만드는 )?(?:레시피|요리법) ?(?:좀 |하나 )*(?:알려|추천해) ?(?:줘|주세요)요?(?=[\s.!?]*$)/gu,

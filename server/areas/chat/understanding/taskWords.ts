@@ -7,7 +7,7 @@ export const TO_BRING =
 
 /** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)". */
 export const ALL =
-  /^(?:(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben| termine)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|(?:(?:일정|할 ?일|약속)[을를은는]? ?)?(?:전부|모두|다)|모든 (?:할 ?일|일정|약속)|(?:の?(?:予定|タスク|やること)[をは]?)?(?:全部|全て|すべて)(?:の(?:予定|タスク))?|的?(?:安排|事情?|任[务務]|行程)?(?:全部|所有|都)的?(?:安排|事情?|任[务務]|行程)?)(?: (?:that|is|i have|i['’]ve got|from|of|on|for|was|ich|habe|von|für|ce qui|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))*$/i;
+  /^(?:all (?:of )?['’]s (?:tasks|things)|(?:(?:the|den|le|il|el) )?rest[eo]?(?= )|what(?:['’]s| is) (?:still )?left|lo que(?= )|quello che(?= )|(?:hết |những )*việc còn lại|남은 ?(?:거|것|일|할 ?일|일정)[을를은는]?(?: ?(?:전부|모두|다))?|残(?:り|っ(?:て(?:い)?る|た))の?(?:やつ|もの|の|タスク|予定)?[をは]?(?:全部|全て|すべて)?|(?:[还還]?[没沒][做弄]?完|剩下?|未完成)的?(?:事情?|任[务務])?[都全]?部?|(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben| termine)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?|(?:(?:일정|할 ?일|약속)[을를은는]? ?)?(?:전부|모두|다)|모든 (?:할 ?일|일정|약속)|(?:の?(?:予定|タスク|やること)[をは]?)?(?:全部|全て|すべて)(?:の(?:予定|タスク))?|的?(?:安排|事情?|任[务務]|行程)?(?:全部|所有|都)的?(?:安排|事情?|任[务務]|行程)?)(?:,? (?:that|is|i have|i['’]ve got|from|of|on|for|was|left|still|open|remaining|undone|unfinished|noch|offen|übrig|ist|bleibt|ansteht|ich|habe|von|für|ce qui|qui|d|(?:il )?(?:me |m['’]en )?reste|à faire|(?:me )?(?:queda|falta)|pendiente|por hacer|(?:mi )?(?:resta|rimane)|da fare|còn(?: lại)?|est|ce que j['’]ai|ce qu['’]il y a|prévu|d['’]|pour|lo|que|tengo|hay|de|para|quello|che|ho|di|per|của))*$/i;
 
 /** What was spoken of last. */
 export const IT =
@@ -80,6 +80,16 @@ export const TO_DO = new Map(
 export const ELISION =
   /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin)(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
+/** What is done about a thing before it is there: "Book the train", "Call the dentist". */
+export const TO_ARRANGE =
+  /^(?:the )?(?:(?:book|call|phone|ring|text|email|ask|pack|buy|pay|order|print|confirm|cancel|prepar)(?:e|ing)?|réserver|appeler|acheter|payer|imprimer|confirmer|annuler|préparer|reservar|llamar|comprar|pagar|imprimir|confirmar|preparar|prenotare|chiamare|comprare|pagare|stampare|confermare|preparare|đặt|gọi|mua|in|xác nhận)(?!\p{L})|(?<!\p{L})(?:buchen|anrufen|kaufen|bezahlen|drucken|bestätigen|absagen|vorbereiten|packen)$|(?:を|に)(?:予約|電話|確認|購入)(?:する)?$|(?:예약|예매|전화|확인)하기$|^(?:[订訂买買][^婚]|[打][电電][话話])/iu;
+/** "An hour before the train" */
+export const AHEAD = /(?<!\p{L})(?:before|ahead of|vor|avant|antes|prima|trước)(?!\p{L})|前|전에/iu;
+
+/** "Turn off the alarm at 6", "cancel tomorrow's alarm" */
+export const ALARM_OFF =
+  /^(?:(?:please|can you|could you|bitte|kannst du|tu peux|puedes|puoi) )?(?:(?:(?:turn|switch|shut) off|cancel|delete|remove|stop|disable|kill) (?:[\p{L}\d:'’]+ ){0,4}alarm|(?:turn|switch|shut) (?:[\p{L}\d:'’]+ ){0,4}alarm (?:[\p{L}\d:]+ ){0,3}off|(?:mach|stell|schalt)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker(?: [\p{L}\d:]+){0,4} (?:aus|ab)|(?:lösch|entfern|storni)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker|(?:annule|supprime|éteins|enlève|désactive|coupe)[rsz]? (?:[\p{L}\d:]+ ){0,3}(?:réveil|alarme)|(?:quita|apaga|cancela|borra|elimina|desactiva)r? (?:[\p{L}\d:]+ ){0,3}(?:alarma|despertador)|(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia|(?:tắt|hủy|huỷ|xóa|xoá|bỏ) (?:[\p{L}\d:]+ ){0,3}báo thức)(?!\p{L}| (?:system|company|clock|app))|(?:アラーム|目覚まし(?:時計)?)を?(?:消|止め|解除|オフ|キャンセル|切っ)|알람\p{L}*(?: \p{L}+)? ?(?:꺼|끄|취소|삭제|지워|해제)|(?:闹[钟鐘]|鬧[钟鐘]|叫我起(?:床|[来來])的?(?:那[个個])?)(?:[给給幫帮]我)?(?:[关關](?!于|於)|取消|删|刪)|(?:取消|[关關](?:掉|了)?|删掉?|刪掉?)[^，,。]{0,12}(?:闹[钟鐘]|鬧[钟鐘])/iu;
+
 /** Asks for more than one day. */
 export const WHOLE_LIST =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|list[ae]|danh sách|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|목록|全て|全部|リスト|タスク/i;
@@ -117,7 +127,7 @@ export const THEIR_OWN =
 
 /** It stands among the others, and has nothing but what is to be bought. */
 export const SHOPPING_LIST =
-  /(?:shopping|grocer(?:y|ies)|einkaufs)[- ]?(?:list|zettel)|liste de(?:s)? courses|lista de la compra|lista della spesa|danh sách (?:mua|đi chợ)|買い物(?:リスト|メモ)|[购購]物[清][单單]|(?:장보기|쇼핑) ?(?:목록|리스트)/iu;
+  /(?:shopping|grocer(?:y|ies)|einkaufs)[- ]?(?:list|zettel)|liste de(?:s)? courses|lista de la compra|lista della spesa|danh sách (?:mua|đi chợ)|買い物(?:リスト|メモ)|[购購]物[清][单單]|(?:장보기|쇼핑) ?(?:목록|리스트)|(?:do|did) (?:i|we) (?:need|have|want) (?:to buy|from the)|muss ich (?:noch )?(?:alles )?(?:ein)?kaufen|je dois acheter|(?:tengo que|me falta) comprar|devo comprare|(?:cần|phải) mua (?:gì|những)|何を?買う|買うもの|살 거 뭐|뭐 사야|要[买買](?:什[么麼]|[啥咩乜]|[些哪])|咩要買/iu;
 
 /** Of a thing that comes again only the next is to go, or all: "just this one", "this and all future ones". */
 export const ONLY_NEXT =
@@ -177,3 +187,7 @@ export const IS_OFF = new RegExp(
 /** What is so one time alone. */
 export const ONCE =
   /(?<!\p{L})(?:(?:just |only )?(?:this (?:once|time)|for once)|(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise|(?:(?:juste|seulement) )?(?:pour )?cette fois(?:-ci)?|(?:s[oó]lo )?(?:por )?esta vez|(?:solo )?(?:per )?(?:questa volta|stavolta)|(?:chỉ )?(?:riêng )?lần này(?: thôi)?)(?!\p{L})|今回(?:だけ)?は?|이번(?:만|에만| 한 번만)|(?:只有|就|[净淨]係)?(?:[这這]一?次|今次|今個(?:星期|禮拜)?)|只有(?=\s*$)/iu;
+
+/** One day of those between two feasts, and not both of these. */
+export const BETWEEN_FEASTS =
+  /(?<!\p{L})(?:(?:between|zwischen|entre|[tf]ra|giữa) (?:la |il )?(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)|zwischen den jahren|entre les fêtes|[tf]ra le feste|between the holidays)(?!\p{L})|クリスマスと.*の間|크리스마스.*사이|[诞誕].*之[间間]/iu;

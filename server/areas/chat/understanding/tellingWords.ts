@@ -81,6 +81,10 @@ const ONLINE = '(?:zoom|teams|skype|google meet|meet|facetime|online|video\\p{L}
 const DAYS =
   '(?:mon|tues|wednes|thurs|fri|satur|sun)day|tomorrow|tonight|next|morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|nächste|demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche|prochain|mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo|próxim|domani|(?:lun|mart|mercol|giov|ven)edì|venerdì|sabato|domenica|prossim|ngày mai|thứ |chủ nhật|tuần|明日|あした|曜|来週|내일|모레|요일|다음 ?주|[明后後]天|[周週][一二三四五六日末天]|星期|[礼禮]拜|下[周週]';
 
+/** "I froze the rest of the soup": nothing was bought or eaten. */
+const FROZEN =
+  /^(?!.*(?:(?<!\p{L})(?:bought|gekauft|acheté|compr[aé]\p{L}*|mua)(?!\p{L})|[买買]|샀|사서)).*(?:(?<!\p{L})(?:froze|i['’]ve frozen|eingefroren|congelé|(?:he |hemos )congelado|surgelato|congelato|(?:cấp|trữ) đông)(?!\p{L})|冷凍し(?:た|て|と|ま)|얼렸|얼려 ?[뒀놨]|냉동(?:했|해 ?[뒀놨])|[冻凍](?:了|起[来來])|冷[冻凍]了)/iu;
+
 /** "The meeting is on zoom now", "game night is at Mike's instead": it is when it was, and no list keeps where. */
 export const ELSEWHERE = new RegExp(
   `^(?!.*(?:\\d|${DAYS}))(?:.*(?<!\\p{L})(?:${[
@@ -93,7 +97,7 @@ export const ELSEWHERE = new RegExp(
     `(?:chuyển|đổi|dời) (?:(?:sang|qua|về|đến|tới|thành) (?:${ONLINE}|trực tuyến|nhà|quán)|chỗ|địa điểm)`,
   ].join(
     '|',
-  )})(?!\\p{L})|.*(?:(?:オンライン|リモート|zoom|ズーム)(?:で|に)(?:なっ|変|する|やる)|場所.*(?:変|なっ)|じゃなくて(?!中止|延期|キャンセル).+に(?:なっ|変)|(?:줌|온라인|화상|비대면|zoom)(?:으로|로) ?(?:바[뀌뀐뀜꼈]|변경|하기로|한대|진행)|장소.*(?:바[뀌뀐뀜꼈]|변경)|改(?![天日期时時约約]).{0,6}(?:[线線網网]上|[视視][频頻訊讯]|zoom|(?<!大)家(?![教长長])|公司|[店馆館厅廳])|[换換]了?(?:地方|地[点點])))`,
+  )})(?!\\p{L})|.*(?:(?:オンライン|リモート|zoom|ズーム)(?:で|に)(?:なっ|変|する|やる)|場所.*(?:変|なっ)|じゃなくて(?!中止|延期|キャンセル).+に(?:なっ|変)|(?:줌|온라인|화상|비대면|zoom)(?:으로|로) ?(?:바[뀌뀐뀜꼈]|변경|하기로|한대|진행)|장소.*(?:바[뀌뀐뀜꼈]|변경)|改(?![天日期时時约約]).{0,6}(?:[线線網网]上|[视視][频頻訊讯]|zoom|(?<!大)家(?![教长長])|公司|[店馆館厅廳])|[换換]了?(?:地方|地[点點])))|${FROZEN.source}`,
   'iu',
 );
 
@@ -119,4 +123,4 @@ export const BEFORE_THAT =
 
 /** A death, a loss, or what was failed: nobody wants to hear "well done" then, nor that it is on no list. */
 export const LOSS =
-  /(?<!\p{L})(?:funerals?|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)|beerdigung|gestorben|verstorben|fehlgeburt|durchgefallen|enterrement|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?|entierro|murió|muert[oa]|aborto|suspend(?:í|ido)|funerale|mort[oa]|bocciat[oa]|đám tang|mất rồi|qua đời|sảy thai|trượt|rớt)(?!\p{L})|葬[式儀仪礼禮]|葬|亡くな|流産|不合格|落ち(?:た|ちゃ)|장례|돌아가셨|유산(?:했|됐)|떨어졌|去世|[过過]世|流[产產]|[没沒]了孩子|挂科|[没沒][考过過]/iu;
+  /(?<!\p{L})(?:funerals?|cremation|(?:his|her|their|mum['’]s|dad['’]s|the) ashes|divorce|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)|beerdigung|beisetzung|einäscherung|trauerfeier|scheidung|gestorben|verstorben|fehlgeburt|durchgefallen|enterrement|crémation|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?|entierro|incineración|divorcio|murió|muert[oa]|aborto|suspend(?:í|ido)|funerale|cremazione|divorzio|mort[oa]|bocciat[oa]|đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt)(?!\p{L})|葬[式儀仪礼禮]|葬|お通夜|納骨|告[别別]式|追悼|火化|骨灰|離婚|离婚|이혼|발인|亡くな|流産|不合格|落ち(?:た|ちゃ)|장례|돌아가셨|유산(?:했|됐)|떨어졌|去世|[过過]世|流[产產]|[没沒]了孩子|挂科|[没沒][考过過]/iu;

@@ -7,6 +7,7 @@ import type { Meaning } from './examples/meanings';
 import { NO_THING, OF_SORT } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { chanceOf, namesFor } from './meaningOf';
+import { readTime } from './readTime';
 import { AND_MORE } from './taskWords';
 
 export interface Thing {
@@ -51,7 +52,8 @@ export function withOthers(names: string[], text: string, language: ChatLanguage
   const known = parts.map((part) => names.some((name) => part.includes(name)));
   const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), known.lastIndexOf(true)];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
-  const isThing = (part: string) => isShort(part) && chanceOf(part, language, /^\w+$/) < most;
+  const isThing = (part: string) =>
+    isShort(part) && readTime(part, language)?.rest !== '' && chanceOf(part, language, /^\w+$/) < most;
   const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }

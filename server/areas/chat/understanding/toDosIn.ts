@@ -26,11 +26,14 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   // "Remind me not to call Bob"
   if (NOT_TO.test(told)) return [told.replace(/^(?:remind me )?not to /i, "don't ")];
   // What somebody lacks is to be bought.
-  const { names: named, times: all } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
+  const { names: named, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
   // "Parcel 3" has no time, but "at 3" is one.
   const times = all.filter(({ word }) => word.word !== NUMBER || / /.test(timeAt(word, text, language)));
   const [first = '', second = ''] = named;
   const isEast = /^(?:ja|zh)/.test(language);
+  // "Vet, friday at 5, claws and jabs": behind a time of its own stand details.
+  const [, aside = ''] = chance < 0.5 && !isFood ? text.split(/, |[，、]/) : [];
+  if (second && readTime(aside, language)?.rest === '') return [matterOf(first, language)];
   if (named.length === 2 && !isFood) {
     // "The fine has come, I have to pay it"
     const [lacking, whole] = LACKS_THING[language];
@@ -38,8 +41,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       return [matterOf(second.replace(lacking, whole.replace('~', first)), language)];
     // "An exam on friday at 10, take the calculator": what has one time is one thing, unless it is a row.
     const [time = '', ...others] = times.map(({ word }) => text.slice(word.start, word.end));
-    const start = text.indexOf(first) + first.length - 1;
-    const way = text.slice(start, text.indexOf(second));
+    const way = text.slice(text.indexOf(first) + first.length - 1, text.indexOf(second));
     // "Feed the cat at 18:00 and at 19:00 feed the dog"
     const isOpen = way.includes(time) && readTime(time, language)?.isOpen;
     const [own, next] = isOpen ? time.replace(AND_ALSO, ',').split(/[,，、]+/) : [];
@@ -89,8 +91,8 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
 
 /** "At 7" is a time, "7" is none; a number is an hour, unless it counts: "make it 2 people". */
 export function timeAt({ word, start, end }: Word, text: string, language: ChatLanguage): string {
-  const hour = word === NUMBER && /^[\d.:,]+h?/.exec(withHour(text.slice(start)));
-  const words = hour ? hour[0] : text.slice(start, end);
+  const hour = word === NUMBER && /^[\d.:,]+h?/.exec(withHour(text.slice(start)))?.[0];
+  const words = hour || text.slice(start, end);
   const wide = (/[^\s\d,]+\s+$/.exec(text.slice(0, start))?.[0] ?? '') + words;
   return readTime(wide, language)?.rest === '' ? wide : words;
 }

@@ -64,11 +64,10 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const one: Piece = { text: next, wish: isForArea(next, language) ? 'area' : command };
     const last = pieces.at(-1);
     const isNote = NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that';
-    if (last && isNote) {
+    if (last && isNote && !hearMemoryCommand(both, language)) {
       // What isn't for the memory, such as a thing to do, stands without the order to remember it.
-      const isForMemory = hearMemoryCommand(both, language) !== null;
-      Object.assign(last, isForMemory ? { text: both, wish: 'area' } : { isListed: true });
-    } else if (last && isOneNews(both, isEnded, [last, one], language)) {
+      last.isListed = true;
+    } else if (last && (isNote || isOneNews(both, isEnded, [last, one], language))) {
       Object.assign(last, { text: both, wish: 'area' });
     } else if (last?.wish === 'add' && !isEnded && isToList(next, language)) {
       last.text = both;
@@ -117,7 +116,7 @@ const isToList = (text: string, language: ChatLanguage): boolean =>
   TO_LIST.test(text) && text.startsWith(hearTaskCommand(text, language)?.what ?? text);
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
-export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>
-  (names !== 'day' || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
+export const isAppointment = (text: string, { names, repeat, rest, isNone }: SpokenTime): boolean =>
+  (names !== 'day' || isNone || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
   /^[^,;]{2,60}$/.test(rest) &&
   ![TELLING, SUBJECT, FINITE_VERB].some((words) => words.test(rest));

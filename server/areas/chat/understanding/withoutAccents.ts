@@ -8,16 +8,14 @@ export const bare = (words: string): string =>
 export const withoutAccents = (text: string): string => text.replace(/[áàâéèêíìîóòôúùûñç]/gi, bare);
 
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
-const ready = new WeakMap<RegExp, RegExp>();
+const looseOf = remembered(10_000, (source) => new RegExp(withoutAccents(source), 'iusd'));
 
 /** All phrases are tried on the same text. */
 const lastPlain = remembered(5, withoutAccents);
 
 /** The named parts of a phrase as they were written, also by those who leave the accents out; null when it isn't that. */
 export function partsOfPhrase(phrase: RegExp, text: string): Record<string, string | undefined> | null {
-  const loose = ready.get(phrase) ?? new RegExp(withoutAccents(phrase.source), 'iusd');
-  ready.set(phrase, loose);
-  const found = loose.exec(lastPlain(text));
+  const found = looseOf(phrase.source).exec(lastPlain(text));
   const places = Object.entries(found?.indices?.groups ?? {});
   return found && Object.fromEntries(places.map(([name, place]) => [name, place && text.slice(...place)]));
 }

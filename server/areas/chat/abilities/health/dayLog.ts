@@ -25,6 +25,7 @@ import {
   DOSED,
   MEDICINE_TITLE,
   NEXT_DOSE,
+  OTHER_DOSE,
   PERIOD_DAYS,
   PLAN_CHANGE,
   RETAKE,
@@ -50,7 +51,7 @@ import { ANOTHER } from '../../understanding/topicWords';
 import { atOnce, type Offers } from '../inPassing/offer';
 import { changeTask } from '../tasks/changeTask';
 import { isNamed, matchTitles } from '../tasks/matchTasks';
-import { isIt, isItKnown, openTasks } from '../tasks/meantTasks';
+import { isIt, isItKnown } from '../tasks/meantTasks';
 import { whenOf } from '../tasks/tellTasks';
 import { asMeal, SAVE, tellMeal } from './meal';
 import { tellPlan } from './tellPlan';
@@ -77,7 +78,6 @@ interface ToldDose extends Dose {
 /** What somebody drank, ate and took, and their cycle: what is entered after a yes, taken out again, and told. */
 export function dayLog(service: Service) {
   const { plans, doses: taken, cups, meals, cycles } = healthRecords(service);
-  const findOpen = openTasks(service.db);
   const actions = taskActions(service);
   const countChanges = service.db.prepare('SELECT total_changes()').pluck();
 
@@ -169,13 +169,12 @@ export function dayLog(service: Service) {
   function onList(said: Said): Answer | null {
     const { text, language, now } = said;
     const name = nameFor('dose.take', text, language);
-    const open = findOpen(said);
+    const open = said.openTasks();
     const named = matchTitles(name, open);
-    // A sign or two are no name: 「今天的吃了」.
-    const isUnnamed = isAny(name) || name.length < 3;
     const isOther = (title: string) => WHAT_FOR.test(name) && WHAT_FOR.test(title);
     const daily = open.filter(({ rrule, title }) => rrule && MEDICINE_TITLE.test(title) && !isOther(title));
-    const meant = named.length || !isUnnamed ? named : daily;
+    // A sign or two are no name: 「今天的吃了」.
+    const meant = named.length || !(isAny(name) || name.length < 3) ? named : daily;
     const [next] = meant;
     if (!next) return null;
     const due = meant.filter(({ dueAt }) => dateOf(said, dueAt ?? now) <= dateOf(said, now));
@@ -198,18 +197,20 @@ export function dayLog(service: Service) {
     // "Make it 4" may be the dose of "take 2 ibuprofen" or its hour, and nobody here knows whether to "retake it".
     const isDose = DOSED.test(`${before[0]?.text}`) && /^\d+$/.test(text.replace(CORRECTING, ''));
     const isOfMedicine = before.slice(0, 2).some((last) => namesMedicine(last.text));
-    if (isOfMedicine && (isDose || RETAKE.test(text))) return tellPlan(said);
+    if (OTHER_DOSE.test(text) || (isOfMedicine && (isDose || RETAKE.test(text)))) return tellPlan(said);
     // "Remind me at 8 and at 20" is for the list, but "three times a day for a week" is a plan.
     const { times, areUsual, isLong } = doseTimesIn(text, language);
     const isClear = times.length < 2 || !(areUsual || isLong || hasReserve(text, language));
-    const isPlan = isMeant(said, 'dose.plan', !isReminder(text) ? 0.4 : isClear ? 0.9 : 0.08);
+    // "My father's insulin at 8 and at 20" is one, too.
+    const least = times.length > 1 && MEDICINE_TITLE.test(text) ? 0.03 : 0.4;
+    const isPlan = isMeant(said, 'dose.plan', !isReminder(text) ? least : isClear ? 0.9 : 0.08);
     const isMoved = PLAN_CHANGE.test(text) || /move$/.test(`${hearTaskCommand(text, language)?.command}`);
     const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
     const [plan] = isMeant(said, 'dose.take') ? [] : matchTitles(text, held);
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
     // "Not at 9 but at 10" is about the dentist who was just planned.
-    if (name === null || (name ? matchTitles(name, findOpen(said)).length : isItKnown(said))) return null;
+    if (name === null || (name ? matchTitles(name, said.openTasks()).length : isItKnown(said))) return null;
     return tellPlan(said, plan || isAsked(text, language) ? 'dose.plan' : 'dose.enter');
   };
 

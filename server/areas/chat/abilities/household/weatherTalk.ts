@@ -3,7 +3,7 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { AWAY, PLACE } from '../../understanding/householdWords';
+import { AWAY, PLACE, UNMEASURED } from '../../understanding/householdWords';
 import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
@@ -14,7 +14,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const { text, language, now, zone } = said;
   // "And in Paris?" is about it only after another place's.
   if (!said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
-  const { madeUp: attribution, storm: stormWarning, wet, dry, here } = HOUSEHOLD_TEXTS[language];
+  const { madeUp: attribution, storm: stormWarning, wet, dry, here, unmeasured } = HOUSEHOLD_TEXTS[language];
   // "The rain cover" is no place, and 「雪積もってる」 neither.
   const learnt = namesFor('weather.ask', text, language).find(
     (name) => language === 'vi' || PLACE.test(`${text.slice(0, text.indexOf(name))}\n${name}`),
@@ -32,7 +32,8 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
   const told = say(Number(day.precipitationChance) > 40 ? wet : dry, { place, low: day.low, high: day.high });
   const tools: ToolUse[] = [{ name: 'getWeather', kind: 'read', ms: 500 }];
-  return { text: `${told}\n\n(${attribution})`, metadata: { weather: [report] }, tools };
+  const lines = [UNMEASURED.test(asked) ? unmeasured : [], told, `(${attribution})`].flat();
+  return { text: lines.join('\n\n'), metadata: { weather: [report] }, tools };
 }
 
 /** Whose weather was told last, if only another day is named now: "and tomorrow?" */

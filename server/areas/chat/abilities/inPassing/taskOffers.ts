@@ -1,4 +1,3 @@
-import type { Service } from '../../../../core/area';
 import { comesOn } from '../../../tasks/repeatRule';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -16,12 +15,13 @@ import { NOT } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_OFF } from '../../understanding/taskWords';
 import { DID_IT, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
+import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
 import { spokenOf } from '../tasks/matchTasks';
-import { isIt, isItKnown, openTasks, tasksBy, tasksByPlace } from '../tasks/meantTasks';
+import { isIt, isItKnown, tasksBy, tasksByPlace } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import { about } from '../tasks/taskAnswer';
@@ -31,74 +31,71 @@ import type { Offers } from './offer';
 const MEANT = [ONLY_TALK, /^task\.add/, /^(?:task\.finish|habit\.done)/, /^task\.remove/, /^task\.move/];
 
 /** What may be meant for the list, and what becomes of the things on it. */
-export function taskOffers(service: Service): Offers<Extract<Wish, `task.${string}`>> {
-  const findOpen = openTasks(service.db);
+export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
+  'task.add': (said) => {
+    const known = told(said);
+    const time = timeIn(said);
+    if (known || NO_REMINDER.test(said.text) || IS_OFF.test(time?.rest ?? said.text)) return known;
+    const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
+    if (others.length) return offerToAddAll([name, ...others], said);
+    const matter = matterOf(name, said.language);
+    // "Grandpa's in hospice" is nothing to do, either.
+    const isOver = time ? !time.isOpen && time.at < said.now : /loss|badNews/.test(`${topicOf(said.text)}`);
+    const when = time && goingOnFrom(time, matter, said);
+    return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
+  },
+  // Bills come again, so there is nothing to tick off.
+  'task.finish': (said) => {
+    const isPaid = PAID.test(said.text) && !NOT.test(said.text);
+    return told(said) ?? (isPaid ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null);
+  },
+  'task.remove': told,
+  'task.move': told,
+};
 
-  /** What becomes of a thing on the list that somebody tells of. */
-  const told = (said: Said): Answer | null => {
-    const { text, language } = said;
-    // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
-    if ([NO_REMINDER, STILL_GOING, ALL_BUT].some((words) => words.test(text))) return null;
-    const open = findOpen(said);
-    const [likeliest = 'task.finish'] = meaningsOf(text, language);
-    const names = namesFor(likeliest, text, language);
-    const named = spokenOf(names, text, open, tasksByPlace(text, said, open));
-    const chances = MEANT.map((of) => chanceOf(text, language, of));
-    const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
-    const { shift, rest = text } = shiftIn(text, language, true) ?? {};
-    const newTime = timeIn({ ...said, text: rest }, readNewTime);
-    // "An hour earlier on fridays"
-    const time = shift === undefined || newTime?.repeat ? newTime : null;
-    // "Ten more minutes" is said of what was just spoken of.
-    const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
-    const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
-    const denied = shift === undefined && !time ? timeIn(said) : null;
-    const spoken = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said, open) : named;
-    // "I can't tomorrow" is said of what is on that day, "no piano on the 5th" of one that may come later.
-    const isOn = (task: StoredTask, { day = 0 }: SpokenTime) => !!task.rrule && comesOn(task, day, said.zone);
-    const meant = spoken.filter((task) => !denied || isThen(task, denied, said) || isOn(task, denied));
-    const isNew =
-      shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
-    // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
-    const chance = finish + remove + move;
-    const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
-    // "He's been looking forward to it for weeks" moves nothing.
-    const isTimeless = !time && shift === undefined && move > finish + remove;
-    if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
-    // What sounds like a new thing for another time is the old one.
-    if (move + (isNew ? add : 0) > Math.max(finish, remove))
-      return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
-    const isGone = remove > Math.max(add, finish * 5) || IS_OFF.test(`${denied?.rest}`);
-    const [task] = meant;
-    if (task && !isGone && NOT.test(plainWords(text))) {
-      // "The cake is done, the present isn't"
-      const done = partsOf(text).filter((part) => !NOT.test(part));
-      const known = done.length ? told({ ...said, text: done.join(', ') }) : null;
-      return known ?? about(task, TASK_TEXTS[language].stillOpen);
-    }
-    return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
-  };
-
-  return {
-    'task.add': (said) => {
-      const known = told(said);
-      const time = timeIn(said);
-      if (known || NO_REMINDER.test(said.text) || IS_OFF.test(time?.rest ?? said.text)) return known;
-      const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
-      if (others.length) return offerToAddAll([name, ...others], said);
-      const matter = matterOf(name, said.language);
-      const isOver = time && !time.isOpen && time.at < said.now;
-      const when = time && goingOnFrom(time, matter, said, findOpen(said));
-      return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
-    },
-    // Bills come again, so there is nothing to tick off.
-    'task.finish': (said) => {
-      const isPaid = PAID.test(said.text) && !NOT.test(said.text);
-      return told(said) ?? (isPaid ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null);
-    },
-    'task.remove': told,
-    'task.move': told,
-  };
+/** What becomes of a thing on the list that somebody tells of. */
+function told(said: Said): Answer | null {
+  const { text, language } = said;
+  // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
+  if ([NO_REMINDER, STILL_GOING, ALL_BUT].some((words) => words.test(text))) return null;
+  const open = said.openTasks();
+  const [likeliest = 'task.finish'] = meaningsOf(text, language);
+  const names = namesFor(likeliest, text, language);
+  const named = spokenOf(names, text, open, tasksByPlace(text, said));
+  const chances = MEANT.map((of) => chanceOf(text, language, of));
+  const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
+  const { shift, rest = text } = shiftIn(text, language, true) ?? {};
+  const newTime = timeIn({ ...said, text: rest }, readNewTime);
+  // "An hour earlier on fridays"
+  const time = shift === undefined || newTime?.repeat ? newTime : null;
+  // "Ten more minutes" is said of what was just spoken of.
+  const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
+  const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
+  const denied = shift === undefined && !time ? timeIn(said) : null;
+  const spoken = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said) : named;
+  // "I can't tomorrow" is said of what is on that day, "no piano on the 5th" of one that may come later.
+  const isOn = (task: StoredTask, { day = 0 }: SpokenTime) => !!task.rrule && comesOn(task, day, said.zone);
+  const meant = spoken.filter((task) => !denied || isThen(task, denied, said) || isOn(task, denied));
+  const isNew =
+    shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
+  // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
+  const chance = finish + remove + move;
+  const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
+  // "He's been looking forward to it for weeks" moves nothing.
+  const isTimeless = !time && shift === undefined && move > finish + remove;
+  if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
+  // What sounds like a new thing for another time is the old one.
+  if (move + (isNew ? add : 0) > Math.max(finish, remove))
+    return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
+  const isGone = remove > Math.max(add, finish * 5) || IS_OFF.test(`${denied?.rest}`);
+  const [task] = meant;
+  if (task && !isGone && NOT.test(plainWords(text))) {
+    // "The cake is done, the present isn't"
+    const done = partsOf(text).filter((part) => !NOT.test(part));
+    const known = done.length ? told({ ...said, text: done.join(', ') }) : null;
+    return known ?? about(task, TASK_TEXTS[language].stillOpen);
+  }
+  return askWhich({ command: isGone ? 'remove' : 'finish' }, meant, said);
 }
 
 const timeIn = ({ text, language, now, zone }: Said, read = readTime) => read(text, language, now, zone);

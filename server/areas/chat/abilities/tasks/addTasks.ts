@@ -10,13 +10,15 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { WONT_BE } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
-import { DONE_BY, WAKE_ME } from '../../understanding/hourWords';
+import { WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
+import { BETWEEN_FEASTS } from '../../understanding/taskWords';
 import { TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
 import { sizeOf, toDosIn } from '../../understanding/toDosIn';
@@ -30,8 +32,8 @@ import type { WayBack } from './undo';
 
 /** At six it is too late to hear of what has to be done by six. */
 const AN_HOUR_BEFORE = { unit: 'hours', value: 1, relative_to: 'due_at' } as const;
-const isDue = ({ at, until }: SpokenTime, words: string, { now, zone }: Said): boolean =>
-  !isWholeDay(at, zone) && !until && at > now + 1.2 * HOUR_MS && DONE_BY.test(words);
+const isSoon = ({ at, until, isDue }: SpokenTime, { now, zone }: Said): boolean =>
+  !isDue || isWholeDay(at, zone) || !!until || at <= now + 1.2 * HOUR_MS;
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
@@ -57,7 +59,6 @@ export function addTasks(
     if (typeof one !== 'string') return one;
     return named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
-  const matters = items.map(({ matter }) => matter);
   let { timeBefore } = said;
   const made = items.map(({ matter, time: own, reminder }, at) => {
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
@@ -67,15 +68,13 @@ export function addTasks(
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     const title = cutText(titleOf(matter, said), 200);
-    // "At the lab by 11, and pick Omar up at 4"
-    const words = named.length > 1 ? `${named[at]}` : said.text;
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
       rruleString: when.repeat?.rule,
-      reminders: [isDue(when, words, said) ? AN_HOUR_BEFORE : atItsTime(when.until && when.at)],
+      reminders: [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
-    const input = { title, description: at ? null : noteFor(matters, said), ...dates };
+    const input = { title, description: at ? null : noteFor(items, said), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
     // "Dentist at 5, tell me half an hour before"
@@ -92,16 +91,16 @@ export function addTasks(
     return taskAnswer(text, first, { added: [first.id] });
   }
   const added = manyAdded(tasks, said);
-  return matters.length < named.length ? notAll(added, language) : added;
+  return items.length < named.length ? notAll(added, language) : added;
 }
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */
-function noteFor(names: string[], { before, written, language, isAlone }: Said): string | null {
+function noteFor(items: Planned[], { before, written, language, isAlone }: Said): string | null {
   // The others of several wishes stand for themselves.
   if (isAlone === false) return null;
-  const name = names.join(' ');
+  const name = items.map(({ matter }) => matter).join(' ');
   // "Yes, please" is said of what was written before.
-  const isNamed = shareIn(name, written) > 0 || written.includes(`${names[0]}`);
+  const isNamed = shareIn(name, written) > 0 || written.includes(`${items[0]?.matter}`);
   const isAnswer = !isNamed && !!before[0]?.metadata.question;
   const said = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const told = toDoAsked(said, language) ?? said;
@@ -112,7 +111,7 @@ function noteFor(names: string[], { before, written, language, isAlone }: Said):
   const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
   const left = sizeOf(matterOf(rest, language)) - sizeOf(name);
   // Of "clean the bath and the sink" the list says enough.
-  return !isShopping && left > 2 * names.length - 1.2 ? told : null;
+  return !isShopping && left > 2 * items.length - 1.2 ? told : null;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
@@ -145,8 +144,8 @@ export function thingsToDo(matter: string, { text, language, now, zone }: Said):
   const [name = '', ...others] = WAKE_ME.test(text) ? [matter] : toDosIn(text, language, matter);
   if (others.length || /\d/.test(name)) return [name, ...others];
   // How often a medicine is taken, its plan tells; who wants to be reminded of it is.
-  const isPlan = ANY_MEDICINE.test(text) && !isReminder(text);
-  const times = !name || isPlan ? [] : severalTimes(text, language, toWall(now, zone));
+  const isOne = BETWEEN_FEASTS.test(text) || (ANY_MEDICINE.test(text) && !isReminder(text));
+  const times = !name || isOne ? [] : severalTimes(text, language, toWall(now, zone));
   if (times.length) return times.map((time) => `${name} ${time}`);
   // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
   const { price, currency } = billTermsIn(matter, language);
@@ -182,16 +181,16 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
   const all = linesOf(text).slice(0, MOST_LINES);
   const commands = all.map((line) => hearTaskCommand(line, language)?.command);
   const isItem = (line: string, at: number) =>
-    isNew(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !TELLING.test(line));
+    isNew(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.some((one) => one.test(line)));
   const lines = all.every(isItem) ? all : [];
   const wishes = commands.filter(isNew).length;
   const isAsked = wishes * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
   if (lines.length > 1 && isAsked) return { parts: linesOf(text), isSure: true };
   if (lines.length > 2) return { parts: lines, isSure: false };
-  const wished = pieces.filter(({ wish }) => wish);
+  const wished = pieces.flatMap(({ text, wish }) => (wish ? linesOf(text) : []));
   const foreign = pieces.filter((piece) => !piece.wish && subjectIn(piece.text, language) === null);
-  return foreign.length < 2 ? null : { parts: wished.flatMap(({ text }) => linesOf(text)), isSure: false };
+  return foreign.length < 2 ? null : { parts: wished, isSure: false };
 }
 
-/** Sentences, and what only machines write. */
-const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;
+/** Sentences, what only machines write, and "cancelled". */
+const NO_ITEM = [/[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u, TELLING, WONT_BE];

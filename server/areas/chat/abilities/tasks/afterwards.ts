@@ -19,7 +19,7 @@ import { isButton, isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, scopeIn } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
-import { idsOn, isAll, isIt, openTasks, tasksByPlace } from './meantTasks';
+import { idsOn, isAll, isIt, tasksByPlace } from './meantTasks';
 import type { Change } from './question';
 import { isAppointed, isThen } from './reminderFor';
 import { namesThing, timesTold } from './timedTasks';
@@ -37,7 +37,6 @@ const LIKELY = 0.5;
  */
 export function afterwards(service: Service): Ability {
   const actions = taskActions(service);
-  const findOpen = openTasks(service.db);
 
   return (said) => {
     const { text, written, language, request } = said;
@@ -48,7 +47,7 @@ export function afterwards(service: Service): Ability {
     const isOffered = Object(metadata?.question).command === 'change' && !scopeIn(text, language);
     const isPlanned = (isOffered || (metadata?.undo && !metadata.question)) && !shiftIn(text, language, true);
     if (!(isPlanned || isReminded) || isTied || isButton(said) || STILL_GOING.test(text)) return null;
-    const open = findOpen(said);
+    const open = said.openTasks();
     const planned = open.filter(({ id }) => idsOn(metadata).includes(String(id)));
     if (!planned.length) return null;
     const again = isReminded ? timeAgain(said) : null;
@@ -74,7 +73,7 @@ export function afterwards(service: Service): Ability {
     const isNews =
       /^(?:move|finish|check)$/.test(command) && readPlan('task.move', text, language).chance < 0.1;
     const isOrder = isNew(command) ? isNewThing : isNamed && (isAll(thing) || !isNews);
-    if (/^(?:rename|rank)$/.test(command) || (command !== 'mention' && isOrder)) return null;
+    if (/^(?:rename|rank|undo)$/.test(command) || (command !== 'mention' && isOrder)) return null;
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
     const isNewTime = (words: string) => {
       const { rest = words, isOpen } = readTime(words, language) ?? {};
@@ -88,7 +87,7 @@ export function afterwards(service: Service): Ability {
     // What has its order is heard by it: "remind me an hour before the dentist".
     if (what && !said.isSure && (isReminder(text) || (isNewThing && chance < SURE))) return null;
     if (said.isSure && !isNewTime(text) && chance < SURE) return null;
-    const named = spokenOf(namesFor(meaning, text, language), text, open, tasksByPlace(text, said, open));
+    const named = spokenOf(namesFor(meaning, text, language), text, open, tasksByPlace(text, said));
     // "The post office one is done": what is named may be older.
     if (named.some((task) => !planned.includes(task))) return null;
     const isDetail = meaning === 'detail';
@@ -118,7 +117,7 @@ export function afterwards(service: Service): Ability {
       const told = readNewTime(text, language, said.now, said.zone);
       const denied = (!told || told.isWrong) && readTime(text, language, said.now, said.zone);
       // "Not on Friday" asks for another day where it is on that one, and leaves out one of many.
-      const isOfMany = meant.every(({ masterId }) => masterId !== null);
+      const isOfMany = meant.every(({ rrule }) => rrule && !/BYDAY=..$/.test(rrule));
       if (denied && !meant.every((task) => isThen(task, denied, said))) return null;
       if (denied) return isOfMany ? { command: 'remove' } : { command: 'move', time: null };
       // "Also on Thursday" is no new time.

@@ -50,8 +50,7 @@ export function changeTask(wish: Change, meant: StoredTask[], said: Said, action
   const time = change.command === 'remind' && !change.time.isOpen ? change.time : null;
   // What is over, and what has no hour, comes when its reminder does, unless that is on a day before it.
   const due = task.startAt ?? task.dueAt ?? 0;
-  const isAhead = !!time?.day && time.day < due;
-  const isFree = due <= said.now || (!isAppointed(task, said) && !isAhead);
+  const isFree = due <= said.now || (!isAppointed(task, said) && (time?.day ?? due) >= due);
   if (time && isFree) return changeTask({ command: 'move', time }, meant, said, actions);
   const done = applyChange(change, task, said, actions);
   if (done) {
@@ -190,7 +189,7 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
   const dates = movedDates(change, task, said);
   // "I can't do it today" is no new time for what is due today.
   if (!dates || (dates.dueAt === task.dueAt && !change.time?.repeat))
-    return say(TASK_TEXTS[language].askWhen, { title });
+    return say(TASK_TEXTS[language][change.time?.isNone ? 'noSuchTime' : 'askWhen'], { title });
   const when = plannedText(dates.startAt ?? dates.dueAt, change.time, said, dates.dueAt);
   return say(texts['task.move'], { title, when }) + yesAndNo(language);
 }

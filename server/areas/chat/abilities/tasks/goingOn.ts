@@ -37,7 +37,7 @@ export function goingOn(time: SpokenTime, { timeBefore, zone, now = 0 }: Before)
 }
 
 /** "Remind me the night before to pack": before what was spoken of last, unless that is named with it. */
-export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open: StoredTask[]): SpokenTime {
+export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?: StoredTask[]): SpokenTime {
   const [last] = tasksBy('it', said, open);
   const at = last?.startAt ?? last?.dueAt;
   if (!time.before) {

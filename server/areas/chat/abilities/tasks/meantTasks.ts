@@ -2,21 +2,18 @@ import type { ChatMessageMetadata } from '../../../../../src/domain/chat/chatMet
 import type { Db } from '../../../../core/database';
 import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
-import type { TurnInput } from '../../turnInput';
 import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER } from '../../understanding/placeWords';
 import { ALL, AND_THESE, BOTH, IT } from '../../understanding/taskWords';
 import { asWritten } from '../../understanding/titleOf';
 import { matchTitles } from './matchTasks';
 
-/** What each turn has read. A turn is one transaction, so only it changes them meanwhile. */
-const readTasks = new WeakMap<TurnInput, { stamp: number; tasks: StoredTask[] }>();
-
 /**
  * What a user has still to do, the next that is due first and subtasks last. All wishes of a turn ask for it, and
- * thousands of tasks take long to read: so after a change only what was changed is read again.
+ * thousands of tasks take long to read: so after a change only what was changed is read again. A turn is one transaction,
+ * so only it changes them meanwhile.
  */
-export function openTasks(db: Db) {
+export function openTasksIn(db: Db) {
   const { find } = taskStore(db);
   const findStamps = db
     .prepare<[string], [number, number]>(`
@@ -25,17 +22,20 @@ export function openTasks(db: Db) {
     .raw();
   const findStamp = db.prepare<[], number>('SELECT now FROM change_clock').pluck();
 
-  return ({ userId, request }: Said): StoredTask[] => {
-    const stamp = findStamp.get() as number;
-    const last = readTasks.get(request);
-    if (last?.stamp === stamp) return last.tasks;
-    const known = new Map(last?.tasks.map((task) => [task.id, task]));
-    const tasks = findStamps.all(userId).flatMap(([id, storedAt]) => {
-      const task = known.get(id);
-      return (task?.storedAt === storedAt ? task : find(userId, id)) ?? [];
-    });
-    readTasks.set(request, { stamp, tasks });
-    return tasks;
+  return (userId: string): Said['openTasks'] => {
+    let tasks: StoredTask[] = [];
+    let readAt: number | undefined;
+    return () => {
+      const stamp = findStamp.get();
+      if (stamp === readAt) return tasks;
+      const known = new Map(tasks.map((task) => [task.id, task]));
+      tasks = findStamps.all(userId).flatMap(([id, storedAt]) => {
+        const task = known.get(id);
+        return (task?.storedAt === storedAt ? task : find(userId, id)) ?? [];
+      });
+      readAt = stamp;
+      return tasks;
+    };
   };
 }
 
@@ -46,7 +46,7 @@ export const doneTasks = (db: Db) =>
     ORDER BY completed_at DESC LIMIT 200`);
 
 /** The tasks that somebody means by their name or by "it". */
-export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
+export function tasksBy(matter: string, said: Said, tasks = said.openTasks()): StoredTask[] {
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   // What is short for something may stand on the list as it was written, or spelled out.
@@ -61,18 +61,18 @@ export const isAll = (matter: string): boolean => ALL.test(matter);
 export const isIt = (matter: string): boolean => IT.test(matter.replace(TELL_ME, ''));
 
 /** Tasks that were picked from the list while writing, or are meant by their place in it. */
-export const pickedTasks = (words: string, said: Said, open: StoredTask[]): StoredTask[] => [
+export const pickedTasks = (words: string, said: Said, open = said.openTasks()): StoredTask[] => [
   ...open.filter(({ id }) => said.request.taskMentions?.some((mention) => mention.id === String(id))),
   ...tasksByPlace(words, said, open),
 ];
 
 /** "The second one" or "1 and 3" of those that were named together last, or "the other one", of which nothing was said since. */
-export function tasksByPlace(words: string, { before }: Said, open: StoredTask[]): StoredTask[] {
-  const end = before.findIndex(({ metadata }) => idsOn(metadata).length > 1);
-  const listed = idsOn(before[end]?.metadata);
+export function tasksByPlace(words: string, said: Said, open = said.openTasks()): StoredTask[] {
+  const end = said.before.findIndex(({ metadata }) => idsOn(metadata).length > 1);
+  const listed = idsOn(said.before[end]?.metadata);
   const parts = words.split(AND_THESE);
   const places = parts.map((part) => PLACES.find(([, place]) => place.test(part))?.[0] ?? []);
-  const spoken = before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
+  const spoken = said.before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
   const [other, ...others] = listed.filter((id) => !spoken.includes(id));
   const isPlaced = places.every((at) => [at].flat().length);
   const rest = THE_OTHER.test(words) && !others.length ? [other] : [];

@@ -19,7 +19,7 @@ import { readNewTime } from '../../understanding/withHour';
 import { isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
-import { isIt, isItKnown, openTasks, tasksBy } from './meantTasks';
+import { isIt, isItKnown, tasksBy } from './meantTasks';
 import { otherLists } from './otherLists';
 import { isThen } from './reminderFor';
 import { about, SEARCH } from './taskAnswer';
@@ -31,7 +31,6 @@ import { alreadyThere } from './tellTasks';
  */
 export function ofOneTask(service: Service): Ability {
   const actions = taskActions(service);
-  const findOpen = openTasks(service.db);
   const findElsewhere = otherLists(service);
 
   return (said) => {
@@ -44,7 +43,7 @@ export function ofOneTask(service: Service): Ability {
     const listed = namedBy(IS_LISTED, said);
     const matter = listed || namedBy(NOT_NEEDED, said);
     if (!matter || isReminder(text) || ANY_MEDICINE.test(text)) return null;
-    const tasks = tasksBy(matter, said, findOpen(said));
+    const tasks = tasksBy(matter, said);
     const [task] = tasks;
     if (task) return listed ? alreadyThere(task, said) : askWhich({ command: 'remove' }, tasks, said);
     const none = { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
@@ -59,13 +58,12 @@ export function ofOneTask(service: Service): Ability {
     const { text, language, now, zone, before } = said;
     const { undo, question } = before[0]?.metadata ?? {};
     if (!undo || question || !isSpokenOf(said) || FROM_NOW_ON.test(text) || isReminder(text)) return null;
-    const [task, ...others] = tasksBy('it', said, findOpen(said));
+    const [task, ...others] = tasksBy('it', said);
     const time = task?.masterId && !others.length && readNewTime(text, language, now, zone);
     if (!time || time.names === 'day' || time.repeat || time.isOpen || time.before) return null;
     // "Thursday at 5pm" alone may correct all of them.
     const isOnce = ONCE.test(text) || /[X=]/.test(signsOf(timesIn(text, language)));
-    const rest = matterOf(time.rest.replace(ONCE, ''), language);
-    if (!isOnce || !isIt(rest)) return null;
+    if (!isOnce || !isIt(matterOf(time.rest.replace(ONCE, ''), language))) return null;
     // "This week at 7" is more than one day of what comes more often.
     const isOften = !time.day && !ONCE.test(text) && /DAILY|BYDAY=\w+,/.test(`${task.rrule}`);
     return isOften ? onlyNext(task, said) : changeTask({ command: 'move', time }, [task], said, actions);
@@ -75,12 +73,12 @@ export function ofOneTask(service: Service): Ability {
     const { language, now, zone } = said;
     const isOff = NO_REMINDER.test(text);
     if (!isOff && !WILL_REMIND.test(text)) return null;
-    const open = findOpen(said);
+    const open = said.openTasks();
     const rest = text.replace(isOff ? NO_REMINDER : WILL_REMIND, '');
     const names = namesFor('task.add', text, language).filter((name) => rest.includes(name) && !isIt(name));
     const named = spokenOf(names, rest, open);
     const isOfLast = !named.length && isIt(matterOf(rest, language)) && isItKnown(said);
-    const [task, ...others] = isOfLast ? tasksBy('it', said, open) : named;
+    const [task, ...others] = isOfLast ? tasksBy('it', said) : named;
     if (!isOff && !task && !names.length) return { text: TASK_TEXTS[language].which };
     const time = readTime(text, language, now, zone);
     // "Don't remind me tomorrow but on Friday"

@@ -52,8 +52,8 @@ export function askTime(matter: string, said: Said, more: Partial<ToAdd> = {}): 
   const isLikely = whole && !whole.often && !whole.isWrong && whole.at > said.now && !/[|?Q]/.test(signs);
   if (isLikely && !more.what) return offerToAdd(matter, said, { ...whole, isOpen: false });
   const what = asWritten(matter, said);
-  const { askWhen, noRule, noTime } = TASK_TEXTS[said.language];
-  const question = whole?.isWrong && /r/i.test(signs) ? noRule : askWhen;
+  const { askWhen, noRule, noSuchTime, noTime } = TASK_TEXTS[said.language];
+  const question = whole?.isNone ? noSuchTime : whole?.isWrong && /r/i.test(signs) ? noRule : askWhen;
   const text = say(question, { title: asTitle(what) }) + quickReplies([{ label: noTime }]);
   // Whoever has no hour for it keeps the day, but not of "next month" or "friday or saturday".
   const { day, repeat } = (!whole?.isWrong && whole) || {};
@@ -80,7 +80,8 @@ const toOffer = (said: Said) => (item: Planned) => ({
 });
 
 /** One thing is easier to begin than a list: the first that is due and was not suggested yet. */
-export function suggestTask(open: StoredTask[], refused: number[], said: Said, word = ''): Answer {
+export function suggestTask(said: Said, refused: number[] = [], word = ''): Answer {
+  const open = said.openTasks();
   const texts = TASK_TEXTS[said.language];
   const isNew = ({ id }: StoredTask) => !refused.includes(id);
   const task = open.find(isNew) ?? open[0];
@@ -92,12 +93,7 @@ export function suggestTask(open: StoredTask[], refused: number[], said: Said, w
 }
 
 /** Null when the words are something else than an answer. */
-export function hearAnswer(
-  question: Question,
-  said: Said,
-  open: StoredTask[],
-  actions: TaskActions,
-): Answer | null {
+export function hearAnswer(question: Question, said: Said, actions: TaskActions): Answer | null {
   const { text, language, now } = said;
   const texts = TASK_TEXTS[language];
   const answer = yesOrNo(text);
@@ -128,8 +124,7 @@ export function hearAnswer(
       // "What's on my list?", "delete it", "move it to friday"
       const order = hearTaskCommand(text, language);
       const meant = order && !isNew(order.command) ? itemIn(order.what, said).matter : null;
-      const isOrder =
-        order?.isVague || (meant !== null && (isIt(meant) || tasksBy(meant, said, open).length > 0));
+      const isOrder = order?.isVague || (meant !== null && (isIt(meant) || tasksBy(meant, said).length > 0));
       const isTalk = !list && (isOrder || topicOf(text) || moodOf(text, language) || answer !== null);
       if (isTalk || !things.length || (parts.length === 1 && TELLING.test(text))) return null;
       if (things.length < parts.length) return offerToAddAll(things, said);
@@ -139,14 +134,14 @@ export function hearAnswer(
     }
     case 'suggest': {
       const id = question.ids.at(-1);
-      if (id === undefined) return answer ? suggestTask(open, [], said) : null;
+      if (id === undefined) return answer ? suggestTask(said) : null;
       // The next "done" is about it.
       if (STARTING.test(text) || answer)
         return { text: texts.goAhead, metadata: { spokenTaskId: String(id) } };
-      return SOMETHING_ELSE.test(text) || answer === false ? suggestTask(open, question.ids, said) : null;
+      return SOMETHING_ELSE.test(text) || answer === false ? suggestTask(said, question.ids) : null;
     }
     case 'change': {
-      const asked = open.filter(({ id }) => question.ids.includes(id));
+      const asked = said.openTasks().filter(({ id }) => question.ids.includes(id));
       const isOne = question.ids.length === 1;
       const time = timeFor(said);
       const { shift } = hearTaskCommand(text, language) ?? {};
@@ -159,8 +154,7 @@ export function hearAnswer(
       const isAnswered = isOne && (answer || isNewTime || scope);
       const labelled = asked.find((task) => labelOf(task, said) === text);
       const chosen = labelled ? [labelled] : tasksByPlace(text, said, asked);
-      const meant = isAnswered ? asked : chosen.length ? chosen : nameAmong(text, asked);
-      const [task, ...others] = meant ?? [];
+      const [task, ...others] = isAnswered ? asked : chosen.length ? chosen : (nameAmong(text, asked) ?? []);
       // "Remind me at 5", "to call dad"
       const isThing = !task && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5;
       if (isThing && !time)

@@ -1,5 +1,4 @@
 import { getLocalizedRepeatSummary } from '../../../../../src/domain/tasks/repeatSummary';
-import { readUntil } from '../../../../../src/domain/tasks/rruleTokens';
 import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, fromWall, toWall, wallText } from '../../../../core/wallClock';
@@ -18,11 +17,12 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
 import { SHOPPING_LIST, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
+import { timesIn } from '../../understanding/time/composeTime';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { askWhich } from './changeTask';
 import { boughtThing } from './matchTasks';
-import { doneTasks, openTasks, tasksBy } from './meantTasks';
+import { doneTasks, tasksBy } from './meantTasks';
 import { about, asking, SEARCH } from './taskAnswer';
 
 const MOST = 10;
@@ -41,10 +41,11 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const at = isThisDay || !named ? now : named.at;
   const asked = day.of(at);
   const isForWeek = isWeek(text, language);
-  const first = isForWeek ? 7 * weekOf(asked) - 3 : UNTIL.test(text) ? Math.min(asked, today) : asked;
-  // A weekend has two days, and "from Monday to Wednesday" three.
-  const end = readUntil(named?.repeat?.rule.split('FREQ=DAILY;UNTIL=')[1]);
-  const until = end ? Date.UTC(...end) / DAY_MS : signs.includes(SIGNS.weekend) ? asked + 1 : asked;
+  // A weekend has two days, and "from Monday to Wednesday" three; "between Christmas and New Year" may have begun.
+  const ends = timesIn(text, language, today * DAY_MS).filter(({ sign }) => /[XU]/.test(sign));
+  const until = ends[1] ? Number(ends.at(-1)?.value) / DAY_MS : asked + Number(signs.includes(SIGNS.weekend));
+  const isBegun = UNTIL.test(text) || until < asked;
+  const first = isForWeek ? 7 * weekOf(asked) - 3 : isBegun ? Math.min(asked, today) : asked;
   const last = isForWeek ? first + 6 : until;
   const isNow = first <= today && today <= last;
   const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);
@@ -54,8 +55,7 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
     last,
     isToday: isNow,
     // Of "this year" all is told, each thing with its day.
-    isWhole: !isForWeek && (named ? !!named.isOpen : WHOLE_LIST.test(text)),
-    hasSeveral: last > first,
+    isWhole: last === first && (named ? !!named.isOpen : WHOLE_LIST.test(text)),
     has: (at: number | null) => at !== null && day.of(at) >= first && day.of(at) <= last,
     when: isForWeek && isNow ? TASK_TEXTS[language].thisWeek : days,
   };
@@ -65,7 +65,6 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
 export function taskTeller({ db }: Pick<Service, 'db'>) {
   const dayOf = userDays(db);
   const findDone = doneTasks(db);
-  const findOpen = openTasks(db);
   const series = taskSeries(db, taskStore(db));
 
   function tellDone(said: Said): Answer {
@@ -82,9 +81,9 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
     // "Buy milk" stands among the others.
-    const isMeant = ({ title }: StoredTask) =>
-      !SHOPPING_LIST.test(said.written) || boughtThing(title) !== title || !!groceryIn(title);
-    const open = findOpen(said).filter((task) => task.parentId === null && isMeant(task));
+    const isToBuy = SHOPPING_LIST.test(said.written);
+    const isMeant = ({ title }: StoredTask) => !isToBuy || boughtThing(title) !== title || !!groceryIn(title);
+    const open = said.openTasks().filter((task) => task.parentId === null && isMeant(task));
     const isForToday = (task: StoredTask) => day.of(beginOf(task, zone) ?? 0) === day.of(said.now);
     const asked = daysAsked(said, day, open.some(isForToday));
     const tell = (head: string, rows: Row[]): Answer => ({
@@ -94,16 +93,16 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       metadata: { toldTaskIds: rows.slice(0, MOST).map(([{ id }]) => id) },
       tools: [SEARCH],
     });
-    if (isForAll || asked.isWhole) {
+    if (isForAll || isToBuy || asked.isWhole) {
       const all = open.map((task): Row => [task, whenOf(task, said)]);
       return all.length ? tell(texts.open, all) : asking(texts.emptyHead, { command: 'unload' });
     }
     const nothing = say(texts.nothing, { when: asked.when });
 
     const hourOf = (at: number) => (isWholeDay(at, zone) ? '' : clockText(at, said));
-    const textOf = (at: number) => (asked.hasSeveral ? whenText(at, said) : hourOf(at));
+    const textOf = (at: number) => (asked.last > asked.first ? whenText(at, said) : hourOf(at));
     const planned = open
-      .map((task) => ({ task, times: timesIn(asked, task, zone) }))
+      .map((task) => ({ task, times: momentsOf(asked, task, zone) }))
       .filter(({ times }) => times.length)
       .sort((a, b) => Number(a.times[0]) - Number(b.times[0]))
       .map(({ task, times }): Row => [task, times.map(textOf).join(' · ')]);
@@ -116,7 +115,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
   }
 
   /** When a task is to be done on the days asked for: of what comes again, only the next is on the list. */
-  function timesIn({ first, last, has }: ReturnType<typeof daysAsked>, task: StoredTask, zone: string) {
+  function momentsOf({ first, last, has }: ReturnType<typeof daysAsked>, task: StoredTask, zone: string) {
     const dates = [task, ...series.datesAfter(task, first * DAY_MS, (last + 2) * DAY_MS)];
     const times = dates.flatMap((one) => beginOf(one, zone) ?? []).filter(has);
     // Seven times the same tell nothing.
@@ -128,7 +127,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
     const done = findTicked(matter, said);
     const isLately = Number(done[0]?.completedAt) > said.now - LATELY_MS;
-    const [task] = [...(isLately ? done : []), ...tasksBy(matter, said, findOpen(said)), ...done];
+    const [task] = [...(isLately ? done : []), ...tasksBy(matter, said), ...done];
     return task ? about(task, task.status === 'COMPLETED' ? alreadyDone : stillOpen) : null;
   }
 
@@ -169,10 +168,8 @@ export function whenOf(task: StoredTask, said: Said): string {
 }
 
 /** Whether a task's day is over. */
-export function isLate(task: StoredTask, { now, zone }: Said, day: UserDay): boolean {
-  const due = dueTime(task, zone);
-  return due !== null && day.of(due) < day.of(now);
-}
+export const isLate = (task: StoredTask, { now, zone }: Said, day: UserDay): boolean =>
+  day.of(dueTime(task, zone) ?? now) < day.of(now);
 
 /** Nobody reads a long list in a chat. */
 export function listed(head: string, rows: Row<{ title: string }>[], language: ChatLanguage): string {

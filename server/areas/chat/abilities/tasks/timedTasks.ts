@@ -16,7 +16,7 @@ import { isNew } from '../../understanding/wishesOf';
 import { isButton } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { goingOn } from './goingOn';
-import { openTasks, tasksBy } from './meantTasks';
+import { tasksBy } from './meantTasks';
 import { hasMoment } from './reminderFor';
 
 type Told = ReturnType<typeof readPlan>['times'];
@@ -31,7 +31,6 @@ const SURE = 0.5;
  */
 export function timedTasks(service: Service): Ability {
   const actions = taskActions(service);
-  const findOpen = openTasks(service.db);
   return (said) => {
     const { text, language, before } = said;
     // Who is to be woken hears that the phone's own alarm has to ring.
@@ -43,15 +42,19 @@ export function timedTasks(service: Service): Ability {
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2 || (names[1] && !toDosIn(text, language)[1])) return null;
     // "Pottery on thursdays, from january": all of it says when the one thing is.
-    if (!names[1] && !times.some(({ use }) => use === '!') && readTime(text, language)?.repeat) return null;
+    const whole = names[1] ? null : readTime(text, language);
+    // So does "every other Thursday, tell me the evening before".
+    if (whole?.repeat && (whole.before ? !whole.isOpen : !times.some(({ use }) => use === '!'))) return null;
     const things = names.map((name, at) => plannedAs(name, at, !names[1], said));
-    const isKnown = things.some(({ matter }) => tasksBy(matter, said, findOpen(said)).length);
+    const isKnown = things.some(({ matter }) => tasksBy(matter, said).length);
     // "An hour before" needs a thing ahead of it, and nothing is planned for a time that is over.
     const isWhole = things.every(
       ({ time }, place) =>
         time && time.at > said.now && hasMoment(time, said) && (!time.isOpen || (place > 0 && !!time.before)),
     );
-    return isKnown || !isWhole ? null : addTasks(things, null, said, actions);
+    // "The bank shuts at 4, tell me 15 minutes before"
+    const isPart = whole?.before && whole.clock && whole.clock !== things[0]?.time?.clock;
+    return isPart || isKnown || !isWhole ? null : addTasks(things, null, said, actions);
   };
 }
 
@@ -73,18 +76,16 @@ export function timesTold(meaning: Meaning, said: Said, at?: number) {
   });
   // "We're off on Saturday, defrost the freezer before"
   const timeBefore = other ? { at: other.at, hasDay: true, rule: other.repeat?.rule } : undefined;
-  const isBeforeIt = time?.before && time.isOpen;
-  return { time: isBeforeIt ? goingOn(time, { timeBefore, zone: said.zone }) : time, reminder };
+  const own = time?.before && time.isOpen ? goingOn(time, { timeBefore, zone: said.zone }) : time;
+  return { time: own, reminder };
 }
 
 /** Reads some of the times of a sentence, with the thing's name, or with all that is told beside the other times. */
 function readAlone(own: Told, times: Told, said: Said, name?: string): SpokenTime | null {
   const { text, language, now, zone } = said;
-  const alone = own.map(({ word }) => timeAt(word, text, language)).join(' ');
-  if (name) return readTime(`${alone} ${name}`, language, now, zone);
   const timeOf = (one: Told[number]) => (own.includes(one) ? timeAt(one.word, text, language) : '\u2026');
-  const words = [...times].reverse().reduce((rest, one) => put(timeOf(one), one.word, rest), text);
-  return readTime(words, language, now, zone);
+  const whole = [...times].reverse().reduce((rest, one) => put(timeOf(one), one.word, rest), text);
+  return readTime(name ? [...own.map(timeOf), name].join(' ') : whole, language, now, zone);
 }
 
 function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Planned {
@@ -95,12 +96,10 @@ function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Pl
   const { clock, before, again } = reminder;
   // "At six the day before"
   if (before) return { matter, time: { ...time, before: { clock, ...before }, again } };
-  if (reminder.names !== 'clock') return { matter, time, reminder };
   // "Tell me at 8": on the same day, and before it begins, or else it is its own hour.
-  const { at, orAt = at } = reminder;
-  const early = [at, orAt].map((one) => onDayOf(time.at, one, zone)).filter((one) => one < time.at);
-  if (time.clock !== undefined && early.length)
-    return { matter, time, reminder: { ...reminder, at: Math.max(...early), names: 'both' } };
+  const { at, orAt = at, names } = reminder;
+  const isEarly = time.clock !== undefined && [at, orAt].some((one) => onDayOf(time.at, one, zone) < time.at);
+  if (names !== 'clock' || isEarly) return { matter, time, reminder };
   const own = goingOn(reminder, { timeBefore: { at: time.at, hasDay: true }, zone });
   return { matter, time: { ...time, ...own, names: 'both' } };
 }

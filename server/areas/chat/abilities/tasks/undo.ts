@@ -1,4 +1,4 @@
-import type { PlanActions } from '../../../goals/planActions';
+import type { PlanActions, StoredPlan } from '../../../goals/planActions';
 import type { DeletedTasks } from '../../../tasks/deletedTasks';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
 import type { TaskChanges } from '../../../tasks/taskInput';
@@ -16,7 +16,7 @@ export type WayBack =
   | { added: number[]; planId?: number }
   /** These were changed, and what they were before. */
   | { changed: { id: number; was: TaskChanges }[] }
-  | { lost: DeletedTasks }
+  | { lost: DeletedTasks; plan?: StoredPlan }
   /** Several went by one word. */
   | { each: WayBack[] };
 
@@ -32,10 +32,9 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
   const older = done && 'added' in done.way && isOlder && !said.isSure ? findAll(done.way.added) : [];
   if (older.length) return askWhich({ command: 'remove' }, older, said);
   const lost: WayBack[] = [];
-  const rows = done ? takeBack(done.way) : [];
-  const [first, ...others] = rows;
+  const [first, ...others] = done ? takeBack(done.way) : [];
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
-  const text = rows.map(([words, { title }]) => say(words, { title })).join('\n');
+  const text = [first, ...others].map(([words, { title }]) => say(words, { title })).join('\n');
   const answer = others.length || lost.length ? { text, tools: [SAVE] } : taskAnswer(text, readOne(first[1]));
   return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id, redo: { each: lost } } };
 
@@ -45,6 +44,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
     const { userId, language, push, isChangedElsewhere } = said;
     const texts = TASK_TEXTS[language];
     if ('lost' in way) {
+      if (way.plan) plans.bringBack(userId, way.plan);
       const task = deleted.bringBack(userId, way.lost);
       if (task) push(...taskNews('created', task.id));
       return task ? [[texts.reopened, task]] : [];
@@ -53,10 +53,9 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
       const tasks = findAll(way.added);
       const all = [...tasks, ...store.subtasksOf(...tasks.map(({ id }) => id))];
       if (all.some(({ changedAt }) => isChangedElsewhere(changedAt))) return [];
-      if (way.planId) plans.remove(userId, way.planId);
       return tasks.map((task) => {
         // Of what comes again, all goes.
-        lost.push({ lost: deleted.remove(task, 'future') });
+        lost.push({ lost: deleted.remove(task, 'future'), plan: plans.remove(userId, way.planId) });
         push(...taskNews('deleted', task.id));
         return [texts.removed, task];
       });

@@ -573,6 +573,8 @@ export const de: Examples = {
     die Ordination ist auf Stiege 2, Tür 9
     Jause mitgeben und Regenjacke`,
   'task.ask': `
+    was muss ich einkaufen
+    was muss ich noch kaufen
     was ist überfällig
     zeig mir die überfälligen Aufgaben
     welche Aufgaben sind überfällig
@@ -1562,6 +1564,9 @@ export const de: Examples = {
     sag mal, was geht im januar alles vom konto ab
     welche abos hab ich eigentlich noch laufen`,
   'food.ask': `
+    was geht zur neige
+    was wird knapp
+    was ist bald alle
     was muss als Erstes weg?
     haben wir noch [Quark]
     wie viele [Eier] sind noch da
@@ -1870,6 +1875,8 @@ export const de: Examples = {
     was hatte ich gestern mittag
     kannst du mir sagen was ich heut gegessen hab`,
   'meal.idea': `
+    mach mir einen essensplan für nächste woche
+    was gibts montag zum abendessen
     was mach ich aus einem halben [Hokkaido] und einem Becher [Sahne]
     Wir sind heute zu siebt, und ich hab nur [Kartoffeln] und [Quark], was könnte ich daraus machen?
     was vegetarisches für vier, dauert bitte keine halbe stunde
@@ -2375,6 +2382,9 @@ export const de: Examples = {
     wetterbericht
     wetter radar
     [berlin] wetter
+    [köln] wetter
+    [rom] wetter
+    [prag] wetter
     [münchen] wetter
     gibt es morgen frost
     brauch ich morgen nen schirm
@@ -2658,6 +2668,8 @@ export const de: Examples = {
     kann ma heit no draußn sitzn
     muss ich morgen früh kratzen`,
   'task.add': `
+    {* 17:30} [los zum Turnier], Paul steht im Tor
+    {* 9:15} [los zum Flohmarkt], Oma kommt mit
     {* am Montag um 7:40} fährt mein [Zug]
     {* morgen um 8} geht mein [Flug]
     {* um 6:15} fährt unser [Bus]
@@ -11268,6 +11280,9 @@ export const de: Examples = {
     die [tomaten] sind hin, weggeschmissen
     [milch] leer gemacht`,
   'food.out': `
+    2,5 kg [kartoffeln]
+    500 g [mehl]
+    1,5 l [milch]
     kein [Zucker] mehr
     kein [Tee] mehr, nur noch leere Schachteln
     keine [Schokolade] mehr im Schrank
@@ -12252,6 +12267,9 @@ export const de: Examples = {
     zum fondue brauchen wir noch [brennpaste] und [baguette]
     hab kein [brot] mehr, das muss morgen mit`,
   'meal.eat': `
+    [kaffee] getrunken
+    trag einen [kaffee] ein
+    grad einen [tee] getrunken
     die Kinder hatten Nudeln, ich nur [Salat]
     Frühstück im Hotel mit Papa, [Rührei] und [Speck]
     Frühstück bei Birgit: zwei [Croissants]
@@ -13046,6 +13064,7 @@ export const de: Examples = {
     die [eisentablette] lass ich heut mal weg, magen
     das [vitamin d] hab ich gestern verschwitzt`,
   'dose.plan': `
+    [Insulin] von Mama um 7 und um 19 Uhr, jeden Tag
     [Wurmkur für Balu], drei Tage hintereinander ins Futter, mahnst du mich?
     die Kleine kriegt fünf Tage lang dreimal täglich [Hustensaft]
     das [Magenmittel] ab morgen eine halbe Stunde vorm Essen, zwei Wochen
@@ -16410,6 +16429,14 @@ export const de: Examples = {
     machst du mir aus der [steuererklärung] ein paar häppchen?
     Würden Sie mir helfen, den [Keller] in überschaubaren Schritten zu räumen?`,
   talk: `
+    beim Aufräumen drei einzelne Handschuhe und einen Liebesbrief gefunden
+    der Hund hat das Paket im ganzen Flur verteilt
+    Tante Inge hat schon wieder eine Kiste Plätzchen geschickt
+    beim Wichteln ein Päckchen Schrauben bekommen und freu mich drüber
+    um elf war alles Brot ausverkauft
+    beim Umzug merkt man erst, wie viele Tassen man hat
+    in der Kiste lagen meine alten Zeugnisse
+    die Schwiegermutter kam wieder mit einem ganzen Schinken
     > lösch das nicht
     > lösch es bitte nicht
     > bitte nicht löschen
@@ -19572,6 +19599,8 @@ export const de: Examples = {
     juhu, schneefrei
     war grad beim friseur und gefall mir das erste mal seit monaten`,
   proud: `
+    ich hab mein ziel erreicht
+    ziel erreicht!
     hab die Küche in 20 Minuten geputzt
     hab den Keller in zwei Stunden aufgeräumt
     Fenster in einer halben Stunde geputzt, Rekord
@@ -21907,6 +21936,8 @@ export const de: Examples = {
     ok dann weiß ich bescheid
     is gut, mehr brauch ich nicht`,
   'sleep.note': `
+    wie hab ich geschlafen
+    wie lange hab ich letzte nacht geschlafen
     hab 6 stunden geschlafen
     heut nacht 5 stunden geschlafen
     ich hab so 7 stunden geschlafen

@@ -602,6 +602,8 @@ export const en: Examples = {
     they want me to wear a mask in there
     just a trim, and the fringe a bit shorter`,
   'task.ask': `
+    what do i need to buy
+    what do i need from the shop
     what's overdue
     what is overdue right now
     show overdue tasks
@@ -1712,6 +1714,9 @@ export const en: Examples = {
     how much are my subscriptions
     what's left to pay this month`,
   'food.ask': `
+    what am i low on
+    what's running out
+    what are we running low on
     what needs eating first in there
     is there any [cheddar] left or did the boys get to it
     how many [eggs] have we got
@@ -2033,6 +2038,7 @@ export const en: Examples = {
     what did I have for lunch yesterday
     can you tell me what I've eaten today`,
   'meal.idea': `
+    make me a meal plan for next week
     I've [black beans], a [sweet potato] and half a [red onion], what's that for tea
     should I do the lasagne or the fish pie tonight
     vegetarian dinner for six, two of them fussy, go
@@ -2893,6 +2899,11 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    [cottage pie] for tea {* on Friday}
+    [fajitas] for dinner {* on Wednesday}
+    [toad in the hole] for tea {* Thursday}
+    [skipping rope], [coloured paper] and [crayons], he needs it all {* tomorrow} before school
+    [passport photos], [birth certificate], [proof of address], I need them all {* by thursday}
     > and [pack the swimming stuff] {* on the 2nd}
     > also need to [get wrapping paper] {* tomorrow}
     > oh and [call granny] {* tonight}
@@ -8196,6 +8207,8 @@ export const en: Examples = {
     the [boots] are at the cobbler's, need to [pick them up] by saturday
     the [ring] is at the jeweller's, have to [collect it] by thursday`,
   'task.finish': `
+    > finally back from there
+    > got back from it an hour ago
     > finished
     > i'm finished
     > finished!
@@ -9507,6 +9520,8 @@ export const en: Examples = {
     drop the [gym induction], I'm not joining
     we're not going to the [fair], the little one's got a temperature
     I'm not going to the [reunion], I've decided
+    not going to the [pool] tomorrow
+    not going to [pilates] tonight
     we aren't going to the [lights] on friday, the car's dead
     Kim's got the flu so we've scrapped the [brunch]
     Al's got a cold, so that one's off
@@ -17693,6 +17708,14 @@ export const en: Examples = {
     would you help me get going with [the loft conversion], step by step
     can you make [the wedding speech] less scary, bit by bit`,
   talk: `
+    cleared out the wardrobe and found three odd gloves and a love letter
+    the dog's had the parcel in bits all over the hall
+    my aunt sent us another tin of shortbread
+    got a packet of screws in the secret santa and i'm thrilled
+    we'd sold every loaf before eleven
+    unpacking boxes and found my school reports
+    moving house teaches you how many mugs you own
+    mum in law turned up with a whole ham again
     > don't delete that one
     > please don't remove it
     > don't take it off the list
@@ -20922,6 +20945,8 @@ export const en: Examples = {
     the first snow, and I've got soup
     my sister's flight landed and we're all in the kitchen talking at once`,
   proud: `
+    i reached my goal
+    I did it, I reached my goal!
     ran 3 miles in 27 minutes this morning
     ran 7k in 40 minutes today
     ran to the pier and back in half an hour this morning
@@ -23345,6 +23370,9 @@ export const en: Examples = {
     yes that's right
     go on then, half 3`,
   'sleep.note': `
+    how did i sleep
+    how long did i sleep last night
+    did i sleep enough this week
     slept 7 hours
     i slept about 6 hours
     slept 4 and a half hours

@@ -560,6 +560,8 @@ export const es: Examples = {
     > la marca azul si hay
     > está a nombre de mi madre`,
   'task.ask': `
+    qué tengo que comprar
+    qué me falta comprar
     qué tengo atrasado
     muéstrame las tareas atrasadas
     qué tareas están vencidas
@@ -1394,6 +1396,8 @@ export const es: Examples = {
     cuánto se me va en cosas fijas cada mes, a ojo no me cuadra
     ¿Qué día pasan el recibo de la [comunidad]?`,
   'food.ask': `
+    qué se está acabando
+    qué queda poco
     ¿qué hay en la nevera que haya que comerse ya?
     queda [leche] o bajo a por ella
     cuantos [huevos] nos quedan
@@ -1642,6 +1646,8 @@ export const es: Examples = {
     cuándo fue la última vez que comí [pescado]? el doctor insiste en eso
     ¿Qué he comido entre ayer y hoy? Llevo el estómago revuelto.`,
   'meal.idea': `
+    hazme un menú para la semana que viene
+    qué hay de cena el lunes
     tengo medio [repollo] y unas [salchichas], ¿qué ceno?
     ¿hago lentejas o crema de calabaza? estoy sola y con frío
     somos siete, dos no comen carne y hay [berenjenas] para aburrir, ¿qué hago?
@@ -9780,6 +9786,9 @@ export const es: Examples = {
     Le di el [pan] viejo a las gallinas de la vecina.
     del [manchego] queda solo la mitad, tuvimos visita`,
   'food.out': `
+    2,5 kg de [patatas]
+    500 g de [harina]
+    1,5 l de [leche]
     no tengo [detergente] ni [lejía]
     no tengo [azúcar] ni [canela]
     no tengo [pan] ni [mantequilla]
@@ -10664,6 +10673,9 @@ export const es: Examples = {
     y [pavo] para nochebuena, 6 raciones
     > y [jamón] para el finde, un sobre`,
   'meal.eat': `
+    me tomé un [café]
+    apunta un [café]
+    acabo de tomarme un [té]
     los niños cenaron pasta, yo solo una [ensalada]
     comí [pasta] a las 3 con los niños
     desayuno en la cafetería con Marta, [tostada] y [zumo]
@@ -11431,6 +11443,8 @@ export const es: Examples = {
     la [vitamina D] de ayer se me pasó, ni modo
     esta mañana sin [sertralina], salí sin la caja`,
   'dose.plan': `
+    [Ritalin] a las 7 en vez de a las 8
+    [Medikinet] a las 10 en lugar de las 9
     ¿me pones la [vitamina D] todos los lunes por la mañana?
     ¿puedes añadir mi [antihistamínico]? uno por la noche hasta junio
     el cardiólogo añade medio [bisoprolol] por la mañana, ¿lo pones con los otros?
@@ -14173,6 +14187,14 @@ export const es: Examples = {
     [lo] puedes dividir en pasos pequeños?
     me [lo] cortas en trozos pequeños`,
   talk: `
+    vaciando el armario he encontrado tres guantes sueltos y una carta de amor
+    el perro ha dejado el paquete hecho trizas por todo el pasillo
+    mi tía nos ha vuelto a mandar una caja de naranjas
+    en el amigo invisible me tocó una bolsa de tornillos y estoy encantado
+    a las once ya no quedaba ni una barra, lo vendimos todo
+    ayer vendimos todas las tartas antes de comer
+    con la mudanza descubres cuántas tazas tienes
+    mi suegra ha aparecido otra vez con un jamón entero
     al final sí voy a la boda
     > al final sí voy a la reunión
     > pues sí que voy a la fiesta, ya estoy mejor
@@ -16772,6 +16794,8 @@ export const es: Examples = {
     apareció el gato, dormía en la lavadora
     me tocó la rifa, un jamón entero`,
   proud: `
+    he cumplido mi meta
+    alcancé mi objetivo
     corrí 8 km en 50 minutos
     he corrido 10 km en menos de una hora
     nadé 50 largos en tres cuartos de hora
@@ -18561,6 +18585,9 @@ export const es: Examples = {
     vale, gracias por la ayuda
     ah ok, ya entiendo`,
   'sleep.note': `
+    cómo he dormido
+    cómo dormí
+    cuánto dormí anoche
     dormí unas 7 horas
     dormí 6 horas anoche
     he dormido 5 horas escasas

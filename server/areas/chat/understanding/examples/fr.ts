@@ -567,6 +567,8 @@ export const fr: Examples = {
     > c'est à mon nom de jeune fille
     > faut venir à jeun`,
   'task.ask': `
+    qu'est-ce que je dois acheter
+    je dois acheter quoi déjà
     qu'est-ce qui est en retard
     montre les tâches en retard
     quelles tâches sont en retard
@@ -1532,6 +1534,8 @@ export const fr: Examples = {
     la [cantine] c'est combien par mois, mon ex me demande pour sa moitié
     Mis bout à bout, à combien s'élèvent mes frais fixes ?`,
   'food.ask': `
+    qu'est-ce qui va bientôt manquer
+    qu'est-ce qui est presque fini
     qu'est-ce qui périme en premier dans le frigo ?
     il reste du [lait] ou faut que je passe au Franprix
     je suis au rayon [œufs], on en a encore combien
@@ -1813,6 +1817,8 @@ export const fr: Examples = {
     à quelle heure j'ai mangé la dernière fois
     la semaine dernière au resto vietnamien j'avais pris quoi, c'était trop bon`,
   'meal.idea': `
+    fais-moi un menu pour la semaine prochaine
+    on mange quoi lundi soir
     j'ai des [courgettes], un reste de [riz] et quatre bouches affamées, je fais quoi
     qu'est-ce que je cuisine pour huit dont deux végétariens samedi
     gratin ou omelette ce soir ? j'ai les deux sous la main
@@ -9876,6 +9882,9 @@ export const fr: Examples = {
     > personne répond, je rappelle {* demain matin}
     > c'est fermé là, j'y retourne {* à 14h}`,
   'food.put': `
+    j'ai pris le [pain]
+    j'ai déjà pris le [lait]
+    j'ai pris les [œufs] au marché
     j'ai pris 4 [pommes], un pot de [crème] et du [comté]
     rapporté 6 [yaourts] et du [jambon]
     j'ai gardé la moitié du [gratin de pâtes], elle est au frigo
@@ -10628,6 +10637,9 @@ export const fr: Examples = {
     > je l'ai mangée ce midi
     > les petits l'ont mangé`,
   'food.out': `
+    2,5 kg de [pommes de terre]
+    500 g de [farine]
+    1,5 l de [lait]
     prends 5 [carottes] et un bout de ce [brie]
     prends 2 [poivrons], un [chou] et un morceau de [gruyère]
     prends 4 [pommes], un pot de [crème] et un peu de ce bon [comté]
@@ -11604,6 +11616,9 @@ export const fr: Examples = {
     et de la [dinde] pour le réveillon, 6 parts
     > et du [foie gras] pour ce week-end, un petit`,
   'meal.eat': `
+    j'ai bu un [café]
+    note un [café]
+    je viens de prendre un [thé]
     les petits ont mangé du riz, moi juste une [soupe]
     j'ai mangé des [crêpes] à 16h avec les filles
     petit-déj au café avec Mathilde, un [croissant] et un [chocolat chaud]
@@ -15542,6 +15557,14 @@ export const fr: Examples = {
     découpe-moi [ça] étape par étape
     divise [ça] en petites étapes`,
   talk: `
+    en vidant le placard j'ai retrouvé trois gants dépareillés et une lettre d'amour
+    le chien a mis le colis en miettes dans tout le couloir
+    ma tante nous a encore envoyé une caisse de clémentines
+    au père noël secret j'ai eu un paquet de vis et je suis ravi
+    on avait vendu toutes les baguettes avant onze heures
+    en déménageant tu découvres combien de tasses tu as
+    dans un carton j'ai retrouvé mes vieux bulletins
+    belle-maman est encore arrivée avec un jambon entier
     je travaille de 8h à 16h
     la voisine nous a apporté des chocolats maison, une tuerie
     mon oncle a encore raconté sa blague du dindon
@@ -18279,6 +18302,8 @@ export const fr: Examples = {
     on a retrouvé le chat, il dormait dans la machine
     j'ai gagné à la tombola, un jambon entier`,
   proud: `
+    j'ai atteint mon objectif
+    ça y est, objectif atteint !
     couru 8 km en 50 minutes ce matin
     j'ai couru 10 km en moins d'une heure
     nagé 40 longueurs en une demi-heure
@@ -20367,6 +20392,9 @@ export const fr: Examples = {
     d'accord, merci pour le coup de main
     ah ok je comprends mieux`,
   'sleep.note': `
+    j'ai bien dormi ?
+    comment j'ai dormi
+    j'ai dormi combien de temps cette nuit
     j'ai dormi 7h
     dormi 6h cette nuit
     j'ai dormi 4h maxi

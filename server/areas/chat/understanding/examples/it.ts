@@ -573,6 +573,8 @@ export const it: Examples = {
     > menu da 35 euro
     > porta le scarpe di ricambio`,
   'task.ask': `
+    cosa devo comprare
+    cosa mi serve dal supermercato
     cosa è in ritardo
     mostrami le attività scadute
     quali attività sono in ritardo
@@ -1216,6 +1218,8 @@ export const it: Examples = {
     la [TARI] quant'era
     c'è qualcosa da pagare entro venerdì?
     quanto spendo all'anno per la [macchina] tra bollo e assicurazione
+    quanto ho pagato di [luce] a ottobre
+    quanto abbiamo speso di [acqua] a marzo
     mi sono scordato qualche bolletta?
     il [condominio] è trimestrale o ogni due mesi
     quanto pago di [telefono] io
@@ -1367,6 +1371,8 @@ export const it: Examples = {
     ho ancora bollette da pagare questo mese?
     ci sono conti non pagati?`,
   'food.ask': `
+    cosa sta finendo
+    cosa sta per finire in casa
     ce l'abbiamo ancora il [parmigiano] o lo prendo
     quante [mozzarelle] ci sono rimaste
     che roba devo far fuori entro stasera
@@ -1629,6 +1635,8 @@ export const it: Examples = {
     cos'ha mangiato Elsa ieri da me? me lo chiede sua madre
     da quanto non mangio una [verdura], sii onesto`,
   'meal.idea': `
+    fammi un menù per la prossima settimana
+    cosa c'è per cena lunedì
     ho mezza [verza], due [salsicce] e quattro bocche, cosa ne faccio?
     stasera risotto o minestrone, decidi tu che io non ce la faccio
     con [ceci], [spinaci] e un [limone] viene fuori qualcosa di vegetariano?
@@ -2262,6 +2270,8 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    [corda per saltare], [cartoncini] e [pastelli], le serve tutto {* domani} prima di scuola
+    [fototessera], [certificato di nascita], [contratto d'affitto], devo avere tutto {* entro giovedì}
     {* da martedì} devo [prendere il bus] {* tutte le mattine alle 7.30}
     [tennis] {* tutti i giovedì alle 19} con Piero e gli altri
     [padel] {* ogni lunedì alle 20} con Dario e i soliti
@@ -9382,6 +9392,9 @@ export const it: Examples = {
     degli [yogurt] ne restano due
     si sono rotte due [uova] nel sacchetto`,
   'food.out': `
+    2,5 kg di [patate]
+    500 g di [farina]
+    1,5 l di [latte]
     metti in lista [farina], [vaniglia] e [lievito]
     aggiungi [cacao], [savoiardi] e [panna] alla lista
     aggiungi alla lista [ricotta], [canditi] e [carta forno]
@@ -10252,6 +10265,9 @@ export const it: Examples = {
     di [panettoni] prendiamone due che vengono i cugini
     di [pane] facciamo doppio, siamo in sei`,
   'meal.eat': `
+    ho bevuto un [caffè]
+    segna un [caffè]
+    ho appena preso un [tè]
     i bambini hanno mangiato la pasta, io solo un'[insalata]
     ho mangiato la [pizza] alle 8 con i bambini
     colazione al bar con Giulia, [cornetto] e [spremuta]
@@ -12347,6 +12363,7 @@ export const it: Examples = {
     [box] 70 al mese
     [corso di danza] 55 al mese, giorno 8`,
   'bill.end': `
+    disdici [la palestra]
     ho disdetto [Sky], va avanti fino al 31
     [palestra] disdetta
     abbiamo finito di pagare la [lavatrice]
@@ -13624,6 +13641,14 @@ export const it: Examples = {
     devo [preparare una presentazione] per il 15, dividimela in passi
     devo [mettere insieme i documenti per l'affitto] entro venerdì, a passi mi aiuterebbe`,
   talk: `
+    svuotando l'armadio ho trovato tre guanti spaiati e una lettera d'amore
+    il cane ha ridotto il pacco in mille pezzi per tutto il corridoio
+    la zia ci ha mandato un'altra cassa di arance
+    all'amico segreto mi è toccato un sacchetto di viti e sono felicissimo
+    alle undici avevamo già venduto tutto il pane
+    traslocando scopri quante tazze hai
+    in uno scatolone ho ritrovato le mie pagelle
+    la suocera è arrivata di nuovo con un prosciutto intero
     alla fine vado al matrimonio
     > alla fine ci vado alla riunione
     > invece alla festa ci vado, sto meglio
@@ -16150,6 +16175,8 @@ export const it: Examples = {
     venerdì arriva la mia amica del liceo, sono al settimo cielo
     tra poco arriva la nonna, i bimbi sono alla finestra`,
   proud: `
+    ho raggiunto il mio obiettivo
+    obiettivo raggiunto!
     ho corso 8 km in 50 minuti
     corsi 10 km in meno di un'ora stamattina
     ho nuotato 40 vasche in mezz'ora
@@ -17959,6 +17986,8 @@ export const it: Examples = {
     va bene così dai
     ah ok, ha senso`,
   'sleep.note': `
+    come ho dormito
+    quanto ho dormito stanotte
     ho dormito 6 ore
     ho dormito sì e no 5 ore
     stanotte ho dormito 7 ore e mezza

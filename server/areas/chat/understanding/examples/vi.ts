@@ -583,6 +583,8 @@ export const vi: Examples = {
     > đường Lý Thường Kiệt
     > có thêm mấy đứa nhỏ`,
   'task.ask': `
+    cần mua gì
+    mình phải mua những gì nhỉ
     cho xem việc quá hạn
     có việc gì trễ hạn không
     cái thứ ba là cái gì vậy
@@ -1449,6 +1451,8 @@ export const vi: Examples = {
     hết thảy một tháng bay bao nhiêu tiền vậy
     hoá đơn nào tới hạn mà em chưa trả`,
   'food.ask': `
+    cái gì sắp hết
+    đồ gì trong nhà sắp hết
     còn [ibuprofen] ở nhà không
     tủ thuốc còn [ibuprofen] không nhỉ
     còn [aspirin] không
@@ -1731,6 +1735,8 @@ export const vi: Examples = {
     hôm qua bà có ăn bữa xế không con, bà không nhớ
     từ hồi tối qua tới giờ con ăn được gì rồi em, bác sĩ hỏi`,
   'meal.idea': `
+    lên thực đơn tuần sau giúp mình
+    thứ hai ăn tối món gì
     còn [nửa trái bí] với ít [tôm khô], nấu gì cho bốn người mà có hai đứa kén ăn
     tối nay bún riêu hay cháo lươn, chọn giùm cái
     trong tủ có [đậu hũ non], [nấm hương], làm món chay nào đãi sư cô được
@@ -2074,6 +2080,7 @@ export const vi: Examples = {
     liều [concerta] tới là mấy giờ ta
     tối nay mấy giờ uống [panadol] nữa`,
   'week.ask': `
+    tuần này của mình thế nào
     tuần qua em làm được những gì, sếp hỏi mà em trống rỗng
     nhìn lại giùm mình tuần này đi, cảm giác chả làm được gì
     cả tuần nay tui xong được mấy việc vậy
@@ -2173,6 +2180,8 @@ export const vi: Examples = {
     cuối tháng đi biển không biết có trúng kỳ không
     chừng nào tới kỳ kinh nữa vậy`,
   'weather.ask': `
+    tối nay Sa Pa lạnh cỡ nào vậy
+    mai Huế nóng cỡ nào
     thời tiết [huế]
     thời tiết [cần thơ] mai
     thời tiết [sài gòn] cuối tuần
@@ -2397,6 +2406,8 @@ export const vi: Examples = {
     trời này phơi đồ được không nhỉ
     mai lên Đà Lạt có phải đem áo khoác dày không`,
   'task.add': `
+    [dây nhảy], [giấy màu], [bút sáp], {* sáng mai} trước giờ học phải chuẩn bị đủ cho bé
+    [ảnh thẻ], [giấy khai sinh], [sổ hộ khẩu], {* thứ năm} là phải có đủ hết
     [bóng rổ] {* 6h tối thứ 7}, nhắc anh {! 5h}
     {* 4h30} [đón con], {* 5h} [ghé siêu thị]
     [máy tính của ba bể màn hình], {* thứ bảy} [đem đi sửa]
@@ -9736,6 +9747,9 @@ export const vi: Examples = {
     bể mất ba trái rồi, còn 7 [trứng] thôi
     rớt vỉ [trứng], còn nguyên 5 trái`,
   'food.out': `
+    2,5 kg [khoai tây]
+    500g [bột mì]
+    1,5 lít [sữa]
     chiều về mua [trứng] với [cà chua]
     tan làm mua [cá] với [đậu hũ]
     tan sở ghé mua [thịt bò] với [hành]
@@ -10566,6 +10580,9 @@ export const vi: Examples = {
     thêm [chanh] nữa, [cam] thì lấy 2 ký
     lấy thêm [dầu ăn] nha, chai lớn`,
   'meal.eat': `
+    uống [cà phê] rồi
+    ghi một ly [cà phê]
+    mới uống ly [trà]
     tụi nhỏ ăn bún, mình ăn có [salad] thôi
     mình ăn [bún] lúc 5h
     ăn sáng với chị Hương, [phở] tái
@@ -14060,6 +14077,14 @@ export const vi: Examples = {
     chia nhỏ vụ [sửa bếp] ra giùm
     [đổi việc] to quá, cắt nhỏ ra được không`,
   talk: `
+    dọn tủ lòi ra ba chiếc găng tay lẻ với một lá thư tình
+    con chó xé thùng hàng tung tóe khắp nhà
+    dì lại gửi cho nguyên thùng cam
+    bốc thăm quà trúng bịch ốc vít mà vui ghê
+    chưa tới mười một giờ đã bán hết sạch bánh
+    chuyển nhà mới biết mình có bao nhiêu là chén
+    soạn thùng đồ thấy lại học bạ hồi cấp một
+    má chồng lại xách qua nguyên con gà
     bột giặt mua rồi, nước xả hết hàng
     trưa nay ăn bún ngon ghê
     sếp đi đôi tất giáng sinh buồn cười ghê
@@ -16706,6 +16731,8 @@ export const vi: Examples = {
     thứ bảy ba má vô thăm, nôn ghê
     thứ sáu bạn cấp ba về nước, sướng`,
   proud: `
+    mình đạt mục tiêu rồi
+    đạt mục tiêu rồi nè
     chạy 7km trong 40 phút sáng nay
     chạy 3km trong 17 phút
     sáng nay chạy 8km trong 45 phút
@@ -18560,6 +18587,8 @@ export const vi: Examples = {
     thôi khỏi, không sao
     được, tạm vậy đi`,
   'sleep.note': `
+    đêm qua mình ngủ thế nào
+    tối qua mình ngủ được mấy tiếng
     tối qua ngủ có 5 tiếng, từ 1h tới 6h
     đêm qua ngủ có 3 tiếng thôi, từ 3h sáng tới 6h. Ghi giùm mình
     hôm qua ngủ được 6 tiếng, từ 11h tới 5h sáng. Lưu hộ em

@@ -3,6 +3,8 @@ import type { Examples } from './meanings';
 /** What people in Hong Kong write as they speak; the rest is as in Taiwan. */
 export const CANTONESE: Partial<Examples> = {
   'task.ask': `
+    要買咩
+    有咩要買
     我聽日返咩更
     [報稅]死線係幾時話
     今個星期六得唔得閒架我，班友約打邊爐
@@ -27,12 +29,17 @@ export const CANTONESE: Partial<Examples> = {
     我[拉筋]連續咗幾多日
     今個月[記數]記成點呀`,
   'bill.ask': `
+    我一個月使幾多錢
     [管理費]幾號過數㗎
     計下我一個月啲固定支出，有個心理準備`,
   'meal.idea': `
+    幫我諗下星期嘅餐單
+    星期一晚食咩
     得返蛋同午餐肉，今晚可以整啲咩
     今晚食乜好`,
   'food.ask': `
+    咩就快用晒
+    屋企咩就快冇
     屋企仲有冇[雞蛋]？我喺百佳排緊隊
     [豉油雞]擺到幾時會壞`,
   'meal.ask': `
@@ -58,11 +65,8 @@ export const CANTONESE: Partial<Examples> = {
   'task.add': `
     [買餸]同[打俾阿爸]
     [交電費]同[攞包裹]
-<<<<<<< HEAD
-=======
     唔好畀我唔記得[交電費]
     唔好畀我唔記得[阿爸個覆診]
->>>>>>> b30f300e4032753a9503dc301d83db220d81ccf7
     {* 聽日朝早九點}[陪阿爸覆診]，記得帶埋張卡
     {* 星期四}[帶個女睇牙]，記得帶埋疫苗紙
     可能禮拜二[剪頭髮]
@@ -153,6 +157,8 @@ export const CANTONESE: Partial<Examples> = {
     提我[買餸]
     [睇醫生]星期一10點`,
   'task.finish': `
+    交咗[泊車費]300
+    [管理費]交咗，2500
     [包裹]寄咗喇
     [啲衫]洗咗
     [份報告]交咗
@@ -207,6 +213,7 @@ export const CANTONESE: Partial<Examples> = {
     Donki買咗[溫室蜜瓜]同[壽司]，又破產
     雪櫃仲有半隻[豉油雞]`,
   'food.eat': `
+    我食咗最後嗰啲[蛋]
     [牛奶]飲晒
     食咗啲[芝士]
     [芝士]發霉掉咗
@@ -229,6 +236,8 @@ export const CANTONESE: Partial<Examples> = {
     屋企啲[垃圾膠袋]用晒
     要入返啲[檸檬茶]，個仔當水飲`,
   'meal.eat': `
+    飲咗[咖啡]
+    啱啱飲咗杯[茶]
     六點食咗[炒飯]
     晏晝食咗[三文治]
     今晚食[薄餅]
@@ -431,6 +440,8 @@ export const CANTONESE: Partial<Examples> = {
     好呀
     得，冇問題`,
   'sleep.note': `
+    我尋晚瞓得點
+    尋晚瞓咗幾多個鐘
     尋晚11點瞓到6點，幫我記低
     幫我記低瞓咗幾耐，十二點半到七點
     尋晚得4個鐘瞓，記低佢

@@ -88,7 +88,11 @@ export const en: Phrases = [
   ],
   [
     'remove',
-    /^(?:delete|remove|cancel|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+(?:(?:about|for|to|with)\s+)?)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
+    /^(?:delete|remove|cancel|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+(?:(?:about|for|to|with)\s+)?)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the |our )?(?:(?:shopping |grocery )?list|tasks|to-?dos?))?$/,
+  ],
+  [
+    'remove',
+    /^(?:take|get|leave)\s+(?:the\s+)?(?<what>.+?) off (?:my |the |our )?(?:(?:shopping |grocery )?list|tasks|to-?dos?)$/,
   ],
   [
     'finish',

@@ -43,7 +43,7 @@ export const vi: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:mình|tôi|chưa|không|khi|nếu)(?!\p{L}))(?<what>.{2,60}?)(?: rồi)?(?: (?:nè|nhé|nha|á|đó|đấy))?,?\s+(?:đã )?(?:làm )?xong(?: rồi)?$/u,
+    /^(?!(?:mình|tôi|chưa|không|khi|nếu)(?!\p{L}))(?<what>.{2,60}?)(?: rồi)?(?: (?:nè|nhé|nha|á|đó|đấy))?,?\s+(?:đã )?(?:làm )?(?<!(?:phải|cần|nên|chưa) (?:làm )?)xong(?: rồi)?$/u,
   ],
   [
     'remove',

@@ -52,7 +52,8 @@ export const en: TimeWords = {
     19: '(?:evening|night)|(?<=day )(?:evening|night)s',
   },
   before: `earlier|(?<=${UNIT}s? )(?:ahead(?: of)?|in advance|prior(?: to)?)|(?<=^(?:(?:and|plus|also|add|with|can i have|i need|give me)(?: a| an)? |an? )?(?:\\d+|half an|an) ?${UNIT}(?:ute)?s? )(?:reminder|warning|notice|heads[- ]?up)`,
-  beforeIt: '(?<!best )before(?:hand|(?: that| then)(?=$|[,.;!?]))?',
+  beforeIt:
+    '(?<!best )(?:(?<=(?:hours?|minutes?|mins?|hrs?|days?|weeks?) )before|before(?! (?:school|nursery|work|breakfast|lunch|dinner|bed)(?!\\p{L})))(?:hand|(?: that| then)(?=$|[,.;!?]))?',
   dayBefore: {
     1: 'the day before(?: that(?=$|[,.;!?]))?(?! yesterday)|(?<=the (?:evening|night|afternoon|morning) )before(?:hand)?',
     '-1': '(?<!tomorrow (?:and|&) (?:the )?|(?:every|each) )(?:the )?(?:day|morning) after(?! (?:tomorrow|that|this|the|an?|my|our|your|his|her|their|we|you|he|she|it|they|\\p{L}+day)(?!\\p{L}))',
@@ -175,8 +176,8 @@ export const en: TimeWords = {
     75: 'an hour and a quarter',
   },
   until: {
-    0: 'to|through|thru|(?<=between now )and',
-    1: "(?<=\\p{L}),? (?:and )?(?:(?:s?he|they)(?:['’]?s|['’]?re| is| are) )?stay(?:s|ing)? (?:till?|until)(?!\\p{L})|(?<!\\p{L})(?:till?|until)(?!\\p{L})",
+    0: 'to|through(?! (?:the end of )?(?:next|this) week)|thru|(?<=between now )and',
+    1: "(?<=\\p{L}),? (?:and )?(?:(?:s?he|they)(?:['’]?s|['’]?re| is| are) )?stay(?:s|ing)? (?:till?|until)(?!\\p{L})|(?<!\\p{L})(?:till?|until|through(?= (?:the end of )?(?:next|this) week))(?!\\p{L})",
   },
   datesOfMonth: [
     ['end of (?:the|this) month|month end', () => -1],
@@ -246,5 +247,5 @@ export const en: TimeWords = {
   },
   and: 'and|&',
   or: 'or',
-  not: 'not|never(?= on)|skip(?= (?:this|next) week)|no longer|nobody(?:.?s)? \\p{L}+|except(?: (?:for|if it.?s|when it.?s))?|unless(?: (?:it.?s|it is))?|besides|apart from|but(?= (?:not|on|mon|tue|wed|thu|fri|sat|sun))',
+  not: 'not|never(?= on)|skip(?= (?:this|next) week)|no longer|nobody(?:.?s)? \\p{L}+|except(?: (?:for|if it.?s|when it.?s))?|unless(?: (?:it.?s|it is))?|besides|apart from|but(?= (?:not|on(?!ly)|mon|tue|wed|thu|fri|sat|sun))',
 };

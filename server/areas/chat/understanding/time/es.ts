@@ -107,7 +107,7 @@ export const es: TimeWords = {
   ],
   lengths: { 15: 'un cuarto de hora', 45: '(?:tres|3) cuartos de hora', 90: '(?:una )?hora y media' },
   until: {
-    0: 'a(?! las? | diario)|(?<=\\d |del \\d{1,2} de \\p{L}{3,10} )al(?= \\d)|(?<=las? \\S+ )a',
+    0: 'a(?! las? | diario)|(?<=(?:hoy|mañana) )al(?= (?:lun|mar|mié|jue|vie|sáb|dom))|(?<=\\d |del \\d{1,2} de \\p{L}{3,10} )al(?= \\d)|(?<=las? \\S+ )a',
     1: 'hasta',
   },
   datesOfMonth: [
@@ -144,7 +144,7 @@ export const es: TimeWords = {
     ...{
       '3month': '(?:cada|al) trimestre|trimestralmente',
       '2week':
-        '(?:cada|a la) quincena|quincenalmente|cada (?:15|quince) días|(?:cada|una) semana sí y (?:la )?(?:otra|una) no|(?<=(?<!\\p{L})un (?:lunes|martes|miércoles|jueves|viernes|sábado|domingo) )sí y (?:el )?(?:otro|uno) no|semana sí,? (?:y )?semana no',
+        '(?:cada|a la) quincena|quincenalmente|cada (?:15|quince) días|(?:cada|una) semana sí y (?:la )?(?:otra|una) no|(?<=(?<!\\p{L})un (?:lunes|martes|miércoles|jueves|viernes|sábado|domingo) )sí y (?:el )?(?:otro|uno) no|semana sí,? (?:y )?semana no|(?<=(?:lunes|martes|miércoles|jueves|viernes|sábados|domingos) )alternos',
     },
     ...{
       '4week': `(?<=(?<!\\p{L})un (?:lunes|martes|miércoles|jueves|viernes|sábado|domingo) )al mes`,

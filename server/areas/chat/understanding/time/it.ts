@@ -145,7 +145,8 @@ export const it: TimeWords = {
   ],
   repeats: {
     ...{ '1day': 'sempre(?= alle )|una volta al giorno', '1week': 'una volta (?:a|alla) settimana' },
-    '2week': 'ogni (?:15|quindici) giorni|una settimana s[iì] e una no|a settimane alterne',
+    '2week':
+      'ogni (?:15|quindici) giorni|una settimana s[iì] e una no|a settimane alterne|(?<=(?<!\\p{L})una? (?:lunedì|martedì|mercoledì|giovedì|venerdì|sabato|domenica) )s[iì],? e (?:un[oa]?(?: altr[oa])?|l.altr[oa]) no|(?<=(?:lunedì|martedì|mercoledì|giovedì|venerdì|sabati|domeniche) )altern[ie]',
     ...{
       '1month': 'una volta al mese|(?<=ogni primo )del mese|(?<=ogni ultimo )giorno del mese',
       '1year': "una volta all['’]anno",

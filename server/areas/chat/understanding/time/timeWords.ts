@@ -93,6 +93,8 @@ export const SIGNS = {
   or: '|',
   /** 1 denies what stands before it, and so does -1, which leaves it out. */
   not: '!',
+  /** Of the days that were named before: "every day, but only from Monday to Friday". */
+  only: 'O',
 } as const;
 
 export type TimeWords = Partial<Record<keyof typeof SIGNS, Words>>;
@@ -102,18 +104,18 @@ const FEASTS: Record<string, string> = {
   '-12-24':
     '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:la )?veille de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|(?:平安|[圣聖][诞誕])夜(?![快班])',
   '-12-25':
-    '(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|for|an|zu|bis|vor|über|[àa]|avant|pour|en|para|antes de|hasta|per|entro|prima di|vào|dịp|trước) )(?:christmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale)(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に))|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드|케이크|케익|디너|파티|마켓|장식))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?![树樹礼禮卡快])',
+    '(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|for|between|an|zu|bis|vor|über|zwischen|[àa]|avant|pour|entre|en|para|antes de|hasta|per|entro|prima di|tra|fra|vào|dịp|trước|giữa|từ) )(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale|zwischen den(?= jahren)|entre les(?= fêtes)|[tf]ra le(?= feste)|between the(?= holidays))(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に)|から|と.{1,6}の間)|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드|케이크|케익|디너|파티|마켓|장식))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?![树樹礼禮卡快老])',
   '-12-26':
     '(?<!\\p{L})(?:boxing day|(?:2\\.|zweite[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:le )?lendemain de noël|santo stefano)(?!\\p{L})',
   '-12-27':
     '(?<!\\p{L})(?:after christmas|nach weihnachten|après noël|después de navidad|dopo natale)(?!\\p{L})',
   '-12-31':
-    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|(?<=(?:cen(?:a|one)|veglione|notte|serata) )di capodanno|l['’]ultimo dell['’]anno)(?!\\p{L})|大晦日|(?<!\\d[号號日].*)跨年(?!之?前|[的演]|晚[会會])夜?",
+    "(?<!\\p{L})(?:(?:new year['’]?s?|nye?) eve|nye|silvester(?:abend)?|(?:la )?saint-sylvestre|r[eé]veillon du (?:31|nouvel an)|(?:de )?nochevieja|(?:el |de )?(?:día de )?fin de año|(?:la notte di )?san silvestro|(?<=(?:cen(?:a|one)|veglione|notte|serata) )di capodanno|l['’]ultimo dell['’]anno|(?<=zwischen den )jahren|(?<=entre les )fêtes|(?<=[tf]ra le )feste|(?<=between the )holidays)(?!\\p{L})|大晦日|(?<!\\d[号號日].*)跨年(?!之?前|[的演]|晚[会會])夜?",
   // Its last day, also before it: "before the end of the year".
   '-1-0':
     "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内(?:に|$)|末(?=まで|に))|연말(?! ?정산)",
   '-1-1':
-    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây))(?!\\p{L})|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
+    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây)|(?<=(?:christmas|xmas) and )(?:the )?new year(?:['’]?s)?|(?<=weihnachten und )neujahr|(?<=no[eë]l et )(?:le )?nouvel an|(?<=natale e )(?:il )?capodanno|(?<=giáng sinh (?:và|đến|tới) )năm mới)(?!\\p{L})|(?<=クリスマス(?:から|と))お?正月|(?<=크리스마스(?:부터|에서|[와랑]|하고) ?)새해|(?<=[诞誕][节節]?[到和跟至与與])新年|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-5-1': '五一(?=[之以]?前|那天|[假劳勞])|(?<![\\p{L}\\d])五一(?=[我去回要])',
   '-5-5': '어린이날(?! ?선물)|こどもの日|子どもの日',
   '-6-1': '六一(?=[之以]?前|那天|儿童)',
@@ -121,7 +123,7 @@ const FEASTS: Record<string, string> = {
   '-11-11': '[双雙]十一(?=[之以]?前|那天|[我要])',
   '-1-5': '(?<!\\p{L})(?:(?:la )?(?:noche|víspera) de reyes)(?!\\p{L})',
   '-1-6':
-    '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:el )?día de reyes|(?:la )?befana(?!,? entro)|epifania)(?!\\p{L})',
+    '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:el )?día de reyes|(?:la )?befana(?!,? entro)|epifania|(?<=navidad y )(?:los )?reyes)(?!\\p{L})',
   '-1-7':
     "(?<!\\p{L})(?:after the (?:holidays|festive season)|nach den (?:feiertagen|weihnachtsferien)|après les fêtes|después de (?:las fiestas|(?:las )?navidades|reyes)|dopo (?:le feste|la befana|l['’]epifania))(?!\\p{L})|年明け(?:早々)?(?!の?\\d)|年が明けたら|お?正月明け|새해(?:가)? ?(?:되면|밝으면|지나면)|연초",
   '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
@@ -177,7 +179,7 @@ export const MOVING_FEASTS: Record<string, string[]> = {
 const UNCLEAR_FEASTS =
   '(?:(?<=(?<!\\p{L})(?:at|on|by|before|after|until|over|around|an|zu|bis|vor|über|à|avant|en|de|a|di|vào|dịp|trước) )(?:thanksgiving|new year)|(?<!\\p{L})(?:nouvel an|(?<!(?:cen(?:a|one)|veglione|notte|serata) di )capodanno|giao thừa|rằm|nach den ferien|après les vacances|después de las vacaciones|dopo le vacanze))(?!\\p{L})|(?:成人|敬老|海|山|母|父|文化|スポーツ|勤労感謝)の日';
 
-const BEFORE_BEHIND = '(?=之?前| ?전| ?前)';
+const BEFORE_BEHIND = '(?:之?前| ?전)(?![日夜天날])';
 const dayBefore = (date: string) => date.replace(/[1-9]\d*$|(?<= )0$/, (day) => `${Number(day) - 1}`);
 
 /** Days that may be a part of what is to be told. */
@@ -198,6 +200,15 @@ const RUNS_OUT =
 const CLOSES =
   '(?<=\\p{L}[ ,]+)(?:(?:they|it|cos|because|since|as|ils|elle|il|ça|che|que|pues|weil|da|die) )*(?:shuts?|closes?|schlie(?:ß|ss)(?:t|en)|ferme(?:nt)?|cierran?|chiud(?:e|ono)|đóng cửa)(?= (?:at|around|um|à|vers|a las?|alle|lúc|\\d))|(?<=(?<!\\p{L})(?:macht|machen|hat|haben) [^,.;]{0,20}\\d(?: uhr)? )(?:zu|dicht|offen|geöffnet)(?!\\p{L})|(?<=時(?:半|\\d+分)?(?:に|で))(?:閉まる|しまる|閉まっちゃう|閉店)(?:する)?(?:から|ので|し)?|(?<=시 ?(?:반|\\d+ ?분)?에 ?)(?:문 ?)?닫\\p{L}*|(?<=[点點](?:半|钟|鐘)?)就?要?(?:[关關][门門]|打烊)了?';
 
+const LAST_TIME =
+  "(?:last (?:time|done|changed|replaced)|zuletzt|(?:das )?letzte(?:s)? mal|(?:la )?dernière fois|(?:la )?última vez|(?:l['’])?ultima volta|lần gần nhất)(?: (?:was|war|c['’]était|fue|è stat[ao]|era|là|it was))?";
+
+/** What goes before the end of a repetition: somebody comes home then. */
+const BACK =
+  "(?:while [^.;,]{3,30},? )?(?:(?:s?he|they|i|we)(?:['’]?(?:s|re|m|ll be)| is| are| am| will be)? )?back(?= (?:on |the )*\\d)|(?:(?:sie|er|ich) )?(?:(?:ist|sind|bin|kommt|kommen) )?(?:wieder (?:da|zurück|zu ?hause)|zurück)(?= am \\d)|(?:(?:elle|il|ils|elles|on) )?(?:rentre(?:nt)?|revien(?:t|nent)|de retour)(?= le \\d)|(?:vuelven?|regresan?|de vuelta)(?= el \\d)|(?:tornan?o?|rientran?o?|di ritorno)(?= il \\d)|về(?= (?:vào )?ngày \\d)";
+const OFTEN =
+  '(?:mon|tue|wed|thu|fri|sat|sun)\\p{L}*,?(?: and| &)? (?:mon|tue|wed|thu|fri|sat|sun)\\p{L}*|every|each|daily|jede[nrsm]?|täglich|chaque|tous|toutes|cada|todos|todas|ogni|tutt[ie]|mỗi|hàng';
+
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
   // "In 1.5 hours", but "1.30" is rather read as a clock shows it.
@@ -215,6 +226,18 @@ export const FIRST: Meaning[] = [
     value: (_, two, three) => 15 + 60 * (three ? 3 : two ? 2 : 1),
   },
   { sign: 'K', pattern: `(?<!\\p{L})(?:${CLOSES})`, value: () => 0 },
+  // "Every three months, last time was early October"
+  {
+    sign: '<',
+    pattern: `(?<!\\p{L})(?:${LAST_TIME})(?=[^,.;]{0,12} ${MONTH})|(?:上次[是在]?|前回は|지난번은? ?)(?=[\\d一二三四五六七八九十]+[月월])`,
+    value: () => 0,
+  },
+  // "Water her plants every monday, she's back on the 9th"
+  {
+    sign: '>',
+    pattern: `(?<=(?<!\\p{L})(?:${OFTEN})(?!\\p{L})[^.;!?]{0,60}[ ,])(?:${BACK})(?!\\p{L})|(?<=(?:每|毎)[^。]{2,40}\\d[号號日])(?:就|才)?(?:回[来來]|に?(?:戻|帰)(?:る|って(?:くる|来る)))|(?<=(?:매|마다)[^.]{2,40}\\d일)에? ?(?:돌아\\p{L}+|와요?)`,
+    value: () => 1,
+  },
   {
     sign: 'N',
     pattern:
@@ -244,8 +267,29 @@ export const FIRST: Meaning[] = [
   {
     sign: '?',
     pattern:
-      "(?<!\\p{L})(?:last (?:(?:working|business) |week)day|letzte[nrm]? (?:werk|arbeits)tag|dernier jour (?:ouvré|ouvrable|travaillé)|último día (?:laborable|hábil)|(?:l['’])?ultimo giorno (?:lavorativo|feriale)|ngày làm việc cuối(?: cùng)?)(?!\\p{L})|最終営業日|月末の営業日|마지막 ?(?:영업일|근무일|평일)|最[后後]一[个個]工作日",
+      "(?<!\\p{L})(?:(?:last (?:(?:working|business) |week)day|letzte[nrm]? (?:werk|arbeits)tag|dernier jour (?:ouvré|ouvrable|travaillé)|último día (?:laborable|hábil)|(?:l['’])?ultimo giorno (?:lavorativo|feriale)|ngày làm việc cuối(?: cùng)?)(?: (?:(?:of|in) (?:the|every|each) month|(?:im|des|jeden) monats?|d[ue] (?:chaque )?mois|de(?:l| cada) mes|d(?:el|i ogni) mese|(?:của |mỗi )?(?:mỗi )?tháng))?)(?!\\p{L})|最終営業日|月末の営業日|마지막 ?(?:영업일|근무일|평일)|最[后後]一[个個]工作日",
     value: () => 3,
+  },
+  // "After lunch" is any time, but with its day it is the hour at which most have eaten.
+  {
+    sign: 'P',
+    pattern:
+      "(?<=(?<!\\p{L})(?:tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day) )after lunch(?!\\p{L})|(?<=(?<!\\p{L})(?:morgen|\\p{L}+tag) )nach dem (?:mittag)?essen(?!\\p{L})|(?<=(?<!\\p{L})(?:demain|\\p{L}+di) )après (?:le |l['’])?(?:repas|déjeuner|manger)(?!\\p{L})|(?<=(?<!\\p{L})mañana )después de (?:comer|almorzar|la comida)(?!\\p{L})|(?<=(?<!\\p{L})domani )dopo (?:pranzo|mangiato)(?!\\p{L})|(?<=(?<!\\p{L})mai )(?:sau khi )?ăn trưa xong(?!\\p{L})|(?<=明日(?:の)?)(?:お?昼(?:ご飯|ごはん)?|昼食|ランチ)の?(?:後|あと)|(?<=내일 ?)점심 ?(?:먹고(?: ?나서)?|먹은 ?(?:뒤|후)에?|식사 ?후에?)|(?<=明天)(?:吃完?)?(?:午饭|午飯|午餐)(?:以|之)?[后後]",
+    value: () => 14,
+  },
+  // "Every day at 2, but only from Monday to Friday"
+  {
+    sign: 'O',
+    pattern:
+      '(?<=(?<!\\p{L})(?:(?:every|each) ?day|daily|jeden tag|täglich|tous les jours|chaque jour|todos los días|cada día|ogni giorno|tutti i giorni|(?:mỗi|hàng|hằng) ngày|ngày nào cũng)(?!\\p{L}).* )(?:only|just|nur|seulement|uniquement|s[oó]lo|solamente|soltanto|chỉ)(?!\\p{L})|(?<=毎日.*)(?:だけ|のみ|(?:ただし|でも)、?)|(?<=매일.*)(?:다만|단(?=[, ]))|(?<=每[天日].*)(?:但?[只仅僅淨净](?:有|在|限|係|系)?)',
+    value: () => 0,
+  },
+  // That it begins now says no end.
+  {
+    sign: 'd',
+    pattern:
+      '(?<!\\p{L})(?:(?:from|starting(?: from)?|beginning|as of|as from) this week|ab dieser woche|(?:à partir de|dès) cette semaine|(?:desde|a partir de|empezando|comenzando) esta semana|(?:a partire )?da questa settimana|(?:bắt đầu )?từ tuần này)(?!\\p{L})|今週から|이번 ?주부터|[从從](?:[这這]个?個?|本)(?:周|週|星期|礼拜|禮拜)(?:[开開]始|起)?',
+    value: () => 0,
   },
   // With no end
   {
@@ -296,7 +340,7 @@ export const FIRST: Meaning[] = [
   // "Renew the passport, it expires in february", "my passport expires in march, so I have to renew it"
   {
     sign: ' ',
-    pattern: `(?<=(?<!\\p{L})${RENEW}[^.;!?]{1,60} ${RUNS_OUT} )[^,.;!?]{2,25}|(?<=(?<!\\p{L})${RUNS_OUT} )[^,.;!?]{2,25}(?=[,.;][^!?]{1,40} ${RENEW})|\\d+月(?:\\d+日)?に?(?=[^。]{0,8}切れ[^。]{0,15}更新)|(?:下个?月|[\\d一二三四五六七八九十]+月(?:底|\\d+[号日])?)(?=就?[会要]?(?:到期|过期)[^。]{0,12}[续换])|\\d+월(?: ?\\d+일)?(?=에? ?만료[^.]{0,15}갱신)`,
+    pattern: `(?<=(?<!\\p{L})${RENEW}[^.;!?]{1,60} ${RUNS_OUT} )[^,.;!?]{2,25}|(?<=(?<!\\p{L})${RUNS_OUT} )[^,.;!?]{2,25}(?=[,.;][^!?]{1,40} ${RENEW})|\\d+月(?:\\d+日)?に?(?=[^。]{0,8}切れ[^。]{0,15}更新)|(?:下个?月|[\\d一二三四五六七八九十]+月(?:底|\\d+[号日])?)(?=就?[会要]?(?:到期|过期)[^。]{0,12}[续换])|[\\d一二三四五六七八九十]+月底?(?=到期[^。]{0,12}送件)|\\d+월(?: ?\\d+일)?(?=에? ?만료[^.]{0,15}갱신)`,
     value: () => 0,
   },
   // "Exp 03/27" is printed on a box, and good until the end of that month.
