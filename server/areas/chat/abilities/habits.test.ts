@@ -4,6 +4,7 @@ import type { Habit } from '../../../../src/domain/habits/habit';
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { appTexts } from '../answers/appTexts';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -97,6 +98,19 @@ test('what was done last is taken back first, be it with a habit or a task', asy
     [[], 1],
     [[], 0],
   ]);
+});
+
+test('who wants a habit deleted hears where it stands, and gets no second one', async () => {
+  for (const [preferredLanguage, said] of [
+    ['en', 'delete the Yoga habit'],
+    ['de', 'lösch die Gewohnheit Yoga'],
+    ['ko', 'Yoga 습관 삭제해줘'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say('New habit: Yoga');
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.ok(response.includes(appTexts(preferredLanguage)('navigation.habits')), response);
+  }
 });
 
 test('what was taken back comes again by a second undo', async () => {
