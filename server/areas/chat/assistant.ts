@@ -67,8 +67,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
         cameAt: at,
       }));
     const justNow = { isUser: false, at: begun, cameAt: begun };
-    const coming = turns.underWay(conversation.id).map((reply) => ({ ...reply, ...justNow }));
-    const known = [...coming, ...written];
+    const known = [...turns.underWay(conversation.id).map((reply) => ({ ...reply, ...justNow })), ...written];
     const since = sinceSeen(known, input);
     /** Those that were sent together may have waited differently long for a network. */
     const writtenAt = ({ metadata }: StoredMessage): number | undefined => JSON.parse(metadata).writtenAt;

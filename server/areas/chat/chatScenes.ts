@@ -16,9 +16,8 @@ export const chatScenes: Area['scenes'] = {
     }
     const findId = (which: string) =>
       db.prepare<[string], number>(`SELECT id FROM ${which} AND user_id = ?`).pluck().get(user.id);
-    const habitId = findId("habits WHERE title = 'Ten minutes outside'");
     const billId = findId("subscriptions WHERE fields ->> '$.name' = 'Film club'");
-    tell(main, 1, '09:12', yesterday(habitId, billId));
+    tell(main, 1, '09:12', yesterday(findId("habits WHERE title = 'Ten minutes outside'"), billId));
     for (const [conversation, ...told] of SIDE_CHATS) tell(open(conversation), ...told);
     const withSteps = db.prepare<[string], { taskId: number; title: string }>(`
       SELECT id AS taskId, title FROM tasks WHERE user_id = ? AND id IN (SELECT parent_id FROM tasks)

@@ -42,9 +42,8 @@ export function composeTurn(
 
 /** What the app says while the assistant thinks. */
 function thoughtOf(answers: Answered[]): string {
-  const tools = answers.flatMap(({ answer }) => answer.tools ?? []);
-  if (tools.some(({ kind }) => kind === 'write')) return 'thinking_write';
-  return tools.length > 0 ? 'thinking_read' : 'thinking_help';
+  const kinds = answers.flatMap(({ answer }) => answer.tools?.map(({ kind }) => kind) ?? []);
+  return kinds.includes('write') ? 'thinking_write' : kinds[0] ? 'thinking_read' : 'thinking_help';
 }
 
 const useOf = ({ name, ms }: ToolUse): TimedEvent[] => [

@@ -3,6 +3,8 @@ import { toWall } from '../../core/wallClock';
 
 interface Asked {
   place: string;
+  /** The names of each town in all languages, as patterns: it has one weather, whoever asks. */
+  towns: string[];
   now: number;
   zone: string;
   /** YYYY-MM-DD of the day that somebody means. */
@@ -22,17 +24,19 @@ const HOUR_MS = 3_600_000;
  */
 export function madeUpWeather({
   place,
+  towns,
   now,
   zone,
   focusDate,
   attribution,
   stormWarning,
 }: Asked): WeatherReport {
+  const town = towns.find((names) => new RegExp(`^(?:${names})$`, 'iu').test(place)) ?? place;
   const wall = toWall(now, zone);
   const today = Math.floor(wall / DAY_MS) * DAY_MS;
-  const daily = Array.from({ length: 7 }, (_, day) => dayOf(place, today + day * DAY_MS));
+  const daily = Array.from({ length: 7 }, (_, day) => dayOf(town, today + day * DAY_MS));
   const hour = Math.floor(wall / HOUR_MS) * HOUR_MS;
-  const hourly = Array.from({ length: 24 }, (_, ahead) => hourOf(place, hour + ahead * HOUR_MS));
+  const hourly = Array.from({ length: 24 }, (_, ahead) => hourOf(town, hour + ahead * HOUR_MS));
   const [present] = hourly as [Hour, ...Hour[]];
   const isStormy = daily.slice(0, 2).some(({ condition }) => condition === 'Thunderstorms');
   return {

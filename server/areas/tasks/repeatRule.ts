@@ -42,9 +42,9 @@ export function nextTime(rule: string, first: number, after: number, zone: strin
   return next && fromWall(next, zone);
 }
 
-/** Whether a series comes on a day, of which this is the end. */
+/** Whether a thing comes on a day, of which this is the end, be it once or in a series. */
 export function comesOn({ rrule, startAt, dueAt }: StoredTask, day: number, zone: string): boolean {
-  const next = nextTime(`${rrule}`, Number(startAt ?? dueAt), day - DAY_MS, zone);
+  const next = nextTime(rrule ?? 'FREQ=DAILY;COUNT=1', Number(startAt ?? dueAt), day - DAY_MS, zone);
   return !!next && onDayOf(next, day, zone) === day;
 }
 

@@ -26,17 +26,16 @@ export interface Unsure extends Pick<Said, 'text' | 'messageId'> {
 export const afterYes =
   (area: string, ability: Ability): Ability =>
   (said) => {
-    const { text, language } = said;
     const asked = askedBy<Unsure>(area, said);
-    const answer = yesOrNo(text);
+    const answer = yesOrNo(said.text);
     if (!asked || answer === null) return ability(said);
-    if (!answer) return { text: TASK_TEXTS[language].declined };
+    if (!answer) return { text: TASK_TEXTS[said.language].declined };
     const meant = saidThen(asked, said);
     const again = ability(meant);
     // What has changed since then isn't what the yes was about.
     if (isDeepStrictEqual(again?.metadata?.question, asked)) return ability({ ...meant, isSure: true });
     const { title = '', name = title } = asked.values;
-    return again ?? { text: say(TASK_TEXTS[language].notFound, { title: name }) };
+    return again ?? { text: say(TASK_TEXTS[said.language].notFound, { title: name }) };
   };
 
 /**
@@ -67,7 +66,7 @@ export function afterOffer(
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);
     if (!asked || !isOffer || isAnswer) return firstOf(follow, ...others)(said);
-    let isOff: 'done' | 'gone' | undefined;
+    let isOff: 'finishedUnlisted' | 'declined' | undefined;
     const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       if (!done?.metadata?.undo) return null;
@@ -80,15 +79,16 @@ export function afterOffer(
       // "No, the bread"
       const answer = isNo ? correct(then) : firstOf(follow, correct, ofIt)(then);
       const { question, taskStatus, undo, instead } = answer?.metadata ?? {};
-      if (!answer || instead || isNo) return instead ? answer : null;
+      // What is there already goes or moves by a yes alone, and by no question: "is the shop open tomorrow?"
+      const isTold = !undo && !isMore && !Object(done.metadata.undo).added;
+      if (!answer || instead || isNo || isTold) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
-      isOff = taskStatus === 'COMPLETED' ? 'done' : Object(undo).lost && 'gone';
+      isOff = taskStatus === 'COMPLETED' ? 'finishedUnlisted' : Object(undo).lost && 'declined';
       const isEnd = isOff || /finish|remove/.test(Object(question).change?.command);
       // Of several the others are still to do.
       return isEnd && !done.metadata.batchTasksResults ? null : { ...answer, earlier: [done] };
     });
-    const { declined, finishedUnlisted } = TASK_TEXTS[language];
-    if (!answer && isOff && !isChange) return { text: isOff === 'done' ? finishedUnlisted : declined };
+    if (!answer && isOff && !isChange) return { text: TASK_TEXTS[language][isOff] };
     if (isChange) return answer ?? firstOf(follow, ...others)(said);
     const before = isNo ? said.before : [{ ...asked, metadata }, ...older];
     return answer ?? firstOf(...others)({ ...said, before });
@@ -96,10 +96,10 @@ export function afterOffer(
 }
 
 /** Whether two answers are about one record; what was eaten or drunk is none. */
-function isOfSame(...answers: [Answer, Answer]): boolean {
-  const [records = [], same] = answers.map(({ metadata }) => {
-    const { area, id } = Object(metadata?.undo);
-    return area ? [id && `${area} ${id}`] : idsOn(metadata);
+export function isOfSame(...answers: (Pick<Answer, 'metadata'> | undefined)[]): boolean {
+  const [records = [], same] = answers.map((answer) => {
+    const { area, id } = Object(answer?.metadata?.undo);
+    return area ? [id && `${area} ${id}`] : idsOn(answer?.metadata);
   });
   return records.length > 0 && records.every((one) => one && same?.includes(one));
 }

@@ -51,9 +51,8 @@ export function isTakingBack(said: Said): boolean {
   const { each: [first] = [undo] } = Object(undo);
   const { lost, added, id, date, steps } = Object(first);
   // A habit is there even if nobody has run, and so is the pizza that nobody ate.
-  const isNew = added || (id && !date);
   const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
-  const wrong = lost ? KEEP : isNew ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
+  const wrong = lost ? KEEP : added || (id && !date) ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
   const { command, what = '' } = hearTaskCommand(text, language) ?? {};
   // "Cancel it", said of a bill or a habit that was just noted
   if (command === 'undo' || (command === 'remove' && first && areaOf(undo) !== 'tasks' && IT.test(what)))

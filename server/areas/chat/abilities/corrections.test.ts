@@ -54,6 +54,30 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['remind me to take 2 ibuprofen at 9pm', 'make it 4'], ['Take 2 ibuprofen 12-24 21:00']],
     ['it', ['ricordami di prendere 2 ibuprofene alle 21', 'anzi 4'], ['Prendere 2 ibuprofene 12-24 21:00']],
     ['en', ['remind me to take my ibuprofen at 9pm', 'make it 10'], ['Take my ibuprofen 12-24 22:00']],
+    // Only a yes moves all that was offered, and what is named with a "not" stays.
+    [
+      'de',
+      ['zahnarzt morgen 10 uhr', 'verschieb alles von morgen auf montag', 'hat der zahnarzt montag offen?'],
+      ['Zahnarzt 12-25 10:00'],
+    ],
+    [
+      'en',
+      ['dentist today at 5', 'call mum today at 6', 'move everything today to monday', 'not the dentist'],
+      ['Call mum 12-28 18:00', 'Dentist 12-24 17:00'],
+    ],
+    // What isn't off, is closed or is only spoken of stays as it is, whatever is said to it.
+    ['en', ['dentist tomorrow at 3pm', 'the dentist wasn’t cancelled', 'yes'], ['Dentist 12-25 15:00']],
+    ['fr', ['dentiste demain à 15h', 'n’oublie pas le dentiste', 'oui'], ['Dentiste 12-25 15:00']],
+    ['de', ['bücherei morgen um 10', 'bücherei hat heute zu', 'ok'], ['Bücherei 12-25 10:00']],
+    ['en', ['parents evening tuesday at 7pm', 'rent paid', 'yes'], ['Parents evening 12-29 19:00']],
+    ['en', ['call mum at 5pm', 'mum is in hospital', 'ok'], ['Call mum 12-24 17:00']],
+    ['en', ['gym every monday', 'yoga every tuesday', 'delete both'], []],
+    // When it ends leaves when it begins.
+    ['de', ['Zahnarzt morgen um 10', 'bis 12 Uhr', 'verschieb auf 9 Uhr'], ['Zahnarzt 12-25 11:00']],
+    ['en', ['gym mon and wed at 7', 'friday too'], ['Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR']],
+    ['zh', ['每月10号前交房租', '不对，12号'], ['交房租 01-12 FREQ=MONTHLY']],
+    ['en', ['exam on march 5', 'no, the 6th'], ['Exam 03-06']],
+    ['en', ['call Ana at 9 and 12 on Monday'], ['Call Ana 12-28 09:00', 'Call Ana 12-28 12:00']],
     // A date’s point ends no sentence.
     ['de', ['Friseur am 5. Januar um 9', 'am 12. hat Tom Geburtstag'], ['Friseur 01-05 09:00']],
     // What is done needs no new time, whatever was asked about it.
@@ -76,6 +100,27 @@ test('what was just done is corrected and added to, in every area and language',
       ['Yoga 12-25 18:00'],
     ],
     ['en', ['remind me at 5', 'to call dad'], ['Call dad 12-24 17:00']],
+    // What was offered stays when what came after it is corrected.
+    [
+      'en',
+      ['i should call jo', 'and dentist monday at 10', 'no tuesday'],
+      ['Call jo', 'Dentist 12-29 10:00'],
+    ],
+    [
+      'de',
+      ['ich muss oma anrufen', 'ja und zahnarzt montag um 10', 'ne dienstag'],
+      ['Oma anrufen', 'Zahnarzt 12-29 10:00'],
+    ],
+    // A “not” is no new name, and no order either.
+    ['de', ['Zahnarzt morgen um 15 Uhr', 'Zahnarzt nicht absagen'], ['Zahnarzt 12-25 15:00']],
+    ['de', ['Zahnarzt morgen um 15 Uhr', 'nicht absagen'], ['Zahnarzt 12-25 15:00']],
+    ['fr', ['yoga demain à 18h', 'n’enlève pas le yoga'], ['Yoga 12-25 18:00']],
+    // The rest is what nothing was said of.
+    [
+      'en',
+      ['gym at 6, dinner at 7 and movie at 9', 'yes', 'keep the gym', 'delete the rest'],
+      ['Gym 12-24 18:00'],
+    ],
     // Not a new name
     ['en', ['dentist tomorrow at 3', 'change the dentist to 4'], ['Dentist 12-25 16:00']],
     [

@@ -1,6 +1,7 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { YES_THEN } from '../understanding/answerWords';
 import { CORRECTING, MENDED } from '../understanding/correctionWords';
 import { SO_FAR } from '../understanding/goalWords';
 import { readTime } from '../understanding/readTime';
@@ -8,6 +9,7 @@ import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
+import { isOfSame } from './afterYes';
 import { areaOf, DELETE, isCalledOff, isFresh, isSpokenOf, isTakingBack, UNDO } from './areaMemory';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
@@ -48,9 +50,13 @@ export function corrections(service: Service, ability: Ability): Ability {
     const end = before.findIndex(({ isUser }) => isUser);
     // The Korean yes is no four.
     if (yesOrNo(text)) return null;
-    const done = before.slice(0, Math.max(end, 0));
+    const all = before.slice(0, Math.max(end, 0));
+    // "And dentist on monday", said to an offer, is corrected without what was offered.
+    const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
+    const done = isWhole ? all : all.slice(0, -1);
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
-    const wish = wishOf(said);
+    const wish = wishOf(isWhole ? said : { ...said, before: before.slice(0, end + 1) });
+    const { day, repeat } = readTime(text, said.language) ?? {};
     /** Does this in place of what was done, or beside it. */
     const doInstead = (next: Wish, isMore = false): Answer | null => {
       const gone = isMore ? [] : done.map(({ id }) => id);
@@ -62,7 +68,6 @@ export function corrections(service: Service, ability: Ability): Ability {
           then = saidAfter([back], then);
         }
         // "Also on the 3rd" is another one, whatever is on the list.
-        const { day, repeat } = readTime(text, said.language) ?? {};
         const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) });
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
@@ -89,17 +94,15 @@ export function corrections(service: Service, ability: Ability): Ability {
     }
     if (!isFresh(said) || (areaOf(done[0]?.metadata.undo) === 'goals' && SO_FAR.test(text))) return null;
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
-    const isOften = !!readTime(text, said.language)?.repeat;
     const isMoved = done.some(({ metadata }) => Object(metadata.undo).changed);
     // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       // A yes has no part that could be another.
       const again = yesOrNo(sentence) === null && sayAgain(sentence, text, names, said);
       // "Move the dentist to Friday", "also on Thursday"; and "bring a cake", "at 7" is no hour of the cake.
-      if (!again || (isMoved && (again.isMore || isOften || !readTime(sentence, said.language)))) continue;
+      if (!again || (isMoved && (again.isMore || repeat || !readTime(sentence, said.language)))) continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const next = { ...wish, texts, was: again.isMore ? undefined : wish };
-      const answer = doInstead(next, again.isMore);
+      const answer = doInstead({ ...wish, texts, was: again.isMore ? undefined : wish }, again.isMore);
       if (answer) return answer;
     }
     return null;
@@ -109,10 +112,12 @@ export function corrections(service: Service, ability: Ability): Ability {
   function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
     let then: Said = { ...saidThen({ text: '', messageId }, said), isSure: false };
     then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));
+    // What was asked before it has its answer.
+    then.before = then.before.filter(({ metadata }, at) => at || !metadata.question);
     let answer: Answer | null = null;
-    for (const written of texts) {
+    for (const written of texts.flatMap((text) => text.split(YES_THEN))) {
       // With its time, it may be done without being asked about.
-      if (answer && yesOrNo(written) && !answer.metadata?.question) continue;
+      if (yesOrNo(written) && !answer?.metadata?.question) continue;
       answer = ability({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
       then = saidAfter([answer], then, written);
@@ -133,11 +138,10 @@ function withLastFirst(before: Said['before']): Said['before'] {
 
 function wishOf({ before }: Said): Wish {
   const known = before[0]?.metadata.wish as Wish | undefined;
-  if (known) return known;
   // "Shall I …?" "Yes, please"
   const first = before.findIndex(({ isUser }, at) => isUser && !before[at + 1]?.metadata.question);
   const texts = before.slice(0, first + 1).flatMap(({ isUser, text }) => (isUser ? text : []));
-  return { texts: texts.reverse(), messageId: before[first]?.id ?? '' };
+  return known ?? { texts: texts.reverse(), messageId: before[first]?.id ?? '' };
 }
 
 /** What an answer's cards call the things that something was done with. */

@@ -33,9 +33,38 @@ function told({ title, startAt, dueAt, rruleString, reminders }: Task): string {
 
 /** What is said, and what is open then; "?" for a question that changes nothing, "" for an answer that doesn't. */
 const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
+  // Said as to somebody else, or to oneself.
+  ['fr', ['appelle maman à 18h'], ['Appeler maman 12-24 18:00']],
+  ['de', ['Samstag Reste, Sonntag Linsensuppe, Montag Pizza'], '?'],
   ['vi', ['đặt vé tàu về quê ăn tết, trễ nhất 5/1 phải xong'], ['Đặt vé tàu về quê ăn tết 01-05']],
   ['zh-TW', ['30號去桃機接哥哥,班機晚上8點05分到'], ['桃機接哥哥 12-30 20:05']],
   ['de', ['mit Bobby zum Tierarzt, Freitag 8.1. 17 Uhr, Krallen und Impfung'], '?'],
+  // What has a day of its own behind the list isn't for the list's things, and none of several gets another's time.
+  ['en', ['eggs and flour on my list, bake on Sunday'], ['Bake 12-27', 'Eggs', 'Flour']],
+  ['zh', ['把鸡蛋和面粉加到清单，周日烤蛋糕'], ['烤蛋糕 12-27', '面粉', '鸡蛋']],
+  ['ko', ['목록에 계란이랑 밀가루 넣고 일요일에 케이크 굽기'], ['계란', '밀가루', '케이크 굽기 12-27']],
+  ['zh', ['买牛奶，5点接孩子，还有交电费'], ['买牛奶', '交电费', '接孩子 12-24 17:00']],
+  ['en', ['todo: mop, hoover, dust. tomorrow: bins'], ['Bins 12-25', 'Dust', 'Hoover', 'Mop']],
+  ['en', ['Buy stamps and remind me to post the letter at 3'], ['Buy stamps', 'Post the letter 12-25 15:00']],
+  ['en', ['gym at 6', 'cancel gym and book the physio for Tuesday'], ['Book the physio for Tuesday']],
+  ['ko', ['치과 1월 5일 10시', '치과 취소하고 우유 목록에 넣어줘'], ['우유']],
+  // Of two wishes both are done, each with its own time, and "both" is said of the two that were named last.
+  ['en', ['add milk to my shopping list and call mum at 5'], ['Call mum 12-24 17:00', 'Milk']],
+  ['de', ['Milch auf die Einkaufsliste und um 17 Uhr Mama anrufen'], ['Mama anrufen 12-24 17:00', 'Milch']],
+  ['ja', ['牛乳を買い物リストに入れて、17時に母に電話'], ['母に電話 12-24 17:00', '牛乳']],
+  ['en', ['add milk, eggs and bread to my shopping list'], ['Bread', 'Eggs', 'Milk']],
+  [
+    'en',
+    ['dinner with Tom tomorrow at 7pm', 'mum died, cancel dinner and remind me to call Lisa at 6'],
+    ['Call Lisa 12-24 18:00'],
+  ],
+  ['it', ['metti una sveglia alle 7 e una alle 8'], ['Alzarsi 12-25 07:00', 'Alzarsi 12-25 08:00']],
+  ['es', ['recuérdame llamar a mamá a las 5', 'recuérdame comprar leche a las 6', 'borra las dos'], []],
+  [
+    'en',
+    ['remind me to call mum at 5', 'remind me to buy milk at 6', 'move both to Monday'],
+    ['Buy milk 12-28 18:00', 'Call mum 12-28 17:00'],
+  ],
   // One day of what comes again is left out, or goes elsewhere; other weekdays take the place of all.
   ['en', ['yoga every day at 7pm', 'not today'], ['Yoga 12-25 19:00 FREQ=DAILY']],
   [
@@ -658,6 +687,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['exam is on the 20th, remind me a week before and again the day before'],
     ['Exam 01-20 (7 days) (1 days)'],
   ],
+  ['zh', ['1月20号的飞机，提前3天每天提醒我'], ['飞机 01-20 (3 days) (2 days) (1 days)']],
   [
     'zh',
     ['每个月15号还房贷，提前两天提醒我往卡里存钱'],
@@ -770,6 +800,25 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What is on another day isn't meant.
   ['en', ['dentist tomorrow at 10', 'cancel the dentist on January 9'], '?'],
   ['en', ['call mum tomorrow at 9', 'move everything today to the 32nd'], '?'],
+  ['en', ['dentist tomorrow at 10', 'the dentist on January 9 is done'], '?'],
+  ['en', ['dentist tomorrow at 10', 'move the dentist on January 9 to the 12th'], '?'],
+  ['en', ['call mum tomorrow at 9', 'delete everything on February 31'], '?'],
+  ['de', ['Mama anrufen um 17 Uhr', 'Miete heute um 19 Uhr', 'verschieb alles von heute auf den 32.'], '?'],
+  ['en', ['dentist on the 32nd at 9', 'the 22nd'], ['Dentist 01-22 09:00']],
+  ['en', ['call mum today at 17:00', 'pay rent today at 19:00', 'cancel everything after 5:30'], '?'],
+  [
+    'vi',
+    ['gym thứ Hai lúc 18:00', 'gọi mẹ hôm nay lúc 17:00', 'dời mọi việc còn lại hôm nay sang thứ Hai'],
+    ['Gym 12-28 18:00', 'Gọi mẹ 12-28 17:00'],
+  ],
+  [
+    'fr',
+    ['gym lundi à 18h', "payer le loyer aujourd'hui à 19h", "mets tout ce qui reste aujourd'hui à lundi"],
+    ['Gym 12-28 18:00', 'Payer le loyer 12-28 19:00'],
+  ],
+  ['vi', ['trưa mai 12:30 ăn trưa với Tom'], ['Ăn trưa với Tom 12-25 12:30']],
+  // The plane leaves before work begins.
+  ['en', ['i have to be at the airport by 5:30 tomorrow'], ['Be at the airport 12-25 05:30 (1 hours)']],
   // An alarm is what wakes somebody, at its own hour.
   ['en', ['team meeting tomorrow at 7am', 'cancel the 7am alarm'], ''],
   ['en', ['wake me at 6 tomorrow', 'turn off the alarm'], []],
@@ -786,6 +835,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['the bank shuts at 4, tell me 15 min before'], ['Bank 12-24 16:00 (15 minutes)']],
   ['fr', ['dentiste lundi à 10h', 'plus de travail'], '?'],
   ['zh-TW', ['護照三月到期 一月底前要送件'], ['護照三月到期，送件 01-31']],
+  // The assistant itself is to tell or write something.
+  ['fr', ['Raconte moi un truc marrant pour le repas de ce soir'], ''],
+  ['es', ['cuéntame algo divertido para la cena de esta noche'], ''],
+  ['ko', ['내일 회의에서 쓸 재밌는 상식 알려줘'], ''],
+  // What is to be eaten on a day.
+  ['en', ['let’s have tacos tomorrow night'], ['Tacos 12-25 19:00']],
+  ['de', ['Samstag gibt es Lasagne'], ['Lasagne 12-26']],
+  ['zh', ['周日包饺子'], ['饺子 12-27']],
+  ['de', ['Samstag gab es Lasagne'], ''],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['en', ['from now on your name is Luna'], ''],

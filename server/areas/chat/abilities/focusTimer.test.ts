@@ -4,6 +4,7 @@ import { type FocusContext, type FocusUpdateEvent, pushes } from '../../../../sr
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -48,13 +49,15 @@ test('a break is no session of work, and stops one that runs until somebody is b
     ['fr', 'mets moi une pause de 10 minutes', 'je suis de retour'],
     ['es', 'descanso de 10 minutos', 'cancela'],
     ['ko', '10분만 쉴게', '돌아왔어'],
+    ['en', '10 minute break', 'ok back at it'],
+    ['zh', '休息10分钟', '好了继续干活'],
   ] as const) {
     const phone = await chatDevice(server);
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
     await say(wish);
     const { session } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([session?.mode, session?.plannedDurationSec], ['shortBreak', 600], wish);
-    for (const text of [wish, 'stop', 'pomodoro', wish]) await say(text);
+    for (const text of [wish, 'stop', 'pomodoro', wish, wish]) await say(text);
     const { session: work } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([work?.mode, work?.status], ['focus', 'PAUSED'], wish);
     await say(back);
@@ -93,11 +96,48 @@ test('a session gets another length', async () => {
     ['de', 'Fokus 45 Minuten', 'lieber 20'],
     ['en', 'focus for 20 minutes', 'and one for 5 minutes'],
     ['ja', '45分集中したい', 'やっぱり20分で'],
+    ['en', '15 minute break', 'add 5 minutes'],
+    ['es', 'descanso de 10 minutos', 'que sean 20'],
+    ['ja', '10分休憩する', '20分にして'],
   ] as const) {
     const phone = await chatDevice(server);
-    for (const text of [start, change]) await phone.say(text, { userContext: { preferredLanguage } });
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    await say(start);
+    const { mode } = (await phone.ask('GET', 'focus/context')).session;
+    await say(change);
     const { session } = await phone.ask('GET', 'focus/context');
-    assert.deepEqual([session?.status, session?.plannedDurationSec], ['RUNNING', 1200], change);
+    const { status, plannedDurationSec } = session;
+    assert.deepEqual([status, plannedDurationSec, session.mode], ['RUNNING', 1200, mode], change);
+  }
+});
+
+test('a rest from work gets longer, and calls back once', async () => {
+  for (const [rest, change, length] of [
+    ['5 minute break', 'add 10 minutes', 15],
+    ['5 minute break', 'make the break 10', 10],
+    ['pause', '10 more minutes', 10],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of ['focus for 25 minutes', rest, change]) await phone.say(text);
+    const { tasks } = await phone.ask('GET', 'tasks');
+    const minutes = tasks.map(({ dueAt }: { dueAt: string }) => (Date.parse(dueAt) - clock.now()) / 60_000);
+    assert.deepEqual(minutes.map(Math.round), [length], change);
+    assert.equal((await phone.ask('GET', 'focus/context')).session?.status, 'PAUSED');
+  }
+});
+
+test('whoever stops a timer where none runs isn’t asked what it is for', async () => {
+  const phone = await chatDevice(server);
+  for (const [preferredLanguage, text] of [
+    ['en', 'timer off'],
+    ['de', 'stell den Timer ab'],
+    ['it', 'spegni il timer'],
+    ['ja', 'タイマーオフ'],
+    ['ko', '타이머 정지'],
+    ['zh-HK', '停計時器'],
+  ] as const) {
+    const { response } = await phone.say(text, { userContext: { preferredLanguage } });
+    assert.equal(response, FOCUS_TEXTS[preferredLanguage].none, text);
   }
 });
 
@@ -105,6 +145,8 @@ test('a timer and a reminder in one sentence are both set, and the timer isn’t
   for (const [preferredLanguage, said] of [
     ['en', 'set a 25 minute timer and remind me to call dad at 5'],
     ['en', 'remind me to call dad at 5 and set a timer for 25 minutes'],
+    ['en', 'start a 25 min timer and add milk to the list'],
+    ['de', 'Starte einen 25-Minuten-Timer und setz Milch auf die Liste'],
     ['ko', '25분 타이머 맞추고 5시에 아빠한테 전화하라고 알려줘'],
   ] as const) {
     const phone = await chatDevice(server);

@@ -9,7 +9,6 @@ import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
 import { focusTimeOn } from '../../focus/statisticsEndpoints';
 import { taskActions } from '../../tasks/taskActions';
-import type { StoredTask } from '../../tasks/taskStore';
 import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
@@ -50,7 +49,7 @@ export function focusTalk(service: Service) {
   const timeOn = focusTimeOn(service.db);
   const tasks = taskActions(service);
 
-  function start({ minutes, what = '', isBreak }: FocusCommand, said: Said): Answer {
+  function start({ minutes, what = '', isBreak }: Partial<FocusCommand>, said: Said): Answer {
     const texts = FOCUS_TEXTS[said.language];
     const matter = matterOf(what, said.language);
     // Right after a task was spoken of, the time is for it.
@@ -107,29 +106,34 @@ export function focusTalk(service: Service) {
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
     // "Don't start the timer"
     if (!heard || (heard.command === 'start' && !heard.minutes && NOT.test(firstPart(text)))) return null;
-    const { command, minutes: more = 0, isLonger } = heard;
+    const { minutes: more = 0, isLonger, isBreak } = heard;
+    const isResting = session?.mode !== 'focus';
+    // Who goes on to work has ended their rest.
+    const command = heard.command === 'resume' && isResting ? 'stop' : heard.command;
     const texts = FOCUS_TEXTS[said.language];
     const worked = session ? secondsRun(session, clock.now()) : 0;
     const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
+    const name = appTexts(said.language)('focus.break_end_title');
+    const call = said.openTasks().find(({ title }) => title === name);
+    const isRest = left > 0 && !isResting && (isBreak || (isLonger && session?.status === 'PAUSED'));
+    // Who is back needs no call, and who rests again another one.
+    if (call && session && (isRest || /resume|stop/.test(command)))
+      changeTask({ command: 'remove' }, [call], said, tasks);
     if (command === 'start') {
       // Who rests while they work goes on with it afterwards, and is called back.
-      if (left > 0 && heard.isBreak && session?.mode === 'focus') {
-        const end = { at: said.now + Number(more) * MINUTE_MS, names: 'clock' as const, rest: '' };
-        const { text } = addTasks([appTexts(said.language)('focus.break_end_title')], end, said, tasks);
+      if (isRest) {
+        const at = Math.max(said.now, (isLonger && call?.dueAt) || 0) + Number(more) * MINUTE_MS;
+        const { text } = addTasks([name], { at, names: 'clock', rest: '' }, said, tasks);
         const paused = hear(said, { command: 'pause' }) as Answer;
         const undo = { area: AREA, id: session.id, command: 'resume' };
-        return { ...paused, text: `${paused.text}\n${text}`, metadata: { undo } };
+        return { ...paused, text: `${paused.text}\n${text}`, metadata: isLonger ? {} : { undo } };
       }
-      if (left > 0 && !isLonger) return { text: say(texts.running, { minutes: left }) };
+      if (left > 0 && !isLonger && !isBreak) return { text: say(texts.running, { minutes: left }) };
       // Nobody has ended the one that ran out, or another takes its place.
       if (session) stop(session, said);
-      return start(isLonger ? { command, minutes: left + Number(more), what } : heard, said);
+      return start(isLonger ? { minutes: left + Number(more), what, isBreak: isResting } : heard, said);
     }
     if (!session) return { text: texts.none };
-    // Who is back needs no call.
-    const isCall = ({ title }: StoredTask) => title === appTexts(said.language)('focus.break_end_title');
-    const call = /resume|stop/.test(command) && said.openTasks().find(isCall);
-    if (call) changeTask({ command: 'remove' }, [call], said, tasks);
 
     const minutes = Math.round(worked / 60);
     const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
@@ -149,7 +153,7 @@ export function focusTalk(service: Service) {
     if (!session || plan) return null;
     const isOver = (!spokenTaskId && ALL_DONE.test(said.text)) || CANCEL.test(plainWords(said.text));
     if (isOver && areaOf(way) === AREA) return undo(Object(way), said);
-    if (BACK.test(said.text)) return hear(said, { command: session.mode === 'focus' ? 'resume' : 'stop' });
+    if (BACK.test(said.text)) return hear(said, { command: 'resume' });
     const isAway = WAIT.test(said.written) && !hearTaskCommand(said.text, said.language);
     return isAway || isRest(said.text) ? hear(said, { command: 'pause' }) : null;
   }

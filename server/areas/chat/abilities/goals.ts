@@ -48,9 +48,8 @@ export function goalTalk(service: Service) {
     const names = namesFor('task.ask', said.text, said.language);
     const [goal] = names.flatMap((name) => matchTitles(name, activeOf(said)));
     if (!goal) return null;
-    const { title, description, targetDate } = goal;
-    const day = targetDate && dateText(Date.parse(targetDate), said);
-    const noted = [title, day, description].filter(Boolean).join('\n');
+    const day = goal.targetDate && dateText(Date.parse(goal.targetDate), said);
+    const noted = [goal.title, day, goal.description].filter(Boolean).join('\n');
     return { text: say('{noted}', { noted }), tools: [SEARCH] };
   }
 

@@ -36,7 +36,14 @@ const cases: [ChatLanguage, string, GreetingWish | null][] = [
   ['de', 'Begrüß mich nicht um 8, sondern um 9', {}],
   ['en', 'Greet me every Monday at 8', {}],
   ['ja', '明日の8時に挨拶して', {}],
+  ['en', 'No more greetings please', { enabled: false }],
+  ['de', 'Melde dich nicht mehr', { enabled: false }],
+  ['fr', 'ne me salue plus', { enabled: false }],
+  // There may be others in the evening.
+  ['de', 'Melde dich morgens nicht mehr', {}],
   // None is about the assistant's own greetings.
+  ['en', 'No more emails from the bank', null],
+  ['fr', 'Mon voisin ne me salue plus', null],
   ['en', 'Use a professional tone in the letter to my landlord', null],
   ['en', 'Check in at the hotel at 3', null],
   ['en', 'Remind me to greet the new neighbours at 8', null],

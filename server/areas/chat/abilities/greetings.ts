@@ -17,13 +17,13 @@ export function greetingTalk({ db }: Service) {
     const wish = hearGreetingCommand(words, language);
     if (!wish) return null;
     if (Object.keys(wish).length === 0) return { text: texts.askWhen };
-    const before = settings.checkinOf(userId);
+    const metadata = { undo: { area: 'greetings', config: settings.checkinOf(userId) } };
     const config = settings.changeCheckin(userId, wish, push);
     const { enabled, hours, style = 'warm', frequency = 'daily', frequencyDays = 2 } = config;
     const rhythm = say(texts.rhythms[frequency] ?? '', { days: frequencyDays });
     const times = hours.map((hour) => `${hour}:00`).join(' / ');
     const text = enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off;
-    return { text, metadata: { undo: { area: 'greetings', config: before } }, tools: [SAVE] };
+    return { text, metadata, tools: [SAVE], isWhole: !enabled || undefined };
   }
 
   const undo = ({ config }: { config: CheckinConfig }, { userId, push }: Said) =>

@@ -100,16 +100,27 @@ test('what was done last is taken back first, be it with a habit or a task', asy
   ]);
 });
 
-test('who wants a habit deleted hears where it stands, and gets no second one', async () => {
-  for (const [preferredLanguage, said] of [
-    ['en', 'delete the Yoga habit'],
-    ['de', 'lösch die Gewohnheit Yoga'],
-    ['ko', 'Yoga 습관 삭제해줘'],
+test('who wants a habit, a goal or a bill deleted hears where it stands, and loses no task of nearly that name', async () => {
+  for (const [preferredLanguage, said, place] of [
+    ['en', 'delete the Yoga habit', 'navigation.habits'],
+    ['en', 'delete Yoga', 'navigation.habits'],
+    ['de', 'lösch die Gewohnheit Yoga', 'navigation.habits'],
+    ['fr', 'supprime l’habitude Yoga', 'navigation.habits'],
+    ['ko', 'Yoga 습관 삭제해줘', 'navigation.habits'],
+    ['en', 'remove the marathon goal', 'navigation.goals'],
+    ['en', 'delete vegetable box', 'navigation.subscription_tracker'],
   ] as const) {
     const phone = await chatDevice(server);
     await phone.say('New habit: Yoga');
+    await phone.say('New goal: run a marathon');
+    await phone.say('add a subscription: Vegetable box, 9.99 a month');
+    await phone.ask('POST', 'tasks', { title: 'Wash the yogamat, order vegetables' });
+    // Another one is being offered.
+    await phone.say('my goal is to run 10 km this year');
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
-    assert.ok(response.includes(appTexts(preferredLanguage)('navigation.habits')), response);
+    assert.ok(response.includes(appTexts(preferredLanguage)(place)), response);
+    assert.doesNotMatch(response, /quick-replies/, said);
+    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1, said);
   }
 });
 

@@ -749,6 +749,7 @@ test('what is missing is asked for, one thing after the other', async () => {
   // Those are no names.
   await say('the other one');
   await say('remove 8');
+  await say('Zyrtexin 1-0-1');
   assert.match(await say('Thanks!'), /What is it called/);
   await say('Vitamin D');
   // None is a dose.

@@ -363,15 +363,29 @@ test('the weather is told for the place that was named, the same for the whole d
   assert.equal((await ask('and on Tuesday?')).location?.name, 'San Sebastián');
   setClock(Date.parse('2026-05-10T21:30:00Z'));
   assert.deepEqual((await ask('Will it rain in San Sebastián?')).daily, first.daily);
+  // Berlin is one town, whatever it is called.
+  const { daily } = await ask('weather in Berlin');
+  for (const text of ['tiempo en Berlín', '柏林天氣', '베를린 날씨'])
+    assert.deepEqual((await ask(text)).daily, daily, text);
+  assert.equal((await ask('and in Rome')).location?.name, 'Rome');
   const places = [
     ...['東京の天気は？', '서울 날씨 어때?', 'Wie wird das Wetter morgen?', '明天上海冷不冷'],
     ...['mai sài gòn có mưa ko', 'do i need a coat tomorrow', 'is it cold in new york'],
     // Words that no town is called by, wherever they stand.
     ...['wie wirds wetter', '오늘 우산 챙겨야 될까요'],
+    // A town and the word for it, in any order and letters.
+    ...['new york wetter', '巴黎天气', '首爾天氣', 'ウィーン 天気', 'weather london', 'madrid tiempo'],
   ].map(ask);
   assert.deepEqual(
     (await Promise.all(places)).map(({ location }) => location?.name),
-    ['東京', '서울', 'Berlin', '上海', 'Sài Gòn', 'Berlin', 'New York', 'Berlin', 'Berlin'],
+    ['東京', '서울', 'Berlin', '上海', 'Sài Gòn', 'Berlin', 'New York', 'Berlin', 'Berlin'].concat([
+      'New York',
+      '巴黎',
+      '首爾',
+      'ウィーン',
+      'London',
+      'Madrid',
+    ]),
   );
 });
 
@@ -399,6 +413,7 @@ test('how long food is good is heard in the words of each language', async () =>
     ['theres chicken in the fridge thats good till friday', 'Chicken', friday],
     ['Il y a du poulet au frigo qui est bon jusqu’à vendredi', 'Poulet', friday],
     ['冰箱里有鸡肉，周五过期', '鸡肉', friday],
+    ['买了豆腐，周五得吃掉', '豆腐', friday],
   ];
   for (const [said, ...food] of cases) {
     const phone = await chatDevice(server);
@@ -485,6 +500,11 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['We have no Eggs left', []],
     ['Eggsがもうない', []],
     ['I ate an egg and threw away two', ['6 Eggs']],
+    // How many came to stay is for their owner to count.
+    ['Bought 2 yoghurts and ate one', ['6 Eggs']],
+    ['Acheté 6 croissants, deux sont cassés', ['6 Eggs']],
+    ['除了两个，Eggs都吃了\n好', ['6 Eggs']],
+    ['2個以外はEggsを全部食べた\nはい', ['6 Eggs']],
     ['The eggs will last until tomorrow, but the milk is gone', ['6 Eggs']],
     ['부가세 신고 1/25까지 이번엔 진짜 까먹으면 안됨', ['6 Eggs'], ['부가세 신고']],
     ['I bought 2 loaves of bread', ['2 Bread', '6 Eggs']],

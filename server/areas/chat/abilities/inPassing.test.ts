@@ -490,10 +490,28 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
     ['en', 'Ritalin', 'remind me to take Ritalin at 9 instead', /ask your pharmacy/],
     ['en', 'Ritalin', 'stop my ritalin', /ask your pharmacy/],
+    ['it', 'Omega-3', 'ho preso l’omega-3 due volte per sbaglio', /in farmacia/],
+    ['en', 'Zyrtexin', 'took my zyrtexin twice today', /ask your pharmacy/],
+    ['zh', 'Ritalin', '维生素D吃了双倍的量', /药师/],
+    ['es', 'Ritalin', 'me he tomado la medicación de mi marido', /farmacia/],
+    ['de', 'Vitamin D', 'Vitamin D nicht am Sonntag', /Medikament hinzufügen/],
+    ['de', 'Ritalin', 'kein Magnesium am Sonntag', /Medikament hinzufügen/],
     ['en', 'Vitamin D', 'didn’t forget my vitamin D', /Have you taken “Vitamin D · 08:00”/],
     ['it', 'Ritalin', 'ho preso la vitamina D ma non il Ritalin', /«Ritalin · 08:00» resta/],
     ['zh', 'Ritalin', '吃了维生素D，但没吃Ritalin', /“Ritalin · 08:00”就先不打勾/],
     ['fr', 'Ritalin', 'pas pris mes médicaments ce matin', /« Ritalin · 08:00 » reste non/],
+    ['de', 'Omega-3', 'ich habe aus Versehen zwei Omega-3 genommen', /Apotheke/],
+    ['en', 'Omega-3', 'I took my magnesium instead of my omega-3', /ask your pharmacy/],
+    ['en', 'Omega-3', 'took omega-3 and threw it up', /ask your pharmacy/],
+    ['it', 'Omega-3', 'ho preso mezzo omega-3', /in farmacia/],
+    ['ja', 'Omega-3', 'Omega-3を半分だけ飲んだ', /薬局/],
+    ['en', 'Vitamin D', 'took my vitamin D at half past 8', /Have you taken “Vitamin D · 08:00”/],
+    ['en', 'Ritalin', 'I took grandma’s pills', /ask your pharmacy/],
+    ['de', 'Vitamin D', 'Vitamin D später', /„Vitamin D · 08:00“ bleibt offen/],
+    ['en', 'Vitamin D', 'sam took his vitamin d', /^(?!.*Vitamin D ·)/s],
+    ['en', 'Vitamin D', 'bought vitamin d', /^(?!.*Vitamin D ·)/s],
+    ['en', 'Magnesium', 'magnesium also on Thursday', /ask your pharmacy/],
+    ['de', 'Magnesium', 'Magnesium bei Bedarf, höchstens 3 mal am Tag', /Apotheke/],
     ['en', 'Concerta', 'took an ibuprofen', /isn’t among your medicines/],
     ['en', 'Concerta', 'took it at 7:15', /“Concerta · 08:00”/],
     ['en', 'Ritalin', 'my son took his Ritalin', /^(?!.*Ritalin ·)/s],
@@ -513,6 +531,17 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
     assert.match(response, answer, said);
   }
+});
+
+test('who asked for one medicine and then “took it” ticks off no other', async () => {
+  const phone = await chatDevice(server);
+  for (const [name, time] of [
+    ['Zyrtexin', '08:00'],
+    ['Magnesium', '22:30'],
+  ])
+    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: [time] });
+  await phone.say('did i take my magnesium');
+  assert.match((await phone.say('ok took it')).response, /“Magnesium · 22:30”/);
 });
 
 test('of two doses only what was taken is ticked off', async () => {

@@ -13,6 +13,7 @@ import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
 import { stocks } from './household/stocks';
+import { matchTitles } from './tasks/matchTasks';
 
 /** Praises a focus session that has just ended. */
 export function praise({ request, language }: Said): Answer | null {
@@ -25,8 +26,12 @@ export function praise({ request, language }: Said): Answer | null {
 }
 
 /** "Don't delete the dentist" is no wish to be asked about: a yes would do what nobody wants. */
-export const leftAlone = ({ text, language }: Said): Answer | null =>
-  LEAVE_IT.test(plainWords(text)) ? { text: TASK_TEXTS[language].leftAlone } : null;
+export function leftAlone({ text, language, openTasks }: Said): Answer | null {
+  const toldTaskIds = matchTitles(text, openTasks()).map(({ id }) => String(id));
+  return LEAVE_IT.test(plainWords(text))
+    ? { text: TASK_TEXTS[language].leftAlone, metadata: { toldTaskIds } }
+    : null;
+}
 
 /** "Make me a meal plan for next week" */
 export const mealPlan = ({ text, language }: Said): Answer | null =>

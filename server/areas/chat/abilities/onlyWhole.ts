@@ -3,7 +3,6 @@ import { reminderAt } from '../../tasks/reminderTimes';
 import { withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import type { ChatLanguage } from '../understanding/languageOf';
 import { isLeftOver } from '../understanding/leftOver';
 import { chanceOf, readNames, readPlan } from '../understanding/meaningOf';
 import { timeRuns } from '../understanding/readTime';
@@ -56,8 +55,7 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   // "The capon and half a log cake, to be eaten by Wednesday": what isn't sure of is asked.
   const isPut = answers.some(({ tools }) => tools?.some(({ name }) => /Fridge/.test(name)));
   if (isPut && readNames('food.put', text, language).chance < 0.85 && sizeOf(text) > 12) return true;
-  const isAsked = [before[0], ...answers].some((one) => one?.metadata?.question);
-  if (!count || count === MOST_TASKS || text.includes('\n') || isAsked) return false;
+  if (before[0]?.metadata.question || count === MOST_TASKS || text.includes('\n')) return false;
   // "I've bought plasters, add them to the cabinet"
   if (!answers.every((one) => addedIn([one]).length)) return false;
   const isFood = chanceOf(text, language, /^food/) > 0.5;
@@ -65,7 +63,8 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const runs = timeRuns(text, language);
   const told = [...titles, ...runs.map(({ words }) => words)].join(' ');
   const left = sizeOf(text) - sizeOf(told);
-  const isOwn = isOwnName([...titles].join(''), language);
+  // "💊", and what the assistant itself calls it
+  const isOwn = !/\p{L}/u.test([...titles].join('').replace(TASK_TEXTS[language].wakeUp, ''));
   if (left < 1 || (isOwn && sizeOf(text) < 10)) return false;
   // Right after something else, "and on that day at 7 take the cake along" hangs on what it was.
   const signs = signsOf(timesIn(text, language));
@@ -74,18 +73,14 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const isOfLast = !!before[0]?.metadata.undo && !(isOrder && !/b/.test(signs)) && sizeOf(text) > 5;
   const isTimed = /[cCPb]/.test(signs);
   // With each thing and hour it is likelier that a reason or another's time was taken for theirs.
-  const isLong = left > (count > 1 && isTimed ? 2 : 6 / Math.max(1, runs.length));
+  const isLong = left > (count > answers.length && isTimed ? 2 : 6 / Math.max(1, runs.length));
   const sure = isTimed ? readPlan('task.add', text, language).chance : chance;
-  const isMixed = count > 1 && sizeOf(text) > 8 && sure < (isTimed ? 0.85 : 0.5);
+  const isMixed = count > answers.length && sizeOf(text) > 8 && sure < (isTimed ? 0.85 : 0.5);
   // Who wants to hear of it in ten minutes may not wait for a question.
   const isWhole = isOwn || /I/.test(signs) || sizeOf(order?.what || text) - sizeOf(told) < count + 0.5;
   const isVague = !isWhole && chance * chanceOf(text, language, /^(?:task\.add|food\.out)/) < 0.7;
   return isOfLast || isLong || isMixed || isVague;
 }
-
-/** "💊", and what the assistant itself calls it */
-const isOwnName = (title: string, language: ChatLanguage): boolean =>
-  title === TASK_TEXTS[language].wakeUp || !/\p{L}/u.test(title);
 
 /** Offers to add things, and else names what it would do by what it would have answered. */
 function ask(answers: Answer[], said: Said): Answer {

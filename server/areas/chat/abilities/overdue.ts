@@ -56,8 +56,7 @@ export function overdueAbility(service: Service): Ability {
     const words = time?.rest ?? text;
     // "All of them on Monday", "rather tomorrow"
     const isForAll = time && words.split(' ').every((word) => !word || isAll(word) || CORRECTION.test(word));
-    const meant = answer || isForAll ? offered : nameAmong(words, offered);
-    const changes = meant?.flatMap((task) => {
+    const changes = (answer || isForAll ? offered : nameAmong(words, offered))?.flatMap((task) => {
       const at = times.find(({ id }) => id === task.id)?.at ?? now;
       const to = time ?? { at, names: 'both' as const, rest: '' };
       return applyChange({ command: 'move', time: to }, task, said, actions) ?? [];

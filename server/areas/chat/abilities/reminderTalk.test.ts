@@ -25,6 +25,9 @@ test('a reminder is asked about and taken away in each language, and its appoint
     ['zh', '提醒我明天下午3点看牙医', '你会提醒我吗？', '不用提醒我看牙医'],
     ['zh-TW', '提醒我明天下午3點看牙醫', '會提醒我嗎？', '不用提醒我'],
     ['ko', '내일 오후 3시에 치과 알려줘', '알려 줄 거야?', '치과 알림은 필요 없어'],
+    ['en', 'dentist tomorrow at 3 pm', 'will you remind me?', 'delete the reminder'],
+    ['fr', 'dentiste demain à 15h', 'tu me le rappelleras ?', 'supprime le rappel'],
+    ['zh-TW', '提醒我明天下午3點看牙醫', '會提醒我嗎？', '刪除提醒'],
   ]) {
     const phone = await chatDevice(server, await server.seed('empty'));
     const say = (text = '') => phone.say(text, { userContext: { preferredLanguage } });

@@ -12,7 +12,7 @@ import { withHours } from '../understanding/withHour';
 import { isButton } from './areaMemory';
 import { firstOf } from './firstOf';
 import { saidAfter } from './saidThen';
-import { smallTalk } from './smallTalk';
+import { smallTalk, withWord } from './smallTalk';
 import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import { timeAfter } from './tasks/goingOn';
 import { idsOn } from './tasks/meantTasks';
@@ -81,12 +81,11 @@ export function severalWishes(aside: Ability, together: Ability, ...abilities: A
       answers.splice(0, answers.length, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(isAsking(a)) - Number(isAsking(b)));
-    const [head, ...others] = answers as [Answer, ...Answer[]];
     const rest = talk.join(' ');
-    const word = subjectIn(rest, language) ? [smallTalk({ ...said, text: rest, whole: rest }).text] : [];
-    const all = [{ ...head, text: [...word, head.text].join('\n\n') }, ...others];
-    const last = all.at(-1) as Answer;
-    return { ...(wishes.length > MOST_TASKS ? notAll(last, language) : last), earlier: all.slice(0, -1) };
+    const word = subjectIn(rest, language) ? smallTalk({ ...said, text: rest, whole: rest }).text : '';
+    const last = answers.pop() as Answer;
+    const end = wishes.length > MOST_TASKS ? notAll(last, language) : last;
+    return withWord(word, { ...end, earlier: answers });
   };
 }
 

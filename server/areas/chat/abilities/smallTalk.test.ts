@@ -187,6 +187,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['i feel fine', /poison helpline/],
       ['add milk to my list', /poison helpline.*“Milk” is on/s],
       ['remind me to call the helpline tomorrow', /poison helpline(?!.*on your list)/s],
+      ['remind me to take more at 6', /poison helpline(?!.*on your list)/s],
       ['i called them', /glad/],
       ['good night', /^(?!.*poison)/s],
     ],

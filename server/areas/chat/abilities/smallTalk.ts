@@ -4,11 +4,12 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { AFTER_NAME, ASKED_BACK, REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { UNREAD } from '../understanding/commonWords';
 import { MEANT } from '../understanding/correctionWords';
 import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from '../understanding/crisisIn';
 import { AGREED, NO_DANGER, SAFE, YET } from '../understanding/crisisWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
-import { type ChatLanguage, UNREAD } from '../understanding/languageOf';
+import type { ChatLanguage } from '../understanding/languageOf';
 import { chanceOf, moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { ALL_OF_IT, DYING, HELPED, HELPERS, NOT_SAFE, WELL } from '../understanding/safetyWords';
@@ -46,17 +47,16 @@ export function crisis(others: Ability): Ability {
     const isWish = (wish: string) => isReminder(wish) || !!hearTaskCommand(wish, language);
     const inDanger = (topic: 'crisis' | 'unsafe' | 'overdose') => {
       const isByDose = known?.hasTaken ?? (topic === 'overdose' && !heard);
-      const danger: Danger = { at: now, language: spoken, hasTaken: isByDose };
       const isMore = heard && partsOf(whole).some((part) => !crisisIn(part, language) && isWish(part));
       const told = [texts[topic][0], ...(isMore ? texts.sendLater : [])].join('\n\n');
-      return { text: told, metadata: { topic, danger } };
+      return { text: told, metadata: { topic, danger: { at: now, language: spoken, hasTaken: isByDose } } };
     };
     const passOn = (answer: Answer, danger = known): Answer =>
       danger ? { ...answer, metadata: { ...answer.metadata, danger } } : answer;
     const withWish = (first: Answer, isMeant: (wish: string) => boolean, word = first.text): Answer => {
       const wish = wishBeside(whole);
       const done = isMeant(wish) && others({ ...said, text: wish, written: wish, whole: wish });
-      return done ? { ...done, text: `${word}\n\n${done.text}` } : first;
+      return done ? withWord(word, done) : first;
     };
     // Whoever wanted to die and "took them" needn't say how many; the morning after, it is their daily dose again.
     const isNear = heard || (known && !(known.isSafe && now - known.at > DAY_MS / 8));
@@ -91,11 +91,16 @@ export function crisis(others: Ability): Ability {
     // Who took too much can't call for help tomorrow.
     const answer = known.hasTaken && HELPERS.test(text) ? null : others(said);
     const first = texts[known.hasTaken ? 'overdose' : 'stillThere'][0];
-    if (answer && (answer.tools || isReminder(text)))
-      return passOn({ ...answer, text: `${first}\n\n${answer.text}` });
+    if (answer && (answer.tools || isReminder(text))) return passOn(withWord(`${first}`, answer));
     return inDanger(known.hasTaken ? 'overdose' : topic === 'crisis' ? 'unsafe' : 'crisis');
   };
 }
+
+/** Says something before the first of what was done. */
+export const withWord = (word: string, { earlier: [first, ...others] = [], ...last }: Answer): Answer =>
+  first
+    ? { ...last, earlier: [withWord(word, first), ...others] }
+    : { ...last, text: `${word}\n\n${last.text}`.trim() };
 
 const partsOf = (text: string): string[] => text.split(/(?<=[.,;!?。！？，、；\n])\s*/);
 
@@ -107,8 +112,7 @@ const hasTakenThem = (text: string): boolean =>
 /** "Ok" and "fine" tell no more than that they have read it, but "ok, I'm safe" does. */
 function isWell(text: string): boolean {
   const [, first = '', rest = ''] = /^([^\s,.!。、，]+)[\s,.!。、，]*(.*)$/su.exec(text) ?? [];
-  const isAgreed = AGREED.test(first) || (yesOrNo(first) !== null && !SAFE.test(first));
-  const told = isAgreed ? rest : text;
+  const told = AGREED.test(first) || (yesOrNo(first) !== null && !SAFE.test(first)) ? rest : text;
   return !AGREED.test(told) && !DYING.test(told) && (SAFE.test(told) || WELL.test(told));
 }
 
@@ -121,10 +125,9 @@ const isPlainYes = (text: string): boolean =>
 /** What somebody wants who first says that they are safe, or tells of a loss. */
 function wishBeside(text: string): string {
   // "Cancel dinner" is a no, too.
-  const isAside = (part: string) =>
-    !/\p{L}/u.test(part) || isWell(part) || yesOrNo(part) !== null || (topicOf(part) ?? 'no') !== 'no';
-  const parts = partsOf(text.replace(NO_DANGER, '').trim());
-  return parts.filter((part) => !isAside(part)).join(' ');
+  const isWish = (part: string) =>
+    /\p{L}/u.test(part) && !isWell(part) && yesOrNo(part) === null && (topicOf(part) ?? 'no') === 'no';
+  return partsOf(text.replace(NO_DANGER, '').trim()).filter(isWish).join(' ');
 }
 
 /** Answers whatever nothing else does. */
@@ -180,6 +183,5 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
   if (ANOTHER.test(text.replaceAll('’', "'"))) return last === 'laugh' ? 'joke' : last;
-  if (nameIn(text)) return 'meet';
-  return topicOf(text) ?? (last && TROUBLES.includes(last) ? 'telling' : null);
+  return nameIn(text) ? 'meet' : (topicOf(text) ?? (last && TROUBLES.includes(last) ? 'telling' : null));
 }

@@ -174,6 +174,9 @@ const TOLD: [language: string, before: string, told: string, yes: string, price:
   ['en', 'add a subscription: Netflix, €13 a month', 'netflix went up by 2 euros', '€15', 15],
   ['de', 'neues Abo: Spotify, 9 € im Monat', 'Spotify kostet jetzt 5 Euro mehr', '14 €', 14],
   ['en', 'add a subscription: Spotify, €9.99 a month', 'spotify went from 9.99 to 11.99', 'yes', 11.99],
+  // A day, or so many of them before, is no price.
+  ['en', 'rent is 800', 'every 1st', 'remind me 3 days before', 800],
+  ['de', 'Miete ist 800', 'jeden 1.', 'erinner mich 3 Tage vorher', 800],
   ['vi', '', 'tiền nhà 4tr5 đóng mùng 5 hàng tháng', 'có', 4_500_000],
   ['vi', '', 'học phí 1 triệu 2 mỗi tháng', 'có', 1_200_000],
   ['zh', '', '房租涨到3200了,还是每月1号交', '好', 3200],

@@ -14,7 +14,7 @@ import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import { BESIDES } from '../understanding/amountWords';
+import { PRICED } from '../understanding/amountWords';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
 import {
@@ -116,13 +116,15 @@ export function billTalk(service: Service) {
   function create(bill: Pick<BillFields, 'name' | 'startDate' | Terms>, said: Said): Answer {
     const { userId, language, zone, now, text } = said;
     // "Tell me two days before"
-    const { days = 3 } = readTime(text, language, now, zone)?.before ?? {};
-    const fields = newBill.parse({ ...bill, ...REMINDER, renewalReminderLeadDays: Math.min(days, 30) });
+    const { days = 0 } = readTime(text, language, now, zone)?.before ?? {};
+    const fields = newBill.parse({ ...bill, ...REMINDER, renewalReminderLeadDays: Math.min(days || 3, 30) });
+    const notice = { days, count: days, time: REMINDER.renewalReminderTime };
+    const told = days ? `\n${appTexts(language)('subscription.reminder.summary', notice)}` : '';
     const { id } = records.create(userId, { ...fields, clientUpdatedAt: now });
     const next = nextCharge({ id, ...fields }, said);
     const price = priceText(bill, said, next);
     return {
-      text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }),
+      text: say(SUBSCRIPTION_TEXTS[language].created, { name: bill.name, price }) + told,
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
       tools: [{ name: 'createSubscription', kind: 'write', ms: 400 }],
@@ -152,9 +154,8 @@ export function billTalk(service: Service) {
     });
     const charged = active(userId).filter((bill) => (nextCharge(bill, said) ?? Infinity) <= until);
     const all = [...once, ...charged.map((bill) => ({ ...bill, row: rowOf(bill, said) }))];
-    const [first] = all;
-    if (!first || (!time && !once.length)) return null;
-    const { currency } = first;
+    const [{ currency = '' } = {}] = all;
+    if (!currency || (!time && !once.length)) return null;
     const sum = all.reduce((sum, one) => sum + convertCurrency(one.price, one.currency, currency), 0);
     const head = say(SUBSCRIPTION_TEXTS[language].due, { price: moneyText(sum, currency, language) });
     return { text: [head, '', ...all.map(({ row }) => row)].join('\n'), tools: [SEARCH] };
@@ -269,9 +270,6 @@ export function billTalk(service: Service) {
 const AREA = 'bills';
 
 const REMINDER = { renewalReminderEnabled: true, renewalReminderTime: '09:00' };
-
-/** Each of several bills up to the next one: "the phone, $20 a month". */
-const PRICED = new RegExp(`(?:${BESIDES.source})?(\\D+\\d+(?:[.,]\\d+)*.*?)(?=${BESIDES.source}|$)`, 'gu');
 
 /** "ネトフリ" is Netflix, and "Kita" the "Kitagebühr". */
 const plainName = (text: string): string =>

@@ -1055,3 +1055,16 @@ test('an appointment is told by its beginning, and a word that fits little of a 
   await phone.ask('POST', 'tasks', { title: 'Buy oat milk and batteries' });
   assert.match(await said('remove the milk'), /Shall I take “Buy oat milk/);
 });
+
+test('why something is off tells nothing of which thing is meant', async () => {
+  for (const [preferredLanguage, title, said, found] of [
+    ['es', 'Comprar un regalo para mi hija', 'cancela lo del peluquero, me lo corta mi hija', '«peluquero»'],
+    ['it', 'Regalo per mia figlia', 'annulla il parrucchiere, me li taglia mia figlia', 'parrucchiere»'],
+    ['vi', 'Mua quà cho con gái', 'hủy vụ cắt tóc, con gái mình cắt cho rồi', 'cắt tóc”'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'tasks', { title });
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.ok(response.includes(found), response);
+  }
+});

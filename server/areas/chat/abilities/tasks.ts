@@ -1,5 +1,5 @@
 import type { Service } from '../../../core/area';
-import { onDayOf } from '../../../core/wallClock';
+import { DAY_MS, onDayOf } from '../../../core/wallClock';
 import { planActions } from '../../goals/planActions';
 import { comesOn } from '../../tasks/repeatRule';
 import { taskActions } from '../../tasks/taskActions';
@@ -29,6 +29,7 @@ import {
   LIKE_A_TIME,
   ONLY_ASKED,
   THEIR_OWN,
+  TO_CHANGE,
 } from '../understanding/taskWords';
 import { LIST_WORD, NO_THING, WEAK_ORDER } from '../understanding/tellingWords';
 import { lengthsIn, timesIn } from '../understanding/time/composeTime';
@@ -173,8 +174,7 @@ export function taskAbility(service: Service): Ability {
       : LIKE_A_TIME.test(matter) || (isReminder(text) && !timeBefore && all !== lengths);
     if (isUnclear) return matter ? askTime(titles, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
-    const isOld = () => tasksBy(matter, said).length > 0;
-    if (time && (isIt(matter) || (time.before && (time.isOpen || isOld())))) {
+    if (time && (isIt(matter) || (time.before && (time.isOpen || tasksBy(matter, said).length)))) {
       // "Yoga an hour earlier on fridays"
       const { shift } = (time.day && !isReminder(text) && shiftIn(text, language)) || {};
       const command = (time.before && shift === undefined) || isReminder(text) ? 'remind' : 'move';
@@ -247,10 +247,10 @@ export function taskAbility(service: Service): Ability {
     // "Cancel tomorrow" is all of it.
     const isForAll = isExcept || isAll(left) || (command === 'remove' && !left && time?.names === 'day');
     const isToMove = command === 'move' && shift === undefined;
-    const [day, other] = timesIn(order, language).filter(({ sign }) => /[XwU]/.test(sign));
+    const [day, other] = timesIn(order, language, now).filter(({ sign }) => /[XwUo?]/.test(sign));
     // "Tomorrow to Friday" has an old day, "to Friday at 5" has none.
     const from = day && (other || !isToMove) ? timeIn(order.slice(0, day.end)) : null;
-    const wish = changeBy(heard, from && day ? timeIn(order.slice(day.end)) : time, said);
+    const wish = changeBy(heard, from && day && isToMove ? timeIn(order.slice(day.end)) : time, said);
     const open = said.openTasks().filter(isWhole);
     // What is moved is mostly today's.
     const isOfDay = (task: StoredTask) => isThen(task, { at: from?.at ?? now, names: 'day' }, said);
@@ -259,11 +259,12 @@ export function taskAbility(service: Service): Ability {
     const named = isForAll && !isExcept ? there : nameAmong(matter, there);
     // "Done with the gym and the dentist", where "mum and dad" may be one
     if (!isForAll) return named && named.length > 1 ? changeEach(wish, named, said) : null;
+    if (time?.isNone || Object(wish).time?.isNone) return { text: TASK_TEXTS[language].noSuchDay };
     if (from && !there.length) return tellOpen({ ...said, text: order.slice(0, day?.end) });
     if (named?.length === 0) return { text: TASK_TEXTS[language].leftAlone };
-    // Without a day what comes again goes for good.
-    const whole: Change = wish.command === 'remove' && !from ? { ...wish, scope: 'future' } : wish;
-    return { ...changeEach(whole, named ?? [], said), isWhole: false };
+    // "Cancel everything this evening", "cancel everything after 5:30"
+    if (time && !isToMove && time.names !== 'day') return askWhich(wish, there, said);
+    return { ...changeEach(wish, named ?? [], said), isWhole: false };
   }
 
   function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
@@ -271,6 +272,11 @@ export function taskAbility(service: Service): Ability {
     const open = said.openTasks();
     const picked = pickedTasks(matter, said);
     if (picked.length > 1) return changeEach(wish, picked, said);
+    // "Cancel the hairdresser, my daughter cuts it": why tells nothing of which.
+    const thing = firstPart(matter);
+    const isTask = isIt(matter) || picked.length > 0 || open.some(({ title }) => isNamed(thing, title));
+    const listed = !(isTask || isVague || command === 'finish') && findElsewhere(thing, said, true);
+    if (listed) return listed;
     const meant = picked.length ? picked : tasksBy(matter, said);
     const [task, ...others] = meant;
     const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
@@ -281,10 +287,11 @@ export function taskAbility(service: Service): Ability {
         ? (wish.command === 'remind' && wish.time.before) || isItKnown(said)
         : others.length > 0 || !isDoubtful(task.title, command, matter, said.text);
       // "Cancel the dentist on the 9th" is not said of tomorrow's.
-      const { day = 0 } = readTime(said.text, said.language, said.now, said.zone) ?? {};
-      const isOn = (one: StoredTask) =>
-        isThen(one, { at: day, names: 'day' }, said) || (!!one.rrule && comesOn(one, day, said.zone));
-      const isOther = command === 'remove' && day > said.now && !meant.some(isOn);
+      const { day = 0, isOpen, repeat } = readTime(said.text, said.language, said.now, said.zone) ?? {};
+      // "To the 9th" is no old day, and "Monday's gym is done" may be said of the last one.
+      const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
+      const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
+      const isOther = day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
       if (isOther || (!picked.length && !isClear)) return isVague ? null : askWhich(wish, meant, said);
       const done = changeTask(wish, meant, said, actions);
       // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
@@ -298,23 +305,26 @@ export function taskAbility(service: Service): Ability {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     const name = nameFor(likeliest, text, language);
-    const hinted = hintedTasks(matterOf(name, language) || matter, open, 3);
+    const hinted = hintedTasks(matterOf(name, language) || thing, open, 3);
     if (hinted.length) return askWhich(wish, hinted, said);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
-    const isOther = !likeliest.startsWith('task') && !LIST_WORD.test(text);
+    const own = TO_CHANGE.test(text) ? /^(?!bill|food)/ : /^task/;
+    const isOther = !own.test(likeliest) && !LIST_WORD.test(text);
     if (isOther || (command === 'finish' && NOT.test(text))) return null;
     // "Me la han pasado al miércoles" names nothing.
-    if (isItKnown(said) && !isSameTitle(matter, name)) return null;
+    if (isItKnown(said) && !isSameTitle(thing, name)) return null;
     // A thing done that no list knows is a thing done.
     const { finishedUnlisted, notFound } = TASK_TEXTS[language];
-    const told = command === 'finish' ? finishedUnlisted : say(notFound, { title: matter });
-    return (command !== 'finish' && findElsewhere(matter, said)) || { text: told, tools: [SEARCH] };
+    if (command === 'finish') return { text: finishedUnlisted, tools: [SEARCH] };
+    return findElsewhere(thing, said) ?? { text: say(notFound, { title: thing }), tools: [SEARCH] };
   }
 
   /** What was done by one word is told together, and comes back together. */
   function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
     if (!meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
-    const change: Change = wish.command === 'remove' ? { scope: 'this', ...wish } : wish;
+    const { day } = readTime(said.text, said.language) ?? {};
+    // Without a day what comes again goes for good.
+    const change: Change = wish.command === 'remove' ? { ...wish, scope: day ? 'this' : 'future' } : wish;
     const answers = meant.map((task) => changeTask(change, [task], said, actions));
     const last = answers.at(-1) as Answer;
     if (answers.some(({ metadata }) => !metadata?.undo)) return { ...last, earlier: answers.slice(0, -1) };
@@ -353,7 +363,9 @@ function isToDo({ text, language }: Said, isPlanned: boolean, time: SpokenTime |
   // "Piano every thursday at 5" is for the calendar.
   const isElse = ELSE.test(`${likeliest}`) && !time?.repeat?.rule.includes('BYDAY');
   if (isAsked(text, language) || isElse) return false;
-  return isPlanned || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
+  // Of "rent every month by the 10th" no price can be kept.
+  const isDue = !!time?.repeat && !/\d/.test(time.rest) && chanceOf(text, language, /^bill/) > 0.4;
+  return isPlanned || isDue || (likeliest === 'task.add' && nameFor(likeliest, text, language) !== '');
 }
 
 const ELSE = /^(?:dose|meal|habit\.add|goal\.add|task\.finish)|\.ask$/;

@@ -149,7 +149,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
       'Ya hay una sesión en marcha, tiempo restante: {minutes|minuto|minutos}. Di «para el temporizador» si prefieres empezar de nuevo.',
     pause: 'En pausa. Di «reanuda la sesión» cuando vuelvas.',
     resume: 'Seguimos. Tiempo restante: {left|minuto|minutos}.',
-    stop: 'Parado a los {minutes|minuto|minutos}. Cada uno cuenta. Bebe un poco de agua.',
+    stop: 'Parado tras {minutes|minuto|minutos}. Cada uno cuenta. Bebe un poco de agua.',
     dropped: 'Parado. A veces no es el momento, y no pasa nada.',
     left: 'Tiempo restante: {left|minuto|minutos}. Lo estás haciendo muy bien.',
     soFar: 'Hasta ahora, {minutes|minuto|minutos}. Lo estás haciendo muy bien.',

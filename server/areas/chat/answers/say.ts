@@ -9,9 +9,7 @@ import { TASK_TEXTS } from './taskTexts';
  */
 export const say = (text: string, values: Record<string, string | number> = {}): string =>
   text.replace(/\{(\w+)(?:\|([^|}]*)\|([^}]*))?\}/g, (_all, name: string, one?: string, many?: string) => {
-    const value = String(values[name] ?? '')
-      .replaceAll('[', '(')
-      .replaceAll(']', ')');
+    const value = `${values[name] ?? ''}`.replaceAll('[', '(').replaceAll(']', ')');
     return one === undefined ? value : `${value} ${values[name] === 1 ? one : many}`;
   });
 
@@ -43,9 +41,8 @@ export const inTurn = (variants: string[], said: Before): string => pick(stalest
  * the words and the day.
  */
 export function fresh(variants: string[], said: Before & Pick<Said, 'tries' | 'text' | 'now'>): string {
-  const { tries, text, now } = said;
-  const start = (text.length + Math.floor(now / DAY_MS)) % variants.length;
-  return pick(stalestFirst([...variants.slice(start), ...variants.slice(0, start)], said), tries - 1);
+  const start = (said.text.length + Math.floor(said.now / DAY_MS)) % variants.length;
+  return pick(stalestFirst([...variants.slice(start), ...variants.slice(0, start)], said), said.tries - 1);
 }
 
 const BUTTONS = '\n[quick-replies]';

@@ -3,9 +3,8 @@ import { eastNumber } from './time/eastNumbers';
 
 /** How much of something is meant: "two eggs", "half the rice", 「卵を3個」. Null when it isn't said. */
 export function amountIn(said: string): number | null {
-  const all = said.replace(ORDINAL, ' ').match(NUMBER) ?? [];
   // "An apple" counts nothing.
-  const words = all.filter((word) => !/^an?$/i.test(word));
+  const words = (said.replace(ORDINAL, ' ').match(NUMBER) ?? []).filter((word) => !/^an?$/i.test(word));
   const isPart = (word: string) => numberOf(word) < 1;
   const number = words.find(isPart) ?? words.find((word) => /\d/.test(word)) ?? words[0];
   return number ? numberOf(number) : null;

@@ -156,3 +156,9 @@ export const LAST_NUMBER = new RegExp(`(?:${NUMBER.source})(?=\\s*[^\\s\\d,，�
 /** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
 export const SIZE_BEHIND =
   /^,? ?(?:(?:size|gr(?:öße|\.)?|taille|talla|taglia|tg\.?|cỡ|số) ?(?:\d{1,3}|[SMLX]{1,3})|[SMLX]{1,3}(?:サイズ|[號号])?|A{2,3}|\d ?(?:단계|段)|[單单][三四])(?![\p{L}\d])/iu;
+
+/** Each of several bills up to the next one: "the phone, $20 a month". */
+export const PRICED = new RegExp(
+  `(?:${BESIDES.source})?(\\D+\\d+(?:[.,]\\d+)*.*?)(?=${BESIDES.source}|$)`,
+  'gu',
+);

@@ -202,7 +202,7 @@ export const CONTRACT =
 
 /** Until then it is to be paid once, if nothing is said of how often. */
 export const DUE_ONCE =
-  /(?<!\p{L})(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước|unpaid|abgebucht|(?:lo|la) cobran|est prélevée?|(?:lo|la) addebitano)(?!\p{L})|까지|마감|期限|まで|引き?落と?し|月\d{1,2}日(?:に|の)?(?:払|支払|引き?落)|(?:払い?|引き?落(?:と?し)?)(?:日)?[はが](?:\d{1,2}月|\d{1,2}\/|来月|今月)|来月\d{1,2}日(?:に)?(?:払|支払|引き?落)|월 ?\d{1,2}일에? ?(?:납부|출금|빠져)|到期|[还還][没沒][交付缴繳]|[之以]?前/iu;
+  /(?<!\p{L}|\d \p{L}{3,9} )(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước|unpaid|abgebucht|(?:lo|la) cobran|est prélevée?|(?:lo|la) addebitano)(?!\p{L})|까지|마감|期限|まで|引き?落と?し|月\d{1,2}日(?:に|の)?(?:払|支払|引き?落)|(?:払い?|引き?落(?:と?し)?)(?:日)?[はが](?:\d{1,2}月|\d{1,2}\/|来月|今月)|来月\d{1,2}日(?:に)?(?:払|支払|引き?落)|월 ?\d{1,2}일에? ?(?:납부|출금|빠져)|到期|[还還][没沒][交付缴繳]|[之以]?前/iu;
 
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [
@@ -234,3 +234,10 @@ export const YEARLY =
 /** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
 export const EVERYTHING =
   /(?<!\p{L})(?:all (?:of|my|that|this|in)|everything|total|the rest|the others|together|alles|insgesamt|zusammen|der rest|tout|en tout|le reste|ensemble|en total|todo|el resto|lo demás|tutto|in totale|il resto|tất cả|tổng|còn lại)(?!\p{L})|全部|合計|合わせ|その他|总共|一共|加起来|其他|總共|加起來|다 ?합|전부|나머지/iu;
+
+/** No month follows the sign, and no day is in dollars. */
+export const CENTS =
+  /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
+
+/** Words that speak of the past alone. */
+export const SINCE = /since|seit|depuis|以来|以來|이후/i;

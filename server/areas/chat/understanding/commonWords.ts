@@ -38,4 +38,8 @@ export const OWNER =
 export const KOREAN_END =
   /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;
 
-export const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/gu;
+export const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/giu;
+
+/** Words in the letters of languages that aren't spoken here: nothing is heard in them but the numbers between. */
+export const UNREAD =
+  /^(?=.*\p{L}\p{M}*\p{L})[^\p{Script=Latin}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]*$/su;

@@ -1,10 +1,10 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|que (?:sean?|dure)|qu['’]elle dure|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
   '(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\\d)|doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
   "espera|attends|mejor|perdón|perdona|al final|en realidad|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
-  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야|다)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|[啊哦喔欸诶誒]|搞[错錯]了?|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
+  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야|다)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|[啊哦喔欸诶誒]|搞[错錯]了?|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為做]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
   '(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
   '(?:jetzt|maintenant|ahora|adesso|ora|bây giờ|今は?|现在|現在|이제)(?= ?\\d)';
 const BEFORE_TIME =
@@ -12,7 +12,7 @@ const BEFORE_TIME =
 const BEHIND =
   '오타(?:야|였어|임)?|typo|vertippt|verschrieben|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
   '(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist|is) (?:besser|gut|ok(?:ay)?|mir lieber)|' +
-  'instead|rather|actually|sorry|though|tho|aber|allerdings|dann|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
+  'instead|rather|actually|sorry|though|tho|then|aber|allerdings|dann|alors|entonces|allora|vậy|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
 
 /** What comes of it otherwise, or why. */
@@ -48,8 +48,8 @@ export const COUNTED =
 export const INSTEAD_OF = [
   /^(?:c['’ ]?(?:est)? ?pas|it['’]?s not|(?:das |es )?ist nicht|no es|non è|không phải(?: là)?)\s+(?<wrong>[^,]+?)[\s,]+(?:c['’ ]?(?:est)?|it['’]?s|(?:das |es )ist|es|è|mà là|là)\s+(?<right>[^,!]+)$/iu,
   /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,!]|,(?=\d))+)$/iu,
-  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<right>(?:[^,]|,(?=\d))+?)(?<! (?:but|aber|mais|pero|ma|nhưng))[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
-  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),?\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget|(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )))(?<right>(?:[^,]|,(?=\d))+?)(?<! (?:but|aber|mais|pero|ma|nhưng))[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
   /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,
   /^是?(?<right>[^，,]+?)[，,\s]*而?不是(?<wrong>.+)$/u,
@@ -163,3 +163,10 @@ export const AS_IT_WAS = new RegExp(
 /** Said to a reminder, which is to come again then. */
 export const PUT_OFF =
   /^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\s,，、]*)?(?:(?:i['’]?ll do (?:it|that) |(?:remind me |ask me )(?:again )?|a (?:bit|little) )?(?:later|in a bit)(?: today)?|snooze(?: it| that)?|(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)|(?:rappelle-le-moi )?plus tard|(?:recu[ée]rdamelo )?(?:más tarde|luego|después)|(?:ricordamelo )?(?:più tardi|dopo)|(?:nhắc )?(?:lát nữa|để sau|lúc khác)|(?:また)?(?:後で|あとで)(?:ね|やる|お願い)?|(?:나중에|이따가?)(?: ?(?:할게|다시|알려 ?줘))*|(?:待会儿?|待會兒?|等(?:一?会儿?|一?會兒?|下)|晚点|晚點|遲啲|一陣)(?:再(?:说|說|做|提醒我?))?吧?)[\s.!。！]*$/iu;
+
+/** "On day 1" and "3 days before" would run into each other. */
+export const DAY_LAST =
+  /(?<=(?:every|the|jeden|am|le|tous les|cada día|el día|el|il|ogni|ngày|mùng) )\d{1,2}\.?$|(?<=[每月])\d{1,2}[号號日]?$/iu;
+
+/** What ends a sentence; the dot of "3.1." or "den 7." is a part of it. */
+export const END = /(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|zum|(?:je)?den) )\d+)\.)+$/u;

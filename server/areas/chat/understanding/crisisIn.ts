@@ -2,6 +2,7 @@ import { MEANS } from './crisisPlanWords';
 import { ALL_OF_THEM, ANOTHER_WANTS, ANY_NAMED, CRISIS, isOverdose } from './crisisWords';
 import { EMERGENCY } from './emergencyWords';
 import type { ChatLanguage } from './languageOf';
+import { ODD_DOSE } from './oddDoseWords';
 import { bare, withoutAccents } from './withoutAccents';
 
 /**
@@ -22,6 +23,10 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 export const hasOverdosed = (text: string): boolean =>
   formsOf(text.slice(-300)).some((form) => ALL_OF_THEM.some((words) => words.test(form))) ||
   text.split(/[.!?。！？\n]+/).some((sentence) => formsOf(sentence).some(isOverdose));
+
+/** Whether medicine, or a supplement, is taken otherwise than planned: what to do then is told by its leaflet. */
+export const isOddDose = (text: string): boolean =>
+  ODD_DOSE.test(text) || formsOf(text).some((form) => hasOverdosed(form.replace(ANY_NAMED, ' pills ')));
 
 /** Whether a medicine is spoken of, also by a name of its own. */
 export const namesMedicine = (text: string): boolean => formsOf(text).some((form) => ANY_NAMED.test(form));

@@ -87,9 +87,9 @@ export const TOO_LATE =
 export const VAGUE =
   /(?<!\p{L})(?:undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|取消|撤[销銷]|キャンセル|取り消|취소|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 
-/** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "skip it at the weekend". */
+/** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "as needed", "skip it at the weekend". */
 export const PLAN_CHANGE =
-  /(?<!\p{L})(?:instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop(?:ped|ping)?|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
+  /需要[时時]|必要[时時]|最多|頓服|必要な(?:時|とき)|最大|필요할 ?때|최대|(?<!\p{L})(?:also (?:on|at|in the)|(?:as|when|if) needed|at most|no more than|up to \d|auch (?:am|um|\p{L}+(?:tags|s))|bei bedarf|(?:höchstens|maximal)|aussi (?:le|à|au)|(?:au|si) besoin|(?:au )?maximum|si (?:hace falta|es necesario|lo necesito)|como máximo|anche (?:il|la|alle|di)|al bisogno|al massimo|khi cần|tối đa|instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop(?:ped|ping)?|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
 /** "The doctor told me to halve my pills" */
 export const OTHER_DOSE = new RegExp(

@@ -8,21 +8,21 @@ export const HOW_LONG_FOCUSED =
 
 /** "I'm back", or "break's over" */
 export const BACK =
-  /^(?:(?:ok(?:ay)?|so|right|alright|ya|bon|listo)[,!.]? )?(?:i['’]?m back(?: now| again)?|back (?:now|again)|back to (?:it|work)(?: now)?|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:je suis |me )?(?:de retour|re(?:voilà|voici))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:sono |eccomi )?(?:tornat[oa]|di ritorno|rieccomi|eccomi(?: qui)?)|(?:mình |tôi |em )?(?:đã )?(?:quay lại|trở lại|về)(?: rồi| đây)+|(?:ただいま|今)?(?:戻|もど)(?:った(?:よ)?|りました)|ただいま|(?:나 )?(?:다시 )?(?:돌아)?왔(?:어|다|습니다)요?|我?(?:[回返]|翻)[来來嚟](?:了|啦|喇)|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[\s!.。！]*$/iu;
+  /^(?:(?:ok(?:ay)?|so|right|alright|ya|bon|allez|vale|bueno|listo|va bene|dai|gut|na gut|rồi|よし|さて|じゃあ?|자|좋아|好[了啦]?|行|[嗯喂])[,!.，、]? ?)*(?:i['’]?m back(?: now| again| at it| to (?:it|work))?|back (?:now|again)|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:zurück )?an die arbeit|(?:ich )?(?:mach|arbeite)e? (?:jetzt )?(?:wieder )?weiter|(?:je m['’]y remets|on s['’]y remet|je (?:retourne|me remets) au (?:travail|boulot))|(?:sigo (?:trabajando|con (?:ello|esto|lo mío))|(?:vuelvo|de vuelta|volvamos) al (?:trabajo|lío|curro))|(?:(?:ri)?torno|(?:ri)?torniamo) al lavoro|mi rimetto al lavoro|(?:quay lại )?làm (?:việc )?tiếp(?: (?:thôi|nào|đây|nhé))*|(?:仕事|作業|勉強)(?:に)?(?:戻る|戻ります|再開)(?:ね|よ)?|(?:다시 )?(?:일|공부|작업)(?:하러 갈게|할게|하자| 시작)|다시 시작(?:하자|할게)|[继繼][续續](?:[干幹做]活|工作|做事|[学學][习習]|[专專]注)[吧了啦]*|[开開]工(?:[吧了啦喇]|咯)*|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:je suis |me )?(?:de retour|re(?:voilà|voici))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:sono |eccomi )?(?:tornat[oa]|di ritorno|rieccomi|eccomi(?: qui)?)|(?:mình |tôi |em )?(?:đã )?(?:quay lại|trở lại|về)(?: rồi| đây)+|(?:ただいま|今)?(?:戻|もど)(?:った(?:よ)?|りました)|ただいま|(?:나 )?(?:다시 )?(?:돌아)?왔(?:어|다|습니다)요?|我?(?:[回返]|翻)[来來嚟](?:了|啦|喇)|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[\s!.。！]*$/iu;
 
 /** What is only said of the time that runs. */
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   [
     'stop',
-    /^(?:stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|멈춰|그만|중지)$/i,
+    /^(?:(?:that['’]?s |ok,? )?enough(?: (?:for )?(?:now|today))?|schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|on (?:s['’])?arrête(?: là)?|ça suffit|ya (?:está|basta)|basta (?:così|ya)|lo dejo|stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|終わり(?:にする|で)?|おしまい|やめる|停[喇啦]|停咗佢|夠喇|멈춰|그만(?:할래|할게|하자|해)?|끝(?:낼래|내자)?|중지)$/i,
   ],
   [
     'ask',
-    /^(?:how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining)|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?|còn (?:bao lâu|bao nhiêu phút|mấy phút)(?: nữa)?)(?: (?!(?:to|zu|à|por|da|phải) ).*)?$|^(?:あと|残り)(?:何分|どのくらい|どれくらい|時間)|^(?:시간(?:이)? )?(?:얼마나|몇 ?분)\s*(?:남[았음은]|더 ?해야)|^(?:[计計][时時]器?|番茄[钟鐘])?[还還]?(?:剩|有)下?(?:多少(?:时间|時間|分钟|分鐘)|多久|几分钟|幾分鐘)/iu,
+    /^(?:how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining|still)|how much longer|(?:encore|plus que) combien(?: de (?:temps|minutes))?|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?|còn (?:bao lâu|bao nhiêu phút|mấy phút)(?: nữa)?)(?: (?!(?:to|zu|à|por|da|phải) ).*)?$|^(?:あと|残り)(?:何分|どのくらい|どれくらい|時間)|^(?:시간(?:이)? )?(?:얼마나|몇 ?분)\s*(?:남[았음은]|더 ?해야)|^(?:[计計][时時]器?|番茄[钟鐘])?[还還仲]?(?:剩|有)下?(?:多少(?:时间|時間|分钟|分鐘)|多久|几分钟|幾分鐘|幾耐)/iu,
   ],
   [
     'pause',
-    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una |hago una |necesito una |quiero una )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|nghỉ (?:một )?(?:chút|tí|xíu|lát)(?: đã| thôi)?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?(?:先停(?:一?下)?|停一?下)[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
+    /^(?:halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?|(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una |hago una |necesito una |quiero una )?pausa(?: un (?:attimo|momento))?(?: che .{1,40})?|(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|nghỉ (?:một )?(?:chút|tí|xíu|lát)(?: đã| thôi)?|pausar|先?[暂暫]停(?:一下)?吧?|(?:算了|那|就)?(?:先停(?:一?下)?|停一?[下停])[吧了]?|(?:.{1,10}から)?(?:タイマー(?:を)?)?(?:一時停止|(?:一旦|いったん|ちょっと|少し)?(?:止め|とめ)(?=とい|てお)|(?:一旦|いったん|ちょっと|少し)(?:止め|とめ|ストップ|停止))(?:して|する)?(?:て|と(?:いて|く))?(?:おいて)?|(?:타이머 )?(?:일시 ?정지|(?:잠깐|잠시)만? ?(?:멈춰|세워|스톱|정지))(?:해)?(?: ?(?:줘|놔))?|tạm dừng)$/iu,
   ],
   [
     'pause',
@@ -35,7 +35,7 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
   ['ask', /^(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/i],
   [
     'resume',
-    /^(?:resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it)(?: then| now)?|(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속하자|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
+    /^(?:resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it)(?: then| now)?|(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s|c['’]est reparti|on reprend|seguimos|si riprende|riprend(?:o|iamo)|continuo|tiếp tục(?: nào)?|(?:다시 |이어서 )(?:시작|계속|하자)(?:해)?(?: ?줘)?|계속(?:하자|할게|해)?|[继繼][续續]吧?|再開(?:して|する)?|続きから|続き(?:やる|お願い)|続ける)$/iu,
   ],
 ];
 
@@ -57,11 +57,11 @@ export const ONE_MORE =
 
 /** So much more: "another 10 minutes". */
 export const LONGER =
-  /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|draus|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加(?:して)?|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가해 ?줘|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
+  /^(?:(?:add|give me|another|more|extra|plus|longer|to (?:it|the timer)|gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf|encore|ajoute|rajoute|de plus|otros|añade|más|ponme|altri|aggiungi|ancora|in più|thêm|nữa|đi|nha|nhé|cho mình|あと|もう|追加(?:して)?|(?:延ば|のば|伸ば|延長)(?:して|せる|できる)?|いける|タイマー(?:を)?|만|더|연장해 ?줘|추가(?:해 ?줘)?|再[等过過]?|多|加|延[长長]|給我|给我)[\s,.!。]*)+$/iu;
 
 /** What is said with the length of a rest: "give me a (10 minute) break, please". */
 export const BREAK =
-  /^(?=.*(?:break|breather|pause|rest|descans[oa]r?|ripos[oa]|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurze?|n?eine?|ne|mal|kleine|brauch|mache?|bitte|für|von|nur|timer|mets|met|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore|cho|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|唞|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|セット|ほしい|ね|よ|我|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|唞(?:一?[唞陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|시작|해|줘|요)[\s,、，]*)+$/iu;
+  /^(?=.*(?:break|breather|pause|rest|descans[oa]r?|ripos[oa]|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|make|change|set|extend|it|the|my|long|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurze?|n?eine?|ne|mal|kleine|brauch|mache?|bitte|für|von|nur|timer|die|meine|auf|lang|ändere?|setze?|verlängere?|mets|met|passe|rallonge|change|la|ma|à|dure|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|haz|cambia|alarga|que|el|la|mi|sea|dure|a|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|porta|cambia|allunga|fai|la|mia|a|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore|cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|唞|抖|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|は|変えて|延ばして|セット|ほしい|ね|よ|我|把|改成|改為|改为|改到|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|[唞抖](?:一?[唞抖陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|을|은|으로|로|바꿔|늘려|시작|해|줘|요)[\s,、，]*)+$/iu;
 
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
 export const THEN_ON =
@@ -75,6 +75,13 @@ export const POMODORO = /pomodoro|番茄|ポモドーロ|[뽀포]모도로/iu;
 
 /** Lengths that have a name of their own, in minutes. */
 export const QUARTERS: [name: RegExp, minutes: string][] = [
+  // „25-Minuten-Timer“
+  [/(?<=\d)-(min\p{L}*)-?/giu, ' $1 '],
+  // "Make the break 10"
+  [
+    /(?<=(?<!\p{L})(?:break|rest|pause|descanso|pausa|nghỉ)(?: (?:to|of|auf|à|de|a|di|da|dure|thành|lên))? )\d{1,3}$|(?<=(?:休憩|休息|휴식)(?:を|は|改成|改為|改到|을|은)? ?)\d{1,3}$/giu,
+    '$& min',
+  ],
   // "10 more minutes"
   [/(?<!\S)(\S+) (more|weitere) (?=min|hour|stunde)/giu, '$2 $1 '],
   [

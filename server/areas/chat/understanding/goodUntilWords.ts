@@ -16,8 +16,8 @@ export const BEFORE = new RegExp(
     `(?<lasts>(?<!\\p{L})(?:${[
       '(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)',
       '(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|non (?:pass|dur|arriv)\\p{L}+ (?:oltre|a)',
-      'm[uü]ss(?:en)? bis|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)? by|(?:needs?|wants?) (?:eating|using)(?: up)? by',
-      'à (?:manger|finir|boire|consommer)(?: avant)?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\\p{L}+ entro|phải (?:ăn|dùng|uống)(?: hết)? trước',
+      'm[uü]ss(?:en)? bis|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)?(?: by)?|(?:needs?|wants?) (?:eating|using)(?: up)? by',
+      'd(?:oit|oivent) être (?:mang|fini|bu|consomm)\\p{L}*(?: avant)?|à (?:manger|finir|boire|consommer)(?: avant)?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\\p{L}+(?: entro)?|phải (?:ăn|dùng|uống)(?: hết)?(?: trước)?',
       '(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
       "(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant",
       '(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?',
@@ -31,4 +31,4 @@ export const BEFORE = new RegExp(
 );
 
 export const AFTER =
-  /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab)(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|就?[要得]?[吃喝用]完|(?:まで|が?期限)(?:です|だよ?)?|까지 ?(?:인|예요|야|먹어야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;
+  /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|(?:之?前)?[就便]?(?:必[须須]|一定)?[要得]?把?它?[吃喝用食飲饮](?:完|掉|光|晒|咗佢)|(?:まで|が?期限)(?:です|だよ?)?|(?:までに)?(?:食べ|飲ま|使わ|(?:食べ|飲み|使い)[切き]ら)(?:ないと|なきゃ|なければ)\S*|까지 ?(?:인|예요|야|(?:먹어|마셔|써)야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;

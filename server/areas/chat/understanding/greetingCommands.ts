@@ -1,7 +1,8 @@
 import { type CheckinConfig, MOST_CHECKIN_HOURS } from '../../../../src/domain/home/ritual';
 import { ascending } from '../../home/ritualSettings';
-import { GOOD_MORNING, GREETING, STOP, TONE_WISH, TONES } from './greetingWords';
+import { GOOD_MORNING, GREETING, NO_GREETINGS, STOP, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
+import { plainWords } from './plainWords';
 import { dailyTimesIn } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -13,10 +14,11 @@ export type GreetingWish = Partial<CheckinConfig>;
  */
 export function hearGreetingCommand(text: string, language: ChatLanguage): GreetingWish | null {
   const plain = text.replaceAll('’', "'").toLowerCase();
+  if (NO_GREETINGS.test(plainWords(plain))) return { enabled: false };
   if (!GREETING.test(plain) && !TONE_WISH.test(plain)) return null;
   const times = dailyTimesIn(plain.replace(GOOD_MORNING, ' '), language);
   // "Not at 8 but at 9" is no end of them.
-  if (partsOfPhrase(STOP, plain)) return times.isTold ? {} : { enabled: false };
+  if (partsOfPhrase(STOP, plain)) return times.isTold ? {} : null;
   const style = TONES.find(([, words]) => words.test(plain))?.[0];
   if (!times.isTold) return style ? { style, enabled: true } : null;
   const { unit = 'day', interval = 1 } = times.repeat ?? {};

@@ -2,7 +2,7 @@ import { DAY_MS, MINUTE_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { GAP, readTime } from './readTime';
-import { EARLIER, LATER, SHIFTS } from './shiftWords';
+import { EARLIER, LATER, SHIFTS, SO_LONG } from './shiftWords';
 import { lengthsIn } from './time/composeTime';
 
 /** "Push the dentist by an hour", "30 minutes earlier": so much more or less than the time that a task has. */
@@ -21,6 +21,7 @@ export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   const time = found.sign === 'c' ? readTime(text, language) : null;
   if (time?.names === 'both' || time?.until) return null;
   const rest = put(GAP, found, text);
-  const way = EARLIER.test(rest) ? -1 : Number((isMoved && found.sign === 'L') || LATER.test(rest));
+  const isMore = isMoved && found.sign === 'L' && !SO_LONG.test(text);
+  const way = EARLIER.test(rest) ? -1 : Number(isMore || LATER.test(rest));
   return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * MINUTE_MS), rest } : null;
 }

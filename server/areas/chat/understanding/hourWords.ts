@@ -25,9 +25,9 @@ export const BEGINS_EARLY =
 export const BY_DAY =
   /(?<!\p{L})(?:meeting|appointment|interview|exam|class|dentist|doctor|bank|office|post|termin|besprech|prüfung|(?:zahn|tier)?arzt|friseur|amt|réunion|rendez|entretien|médecin|coiffeur|banque|reunión|entrevista|clase|médico|peluquer|riunione|appuntamento|colloquio|esame|lezione|medico|parrucch|họp|hẹn|phỏng vấn|khám|bác sĩ|ngân hàng|(?:vet|rdv|cours|cita)(?!\p{L}))|会議|ミーティング|面接|試験|授業|歯医者|歯科|病院|銀行|郵便局|美容院|회의|미팅|면접|시험|수업|치과|병원|은행|우체국|미용실|[会會][议議]|[开開][会會]|面[试試]|考[试試]|上[课課]|看牙|[医醫]|[银銀]行|[邮郵]局/iu;
 
-/** What leaves long before work begins. */
+/** What leaves long before work begins, and where somebody has to be for it; they may as well fetch others there later. */
 export const LEAVES_EARLY =
-  /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu)(?!\p{L})|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
+  /(?<!\p{L})(?:flight|fly|plane|train|ferry|flug|flieger|fliege|zug|fähre|vol|avion|vuelo|avión|tren|volo|aereo|treno|chuyến bay|máy bay|bay|tàu|(?:be|get|go|head|leave|drive|taxi|cab|uber) (?:at|to|for) the (?:airport|(?:train )?station)|(?:am|zum) (?:flughafen|bahnhof)(?!.* (?:abhol|treff))|(?:être|aller|partir|arriver) (?:à|pour) (?:l['’]aéroport|la gare)|(?:estar|llegar|ir|salir) (?:en|a|al|para) ?(?:el |la )?(?:aeropuerto|estación)|(?:essere|arrivare|andare|partire) (?:in|all['’]|per l['’]) ?(?:aeroporto|stazione)|(?:ra|đến|tới|có mặt (?:ở|tại)) (?:sân bay|ga)(?!.* đón))(?!\p{L})|空港(?:に|へ)(?!.*迎)|공항(?:에|으로)(?!.*(?:마중|데리러))|[到去](?:机场|機場)(?!接)|飛行機|フライト|新幹線|비행기|기차|ktx|[航飞]班|[飞飛][机機]|航班|火[车車]|高[铁鐵]/iu;
 
 /** What comes before the hour that was named first. */
 export const LEAVING =
@@ -57,7 +57,7 @@ export const AGAIN =
 
 /** "The workshop runs until 3pm", "dinner ends at 10": when it begins stays as it is. */
 export const ENDS =
-  /(?<!\p{L})(?:(?:runs?|lasts?|goes|going)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes|(?:dauert|geht|läuft)(?: \p{L}+){0,2} bis|endet|(?:dure|va|continue)(?: \p{L}+){0,2} jusqu|(?:se termine|finit) à|(?:dura|va|sigue)(?: \p{L}+){0,2} hasta|(?:termina|acaba) a|(?:dura|va avanti)(?: \p{L}+){0,2} fino|(?:finisce|termina) all|kéo dài|kết thúc)(?!\p{L}{3})|まで(?:続|延長|長引|かか)|に終わる|까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나|[开開上]到|持[续續]到|要到|[结結]束/iu;
+  /(?<!\p{L})(?:(?:runs?|lasts?|go(?:es|ing)?|make)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes|(?:dauert|geht|läuft|mach)(?: \p{L}+){0,2} bis|endet|(?:dure|va|continue)(?: \p{L}+){0,2} jusqu|(?:se termine|finit) à|(?:dura|va|sigue)(?: \p{L}+){0,2} hasta|(?:termina|acaba) a|(?:dura|va avanti)(?: \p{L}+){0,2} fino|(?:finisce|termina) all|kéo dài|kết thúc)(?!\p{L}{3})|まで(?:続|延長|長引|かか)|に終わる|까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나|[开開上]到|持[续續]到|要到|[结結]束|^(?:(?:(?:un)?till?|bis(?: um)?|jusqu['’](?:à|au)|hasta(?: las?| el)?|fino (?:alle|all['’]|a)|(?:đến|tới)(?: lúc)?) ?(?:\d{1,2}(?:[:.h]\d\d)?(?: ?(?:h|uhr|giờ|[ap]m))?|noon|mittag|midi|mediodía|mezzogiorno|trưa)|\d{1,2}(?:時半?|:\d\d)まで(?:に(?:して|変更))?|\d{1,2}(?:시|:\d\d)(?: ?반)?까지(?:로 ?(?:해 ?줘|바꿔 ?줘))?|到\d{1,2}(?:[点點]半?|:\d\d))[.!。]?$/iu;
 
 /** What begins then and goes on. */
 export const FROM_TOMORROW =
@@ -78,7 +78,7 @@ export const PARTS_OF_MONTH: Record<number, string> = {
 /** What leads to a month alone: it is done by its end, before it, or goes on from its first day. */
 export const TO_MONTH = {
   within:
-    "(?:(?<=(?<!\\p{L})(?:in|im|en|ad?|by|bis|d['’]ici|para|entro) )|(?<=(?<!\\p{L})(?:tod[oa]s|tous|toutes|tutt[ie]|ogni|cada|chaque) [^.;,]{3,30} d[ei] )|(?:au mois de|en el mes de|nel mese di) )",
+    "(?:(?<=(?<!\\p{L})(?:in|im|en|ad?|by|bis|d['’]ici|para|entro) )|(?<=(?<!\\p{L})(?:tod[oa]s|tous|toutes|tutt[ie]|ogni|cada|chaque) [^.;,]{3,30} (?<!partire? )d[ei] )|(?:au mois de|en el mes de|nel mese di) )",
   before: '(?<=(?<!\\p{L})(?:before|vor|avant|antes de|prima di) )',
   since: '(?<=(?<!\\p{L})(?:since|from|until|till|hasta|seit|ab|depuis|desde|[aà] partir de|dal?) )',
 };
@@ -104,7 +104,7 @@ export const TO_HOUR = /(?:^|\s)(?:to|at|auf|um|à|a las?|alle|lúc) \d{1,2}$/iu
 
 /** A number that may be an hour, and counts nobody. */
 export const HOUR =
-  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ|people|ppl|persons?|of us|guests|leute|personen|gäste|pers(?:onnes?)?|invités|personas|persone|người)(?!\p{L})|[時时点點시下人名명位]|[個个]人))(?: o['’]clock)?/giu;
+  /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d| ?(?:(?:h|uhr|[ap]\.?m|giờ|hours?|hrs?|min\p{L}*|stunden?|tiếng|phút|people|ppl|persons?|of us|guests|leute|personen|gäste|pers(?:onnes?)?|invités|personas|persone|người)(?!\p{L})|[時时点點시下人名명位]|[個个]人))(?: o['’]clock)?/giu;
 
 /** In minutes, as French, Spanish and Italian have them. */
 export const PARTS_OF_HOUR: [RegExp, number][] = [
@@ -121,7 +121,7 @@ export const MEASURES =
 
 /** The small words that lead to times or follow them, with the signs that stand for the times. */
 export const AROUND_TIMES =
-  /(?:(?<![\p{L}\p{N}-])(?:but|only|nur|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|giorno|ma|nhưng|between|zwischen|entre|tra|fra|after|an|(?<!(?<!\p{L})check(?:ing)? )in the|(?<!(?<!\p{L})check(?:ing)? )in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|dès|desde|dal?|vom|avec|con|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|pendant|durant(?=\s+\ufffc)|durante|trong|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|ad?|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|(?<!(?<!\p{L})de )sang|im|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:l|d?all|dell)['’])?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|過ぎに?|あたりに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも(?!う)|に|の|は|へ|で(?![すもき])|から|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|前に|전(?:에|까지)|넘어서|之前|以前|以降|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:(?:or|oder) so|pile|précises?|[ei]n punto)(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?|lang)(?!\p{L})|동안))*/giu;
+  /(?:(?<![\p{L}\p{N}-])(?:but|only|nur|so|starting|como(?= a )|tipo|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|[àa] partire?(?: d[eu])?|partir de|ou|pero|solo|día|dia|giorno|ma|nhưng|between|zwischen|entre|tra|fra|after|an|(?<!(?<!\p{L})check(?:ing)? )in the|(?<!(?<!\p{L})check(?:ing)? )in|nel|this|(?:on|over|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|since|seit|depuis|dès|desde|dal?|vom|avec|con|avant|entro|prima di|antes de|trước|z?um|am|von|bis|jeweils|immer|auf|für|pendant|durant(?=\s+\ufffc)|durante|trong|ab|vor|nach|gegen|vers|sobre|a eso de|hacia|verso|khoảng|tầm|de[lmnr]?|du|d['’]ici(?: à)?|pour|à|au|en|pa(?:ra)?|ad?|al|le|les|el|este|il|per|d?alle|vào|dịp|lúc|từ|đến|tới|(?<!(?<!\p{L})de )sang|im|(?<!hôm )qua)\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\p{L})(?:jusqu['’](?:à |au )?|(?:l|d?all|dell)['’]))?\ufffc+)(?:\s*(?:ごろに?|頃に?|[くぐ]らいに?|過ぎに?|あたりに?|左右|之[间間]|之?[内內](?![科衣部容])|の?間に?|사이에?|までに|まで|には|にも(?!う)|に|の|は|へ|で(?![すもき])|から|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|前に|전(?:에|까지)|넘어서|之前|以前|以降|以来|以來|이후|前(?![台往面后後天一])|的时候|的時候|除外|[为為]止|(?:(?:or|oder) so|pile|précises?|[ei]n punto)(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?|lang)(?!\p{L})|동안))*/giu;
 
 /** "… so I have to be up by 5, can you wake me" */
 export const WAKE_ME =

@@ -6,6 +6,7 @@ import type { ChatLanguage } from './languageOf';
 import { chanceOf, meaningsOf } from './meaningOf';
 import { plainWords } from './plainWords';
 import { SIGN } from './thingsIn';
+import { TOWN_WEATHER } from './townWords';
 
 type HouseholdWish = keyof typeof TOLD_BY;
 
@@ -13,6 +14,7 @@ type HouseholdWish = keyof typeof TOLD_BY;
 export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
   const plain = plainWords(text);
   if (ADDED_THERE.test(plain)) return 'food.put';
+  if (TOWN_WEATHER.test(plain)) return 'weather.ask';
   const [first = 'talk', ...others] = meaningsOf(plain, own);
   // What was in the fridge isn't there any more, whichever meal it was.
   const wish = first === 'meal.eat' && others.includes('food.eat') ? 'food.eat' : first;

@@ -1,5 +1,6 @@
+import { NUMBER } from './amountWords';
 import { TO_BUY } from './goodUntilWords';
-import { NEARLY } from './reserveWords';
+import { EXCEPTION, NEARLY } from './reserveWords';
 
 export const FRIDGE =
   /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
@@ -24,7 +25,10 @@ export const FREEZER =
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED =
-  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|dodgy|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|期限切れ|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
+  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|dodgy|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|broken?|cracked|smashed|kaputt|zerbrochen|cassée?s?|rot[oa]s?|vỡ|bể|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|割れ|期限切れ|깨[졌진져]|[碎破]了|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
+
+/** Nobody needs another of what they threw away, nor of what is left. */
+export const UNWANTED = new RegExp(`${WASTED.source}|${EXCEPTION.source}`, 'iu');
 
 /** That there has to be a new one. */
 export const ANEW =
@@ -60,6 +64,14 @@ export const EXPIRING =
 /** That some of it was eaten, drunk, used or thrown away. */
 export const USED =
   /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|食[咗晒]|吃|喝|用|煎|煮|炒/iu;
+
+const ONE_OF = `(?:${NUMBER.source})(?:\\s?(?:[个個颗顆只隻盒瓶罐本枚つ개병]|hộp|quả|trái|cái))?`;
+const GONE_BY_NOW = `(?:${USED.source}|${WASTED.source})`;
+/** Some of what was bought is gone already: "(six eggs), two are broken", "(two yoghurts) and ate one". */
+export const GONE_SINCE = new RegExp(
+  `${GONE_BY_NOW}(?:[了掉咗]| mất)?\\s*(?:${ONE_OF})(?! ?(?!already|today|yesterday|schon|heute|déjà|ya|già|rồi|right|on |of )[\\p{L}\\d])|(?:${ONE_OF})[をはがも은는을를이가]?(?: (?:of (?:them|those)|davon|d['’]entre eux|de ellos|di loro|are|is|were|was|sind|ist|waren|war|hab\\p{L}*|ich|sont|est|étaient|están?|estaban?|sono|è|erano|era|bị|đã))*\\s*(?:已经|已經|都|다 )?${GONE_BY_NOW}`,
+  'iu',
+);
 
 const NOT_THERE = `(?!.*(?:${CAME.source}|${FRIDGE.source}|${CABINET.source}))`;
 

@@ -1,6 +1,7 @@
 import { LANGUAGES } from '../../../../src/i18n/languages';
 import { remembered } from '../../../core/remembered';
 import { EXAMPLES } from './examples';
+import { TOWN } from './townWords';
 
 export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' | 'fr' | 'es' | 'it' | 'vi';
 
@@ -20,7 +21,8 @@ export function languageOf(text: string, preferred?: string | null, spoken?: Cha
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  const words = wordsIn(text);
+  // "New York" makes no sentence English.
+  const words = wordsIn(text.replace(TOWN, ' '));
   const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
   // "Las Vegas" makes no English word of "las", nor "continue" a French sentence.
   const least = (word: string) => Math.max(300, ...LATIN.map((language) => times(word, language))) / 100;
@@ -43,9 +45,5 @@ export const knownWords = remembered(20, (language: ChatLanguage) => {
 /** But for "null", which programs write in all languages. */
 const wordsIn = (text: string): string[] =>
   (text.toLowerCase().match(/(?<![\d\p{L}])\p{L}+/gu) ?? []).filter((word) => word !== 'null');
-
-/** Words in the letters of languages that aren't spoken here: nothing is heard in them but the numbers between. */
-export const UNREAD =
-  /^(?=.*\p{L}\p{M}*\p{L})[^\p{Script=Latin}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]*$/su;
 
 const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

@@ -107,6 +107,7 @@ const KOREAN_STEMS =
 export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   en: {
     before:
+      'let.?s have|we(?:.re| are|.ll be) having|' +
       'to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
       "too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?",

@@ -114,6 +114,10 @@ const aroundFoods = remembered(20, (language: ChatLanguage) => {
 export const MEAL_PLAN =
   /(?<!\p{L})(?:make|give|create|write|plan|build|suggest) (?:me|us) (?:[\p{L}\d-]+ ){0,3}(?:meal ?plan|menu|meals)|(?<!\p{L})(?:mach|erstelle?|schreibe?|gib|plane?) (?:mir|uns) .*(?:essens|speise|menü|wochen|koch)plan|(?<!\p{L})(?:fais|prépare|propose|donne|planifie)[- ](?:moi|nous) .*(?:menus?|repas)(?!\p{L})|(?<!\p{L})(?:ha[zg]|prepára|prepara|da|planifíca)(?:me|nos) .*(?:menú|menu)(?!\p{L})|(?<!\p{L})(?:fa|prepara|da|pianifica)m?[mc]i .*men[ùu](?!\p{L})|(?:lên|làm|soạn) thực đơn .*(?:giúp|cho) (?:mình|tôi|em|tớ)|献立.*(?:立てて|考えて|作って|決めて)|식단.*(?:짜|추천해|만들어) ?(?:줘|주세요)|[帮幫給给]我.*[菜餐][单單]/iu;
 
+/** What is to be eaten on a day that was named: "(Saturday) we're having lasagne", 「(土曜日は)ラザニアにしよう」. */
+export const PLANNED_MEAL =
+  /^(?:(?:we(?:['’]ll| will| are|['’]re)?|i(?:['’]ll| will| am|['’]m)?|let['’]?s|it['’]?s) (?:(?:be )?(?:have|having|make|making|cook|cooking|eat|eating|do|doing) )?|(?:gibt(?: es|['’]?s)|(?:es )?gibt|(?:mache?n?|koche?n?|essen?) (?:ich|wir)|(?:ich|wir) (?:mache?n?|koche?n?|essen?)) (?:mal )?|(?:on (?:mange|fait|se fait)|je (?:fais|prépare)|c['’]est|ce sera) (?:des? |du |de la |un |une |les )?|(?:cenamos|comemos|hacemos|hago|cocino|hay|toca) |(?:facciamo|faccio|mangiamo|cuciniamo|cucino|si mangia|c['’]è) (?:i |le |la |il |gli |l['’])?|(?:mình |nhà mình |cả nhà )?(?:ăn|nấu|làm) |(?:我[们們哋]?)?(?:吃|食|包|煮|做)(?:[个個])?)?(?<dish>.+?)(?:\s*(?:nhé|nha|đi|吧|啦|喇|にしよう(?:かな)?|にする|を?(?:食べる|作る|食べよう|作ろう)|(?:을|를)? ?(?:먹자|먹을래|먹기|해 ?먹자|만들자)))?$/iu;
+
 /** What such a dish would have to be without, or made with, that nobody can tell here. */
 const OTHER_DIET =
   /gluten|c[oeœ]*l[ií]a[ck]|zöliakie|vegan|végan|allerg|alerg|intoler|diabet|microwave|mikrowelle|micro-?ondes|microondas|lò vi sóng|dị ứng|チンで|レンジ|アレルギー|グルテン|전자레인지|알레르기|글루텐|微波|[过過]敏|麸质|麩質/iu;
@@ -156,6 +160,8 @@ export const BY_OTHERS = new RegExp(
     'figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa]',
   ].join('|')})(?!\\p{L}|,)(?! (?:and i|und ich|et moi|y yo|e io|ed io)(?!\\p{L}))` +
     '|^(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)' +
+    '|^(?!(?:i|we|je|j|on|ich|wir|yo|io) )\\p{L}+ (?:(?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)|hat (?:\\p{L}+ ){0,2}(?:seine?|ihre?)[nmrs]?|a (?:pris|eu) (?:sa|son|ses)|(?:se )?(?:ha tomado|tomó) sus?|ha preso (?:il suo|la sua|le sue|i suoi))(?!\\p{L})' +
+    '|^[^\\s、。]{1,8}(?:さん|ちゃん|くん|君)[はがも]' +
     '|^(?:うちの|私の)?(?:息子|娘|子供|子ども|妻|夫|旦那|嫁|母|父|お?母さん|お?父さん|姉|妹|兄|弟|祖母|祖父|犬|猫)(?:たち|達)?[はがも]' +
     '|^(?:우리 |제 |내 )?(?:아들|딸|애들?|아이들?|아기|아내|남편|엄마|아빠|어머니|아버지|언니|누나|오빠|형|동생|할머니|할아버지|강아지|개|고양이)(?:[은는이가도]|이가)? ' +
     '|^(?:我(?:的|[们們]家?)?)?(?:[儿兒]子|女[儿兒]|孩子[们們]?|[宝寶][宝寶]|老婆|老公|妻子|丈夫|[妈媽]{1,2}|爸{1,2}|姐{1,2}|妹{1,2}|哥{1,2}|弟{1,2}|奶奶|[爷爺]{2}|狗狗?|[猫貓]{1,2})(?![做煮买買给給的和跟])',

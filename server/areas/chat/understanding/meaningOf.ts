@@ -37,8 +37,7 @@ export function meaningsOf(text: string, language: ChatLanguage, isQuestion = fa
 
 /** How somebody feels about what they tell, after the examples; null when that isn't as sure as it must be. */
 export function moodOf(text: string, language: ChatLanguage, least = 0.45): Mood | null {
-  const chanceOf = chancesOf(text, language, '');
-  return MOODS.find((mood) => chanceOf(mood) > least) ?? null;
+  return MOODS.find((mood) => chancesOf(text, language, '')(mood) > least) ?? null;
 }
 
 /** How likely it is that one of these is meant, or meant right after something was planned. */

@@ -196,11 +196,11 @@ const TAKES =
   /(?<!\p{L})(?:takes|gets|has|needs|(?:nimm|bekomm|krieg|brauch|ha)t|prend|reçoit|toma|recibe|prende|uống)(?!\p{L})|[飲の][みむん]|服用|[吃食服]|먹|드[시셔세]|복용/iu;
 
 /**
- * No plan is changed by what somebody only remembers, by a time that is only near, or by less than nothing: "was it 2
- * tablets", "before 9", "- 5 mg".
+ * No plan is changed by what somebody only remembers, by a time that is only near, by a scheme, or by less than nothing:
+ * "was it 2 tablets", "before 9", "1-0-1", "- 5 mg".
  */
 const UNSURE =
-  /(?:^|,)\s*[-−–]\s*\d|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
+  /(?:^|,)\s*[-−–]\s*\d|(?<![\d:.])\d(?:\s?[-–]\s?\d){2,3}(?!\d)|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
 
 /** Before words that are only the end of an amount: "1 (1/2 tablets)", "2 x (500 mg)", "5 to (10 mg)", ".(25 mg)". */
 const AMOUNT_BEGUN = new RegExp(

@@ -20,6 +20,11 @@ export const THE_OTHER = new RegExp(
   'iu',
 );
 
+/** All of which nothing was said since. */
+export const THE_REST = place(
+  '(?:all )?(?:the )?(?:rest|others)|anderen|übrigen|reste|(?:tous )?les autres|autres|resto|demás|otr[oa]s|altr[ei]|(?:những )?(?:cái|việc) còn lại|phần còn lại|残り(?:全部)?|나머지(?: ?(?:다|전부|모두))?|(?:剩下|其他|其它|其餘|其余)的?',
+);
+
 /** Which of the things in a list are meant, counted from 0. */
 export const PLACES: [at: number | number[], words: RegExp][] = [
   [

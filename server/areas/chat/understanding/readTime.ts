@@ -175,8 +175,7 @@ function withinWeek(parts: Part[], text: string, today: number): Part[] {
 /** "Every day for two weeks" ends after so many times. */
 function lasting(parts: Part[]): Part[] {
   const every = parts.find(({ sign }) => /[Rx]/.test(sign));
-  const { unit = '' } = every?.repeat ?? every?.often ?? {};
-  const { interval = 1, weekdays = [] } = every?.repeat ?? {};
+  const { unit = '', interval = 1, weekdays = [] } = { ...every?.often, ...every?.repeat };
   return parts.map((part) => {
     const { months = 0, days = 0, minutes = 0 } = part.length ?? {};
     const times =
@@ -243,7 +242,7 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
   // "Mum needs her eye drops at 9 and 9", "thyroid pills morning and evening"
   const isDose = MEDICINE_TITLE.test(text) && !parts.some(({ sign }) => /[XwTI]/.test(sign));
   const hours = isDose ? 'cCP' : 'cC';
-  const row = new RegExp(`(?:[RXw]>?)?[${hours}](?:a+>?[Xw]?[${hours}])+(?:a?[RX])?`).exec(signsOf(parts));
+  const row = new RegExp(`(?:[RXw]>?)?[${hours}](?:a+>?[Xw]?[${hours}])+(?:a?[RXw])?`).exec(signsOf(parts));
   const times = row ? parts.slice(row.index, row.index + row[0].length) : [];
   const wordsOf = (part?: Part) => (part ? `${text.slice(part.start, part.end)} ` : '');
   const every = parts.find(({ sign, often }) => sign === 'R' || (sign === 'x' && often?.unit === 'day'));
@@ -260,9 +259,10 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
     const [hour = 0] = minutesOf(time, text, language);
     const isLater = isDose && hour < HALF_DAY && times.slice(0, at).some(({ value }) => value === time.value);
     const begin = hour + Number(isLater) * HALF_DAY;
-    const before = times.slice(0, at).filter(({ sign }) => /[Xw]/.test(sign));
+    // "At 9 and 12 on Monday"
+    const days = [times.at(-1), ...times.slice(0, at)].filter((one) => /[Xw]/.test(`${one?.sign}`));
     const end = time.lasts ? `-${formatMinutes((begin + time.lasts) % (2 * HALF_DAY))}` : '';
-    return `${rhythm}${wordsOf(before.at(-1))}${formatMinutes(begin)}${end}`;
+    return `${rhythm}${wordsOf(days.at(-1))}${formatMinutes(begin)}${end}`;
   });
 }
 
@@ -352,12 +352,11 @@ function cut(text: string, parts: Part[]): string {
 /** Takes along the small words that led to the time. */
 export const closeGaps = (text: string) =>
   text
-    .replace(AROUND_TIMES, ' ')
-    .replace(/\s+/g, ' ')
-    .replace(/(?<=[\p{Script=Han}，、。]) (?=\p{Script=Han})/gu, '')
+    .replace(AROUND_TIMES, GAP)
+    .replace(/(?<=[\p{Script=Han}，、。])\ufffc(?=\p{Script=Han})/gu, '')
+    .replace(/[\s\ufffc]+/g, ' ')
     // A sentence that ended with its time.
-    .replace(/ [.!。]$/, '')
-    .replace(/^[\s,，、]+|[\s,，、]+$/g, '')
+    .replace(/^[\s,，、]+|[\s,，、]*(?: [.!。])?$/g, '')
     // A text that ever held a `GAP` is kept in wide signs, in which patterns search up to twenty times as long.
     .split('')
     .join('');

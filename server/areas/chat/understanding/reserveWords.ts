@@ -2,7 +2,8 @@ import { remembered } from '../../../core/remembered';
 import { NUMBERS } from './amountWords';
 import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
-import { SKIPS } from './taskWords';
+import { IS_OFF, SKIPS } from './taskWords';
+import { ELSEWHERE, NO_REMINDER, STILL_GOING } from './tellingWords';
 
 export const ASKING =
   /^(?:what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào)(?!\p{L})|多少|[谁誰](?!も)|哪些|[几幾][号號]|在哪|ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|[了空在][没沒]有?$|[还還]有.{1,12}[没沒]$|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})|(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|(?:souviens|sais|rappelle) plus si (?:je|j['’])|(?:acuerdo|sé) si (?:ya )?(?:me )?|(?:ricordo|so) (?:più )?se |không nhớ|[ただ]か(?:どうか)?(?:覚え|忘れ|わから|分から)|는지 (?:기억|모르|가물|까먹)|是不是|(?<deed>[吃喝服做])[没沒]\k<deed>|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|(?<!(?:提醒|叫)我.{0,40})[吗嗎呢]|っけ|ですか|ますか|いくつ|何(?!か)|[았었했먹]나$|(?<!\p{L})chưa$|\s(?:o no|ou (?:pas|non)|oder nicht)$|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
@@ -55,7 +56,7 @@ export const reservesOf = remembered(
 export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
 
 export const EXCEPTION =
-  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|[只还還]剩|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
+  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|(?:[只还還]|(?<=[吃喝食飲饮用]))剩(?!的)|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =
@@ -65,9 +66,13 @@ export const NOT =
 export const NEARLY =
   /(?<!\p{L})(?:almost|nearly|(?:could|would|should) have|fast|beinahe|hätte|presque|failli|aurais|casi|por poco|habría|quasi|avrei|suýt)(?!\p{L})|(?:ところだった|そうになった)|뻔했|差[点點]|[险險]些/iu;
 
-/** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」. */
+/** "The library is closed today" is nothing to do, and no new time. */
+export const CLOSED =
+  /(?<!\p{L})(?:closed|shut|geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$|fermée?s?|cerrad[oa]s?|chius[oaie]|đóng cửa)(?!\p{L})|定休|閉まっ|お休み|닫[혀는았힌]|휴무|[关關][门門]|打烊/iu;
+
+/** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」, but not "all but not the gym". */
 export const CANT = new RegExp(
-  `${NOT.source}|${SKIPS.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠]`,
+  `(?<!(?:everything|all|alles|alle|tout|todo|tutto)(?: left)?(?: but| aber| mais| pero| ma)? )(?:${NOT.source}|${SKIPS.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|${CLOSED.source}|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠])`,
   'iu',
 );
 
@@ -78,14 +83,50 @@ export const LEAVE_IT = new RegExp(
     "^(?:do ?n['’]?t|do not|never) (?:delete|remove|cancel|erase|clear|drop|tick|check|mark|complete|move|postpone|push|reschedule|rename|add|throw)(?!\\p{L})",
     '^(?:lösch|entfern|streich|verschieb|sag|hak)\\p{L}* (?!.*(?<!\\p{L})(?:brauch|will|woll|mach|schaff|geh)\\p{L}* (?:ich|wir)(?!\\p{L})).*(?<!\\p{L})nicht(?: ab| weg)?$',
     '(?<!\\p{L})nicht (?:.+ )?(?:löschen|entfernen|streichen|verschieben|absagen|abhaken|hinzufügen|wegwerfen)$',
-    "^(?:ne |n['’])(?:supprim|enlèv|effac|retir|annul|coch|déplac|report|ajout|jet)\\p{L}* (?:pas|rien|jamais)(?!\\p{L})",
-    '^(?:no|nunca) (?:borr|elimin|quit|cancel|march|marqu|muev|cambi|añad|agreg|tir)[ei]?\\p{L}*[ea]s(?!\\p{L})',
+    "^(?:(?:le|la|l['’]) ?\\p{L}+ )?(?:ne |n['’])?(?:l['’]|l[ea]s? )?(?:supprim|enlèv|effac|retir|annul|coch|déplac|report|ajout|jet)\\p{L}* (?:pas|rien|jamais)(?!\\p{L})",
+    '^(?:(?:el|la) \\p{L}+ )?(?:no|nunca) (?:l[oa]s? )?(?:borr|elimin|quit|cancel|march|marqu|muev|cambi|añad|agreg|tir)[ei]?\\p{L}*[ea]s(?!\\p{L})',
     '^non (?:cancell|elimin|rimuov|togli|spost|rimand|segn|aggiung|butt)\\p{L}*(?!\\p{L})',
     '^đừng (?:xó?a|xoá|hủy|huỷ|bỏ|dời|đánh dấu|thêm|vứt)(?!\\p{L})',
     '(?:消さ|外さ|動かさ|移さ|捨て|加え|(?:削除|キャンセル|変更|追加)し)ないで',
     '(?:지우|빼|옮기|버리|(?:삭제|취소|추가|변경)하)지 ?(?:마|말)',
     '^(?:先)?(?:不要|别|別|唔好)(?:把.+|将.+)?(?:删|刪|取消|移|划掉|劃掉|勾|加|扔)',
+    // "The walk stays today", "keep the gym"
+    '^(?:(?:just|only) )?keep (?:the|my) \\p{L}+$',
+    "^[^,;.]+ (?:stays?|bleib(?:t|en)|reste(?:nt)?|se quedan?|resta(?:no)?|rimane) (?:today|put|there|as (?:it|they) (?:is|are)|where (?:it|they) (?:is|are)|heute|da|stehen|wie (?:es|er|sie) ist|aujourd['’]hui|là|hoy|(?:ah|as)í|como está|oggi|lì|così|com['’]è)$",
+    // "The dentist wasn't cancelled", "I haven't cancelled film club"
+    "(?<!\\p{L})(?:not|never|\\p{L}+n['’]t)(?: (?:been|being|getting|actually))* (?:cancell?ed|called off)(?: [^,;.]+)?$",
+    '(?<!\\p{L})nicht (?:abgesagt|ausgefallen|gestrichen|gekündigt|storniert)(?: (?:worden|wurde|habe))?$|(?<!\\p{L})(?:fällt nicht aus|entfällt nicht)$',
+    '(?<!\\p{L})pas (?:été )?(?:annul|résili)ée?s?(?: [^,;.]+)?$',
+    '(?<!\\p{L})no (?:(?:se|está|es|ha|han|he|hemos|fue|sido) )*(?:cancelad[oa]s?|canceló|anulad[oa]s?|suspendid[oa]s?)(?: [^,;.]+)?$',
+    '(?<!\\p{L})non (?:(?:è|era|sono|ho|abbiamo|stat[oa]) )*(?:annullat|cancellat|disdett)[oaie](?: [^,;.]+)?$',
+    '(?<!\\p{L})(?:không|chưa) (?:bị )?(?:hủy|huỷ)(?: [^,;.]+)?$',
+    '(?:キャンセル|中止|休み)(?:に(?:は)?)?(?:なって|なら|して|され(?:て)?|し|じゃ|では)い?(?:ない|なかった|ません)(?:よ|です)?$',
+    '취소(?:된 ?(?:거|게)|되지|하지)? ?(?:안 ?(?:됐|했|돼)|않았?|아니)[가-힣]*$',
+    '(?:没有?|沒有?|未|冇|不[会會])(?:被)?取消$',
   ].join('|'),
+  'iu',
+);
+
+/** What is still to be done isn't off, whoever says so with a "not". */
+export const NOT_YET =
+  /(?<!\p{L})(?:(?:not|\p{L}+n['’]t)(?!\p{L}).* yet|still (?:not|(?:have|has)n['’]t|isn['’]t|need)|noch (?:immer )?nicht|(?:pas|toujours pas) encore|toujours pas|(?:todavía|aún) no|no .*(?:todavía|aún)|non .*ancora|ancora non|(?:vẫn )?chưa)(?!\p{L})|まだ.*(?:ない|ません)|아직|[还還][没沒]|仲未/iu;
+
+/** "Don't forget the dentist" */
+const DONT_FORGET =
+  /(?<!\p{L})(?:(?:don['’]?t|do not|never|not to) forget|vergiss .*nicht|nicht .*vergessen|n['’]oubli\p{L}+ (?:pas|surtout)|pas oublier|no (?:te |se )?(?:me )?olvid\p{L}*|non (?:ti )?dimentic\p{L}*|(?:đừng|không) quên)(?!\p{L})|忘れないで|忘れずに|忘れちゃ(?:だめ|ダメ)|(?:[别別]|不要|唔好)(?:忘|唔記)|잊지 ?(?:마|말)/iu;
+
+/** What needs no reminder, is closed or off is nothing to do. */
+export const NOTHING_NEW = new RegExp(
+  [NO_REMINDER, CLOSED, IS_OFF].map(({ source }) => source).join('|'),
+  'iu',
+);
+
+/** Where it is, or that it stays as it is, changes nothing of a thing. */
+export const UNCHANGED = new RegExp(`${ELSEWHERE.source}|${LEAVE_IT.source}`, 'iu');
+
+/** Whoever says so neither did nor called off what they name. */
+export const STAYS = new RegExp(
+  [STILL_GOING, DONT_FORGET, LEAVE_IT].map(({ source }) => source).join('|'),
   'iu',
 );
 
@@ -121,8 +162,8 @@ export const LEFT_OUT = new RegExp(
     `(?:(?<=[,;]\\s*|\\s(?:and|but|und|aber|et|mais|y|pero|e|ma|và|nhưng)\\s+)${A_PART}|^${A_PART}(?=\\s[^,;]{1,60},))\\s(?:(?:is|are|['’]s) still (?:there|here|left|full|in the|unopened)|(?:ist|sind|steht|stehen) (?:noch|immer noch) (?:da|hier|drin|voll|übrig|im|zu)|(?:est|sont) (?:encore|toujours) (?:là|dans|au|pleine?s?)|(?:sigue|siguen|todavía está|aún está|todavía queda|aún queda)n?(?: ahí| en)?|(?:c['’]è|ci sono) ancora|è ancora (?:lì|là|in)|(?:gab es|waren?|hatten sie) (?:kein\\p{L}*|nicht|aus|leider nicht)|(?:was|were) (?:sold out|not there)|était en rupture|n['’]y en avait pas|no había|no quedaban?|non c['’]erano?|hết hàng|(?:vẫn|thì vẫn|vẫn còn) còn|vẫn còn)(?!\\p{L})`,
     `,\\s*${A_PART}\\s(?:no|not|nicht|pas|non)(?=\\s*[.!]?$)`,
     `(?<!\\p{L})(?:instead of|rather than|(?:an)?statt|anstelle von|au lieu d(?:e|es|u)|plutôt que|en (?:vez|lugar) del?|invece (?:di|del(?:la|lo)?)|anziché|thay vì|thay cho|except(?: for)?|apart from|au(?:ß|ss)er|sauf|excepto|salvo|tranne|eccetto|ngoại trừ|trừ)\\s+(?!${SOME})(?:(?:the|my|some|der|die|das|dem|den|la|les?|el|los|las|il|i|gli|le)\\s+|l['’])?\\p{L}+`,
-    `(?<=^|[、。，,;!?]\\s*|けど、?|って|んで|た[がし]、?|고\\s+|는데\\s+|지만\\s+)${EAST_PART}(?:じゃなくて|ではなく|(?:の)?代わりに|以外|抜きで|は(?:まだ|そのまま)?(?:いらない|要らない|不要|買わ(?:ない|なかった|なくて)|買って(?:い)?ない|買えなかった|忘れた|まだある|まだ残って|残って|飲んでない|食べてない|使ってない|返してない|返していない)|\\s?(?:말고|빼고|대신(?:에)?)|[은는]\\s(?:아직 ?(?:있|남)|그대로|남아|안 ?(?:샀|사|먹|마셨|썼|돌려)|못 ?(?:샀|사)|사지 ?(?:마|말|않)|필요 ?없))`,
-    '除了[^，,都]+|(?<=[，,])(?:不要|不用|不需要|唔要|唔使)(?!忘|唔記)[^，,。]+|(?:(?<=\\S)|(?=[^，,]+[，,]))(?:，|,|\\s)?(?:但是?|可是?|不过|不過)?(?:我)?(?:不要|不用|不必|别|別|唔使|唔好|唔要|不|没有?|沒有?|冇|忘[了記记]|唔記得)(?:再)?(?:[买買][到了]?|[吃喝用飲食还還])(?!完)[^，,。;；！？]+|而?不是[^，,。]+|(?<=[，,]|^)[^，,。]{1,8}(?:[还還]在|仲喺度|[还還][没沒](?:喝|吃|用|[买買]|[还還])|唔使[买買]?|不要|唔要|不用[买買]|[没沒冇][买買])了?(?=$|[，,。])',
+    `(?<=^|[、。，,;!?]\\s*|けど、?|って|んで|た[がし]、?|고\\s+|는데\\s+|지만\\s+)(?!(?:[\\d一二三四五六七八九十]+|한|두|세|네|다섯) ?[個本枚つ개병장알]\\s?(?:以外|빼고|말고|제외))${EAST_PART}(?:じゃなくて|ではなく|(?:の)?代わりに|以外|抜きで|は(?:まだ|そのまま)?(?:いらない|要らない|不要|買わ(?:ない|なかった|なくて)|買って(?:い)?ない|買えなかった|忘れた|まだある|まだ残って|残って|飲んでない|食べてない|使ってない|返してない|返していない)|\\s?(?:말고|빼고|대신(?:에)?)|[은는]\\s(?:아직 ?(?:있|남)|그대로|남아|안 ?(?:샀|사|먹|마셨|썼|돌려)|못 ?(?:샀|사)|사지 ?(?:마|말|않)|필요 ?없))`,
+    '除[了咗](?!\\s?[\\d一两兩二三四五六七八九十半]+\\s?[个個颗顆只隻瓶盒罐包袋片块塊条條根])[^，,都]+|(?<=[，,])(?:不要|不用|不需要|唔要|唔使)(?!忘|唔記)[^，,。]+|(?:(?<=\\S)|(?=[^，,]+[，,]))(?:，|,|\\s)?(?:但是?|可是?|不过|不過)?(?:我)?(?:不要|不用|不必|别|別|唔使|唔好|唔要|不|没有?|沒有?|冇|忘[了記记]|唔記得)(?:再)?(?:[买買][到了]?|[吃喝用飲食还還])(?!完)[^，,。;；！？]+|而?不是[^，,。]+|(?<=[，,]|^)[^，,。]{1,8}(?:[还還]在|仲喺度|[还還][没沒](?:喝|吃|用|[买買]|[还還])|唔使[买買]?|不要|唔要|不用[买買]|[没沒冇][买買])了?(?=$|[，,。])',
   ].join('|'),
   'giu',
 );

@@ -1,3 +1,5 @@
+import { ANY_NAMED } from './crisisWords';
+
 /** "I'm doing better": they are safe, too. */
 export const WELL =
   /^(?:i['’]?m (?:doing )?(?:good|better|alright|all right)|i feel better|mir geht(?:['’]?s| es) (?:schon |jetzt |wieder )*(?:gut|besser)|(?:ich )?bin (?:jetzt )?(?:in sicherheit|sicher)|je vais (?:bien|mieux)|[cç]a va (?:bien|mieux)|(?:ya |ahora )?estoy (?:bien|mejor)|(?:ora |adesso )?sto (?:bene|meglio)|(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)|我?(?:很|挺|好多了|現在很|现在很)(?:好|安全)|もう?平気|落ち着いた|나아졌)(?!\p{Script=Latin})/iu;
@@ -25,7 +27,7 @@ export const NOT_SAFE = new RegExp(
 export const ALL_OF_IT =
   /(?<!\p{L})(?:everything(?: i had)?|the (?:whole )?lot|already|alles|schon|tout|déjà|todo|ya|tutto|già|hết|xong)(?!\p{L})|全部?|已[经經]|下去/giu;
 
-/** Who can help somebody that took too much. */
+/** Who can help somebody that took too much, and what would make it worse: more of it. */
 export const HELPERS = new RegExp(
   `(?<!\\p{L})(?:${[
     '(?:help|hot|crisis )lines?|poison(?: control| cent(?:er|re))?|emergency|ambulance|doctor|dr|gp|hospital|911|112|999|000',
@@ -34,9 +36,15 @@ export const HELPERS = new RegExp(
     'emergencias|urgencias|toxicolog[íi]a|l[íi]nea de ayuda|ambulancia|m[ée]dic[oa]|doctora?|hospital',
     'emergenza|antiveleni|linea di ascolto|ambulanza|medico|dottor(?:e|essa)|ospedale|pronto soccorso|118',
     'cấp cứu|chống độc|đường dây|tổng đài|bác sĩ|bệnh viện|115',
+    '(?:take|have) (?:\\p{L}+ )*(?:more|another|others?|rest|again|it|them|\\d+)|(?:the )?next (?:ones?|dose|lot|few|round)|more of (?:it|them)',
+    '(?:die |den )?nächsten?(?=[\\s.!]*$)|(?:noch ?mal|mehr|weitere|noch (?:eine|welche|zwei|\\d+)|den rest|die anderen|sie|es) (?:davon )?(?:ein)?(?:zu)?nehmen|(?:nächsten?|weiteren?) (?:dosis|ladung|runde)',
+    "(?:re)?prendre (?:\\p{L}+ )*(?:plus|autres?|encore|reste|suivante?s?|\\d+)|(?:d['’])?en (?:re)?prendre|les (?:prochaine?s|suivante?s)(?=[\\s.!]*$)|prochaine (?:dose|prise)",
+    'tomar(?:me|l[oa]s?)? (?:\\p{L}+ )*(?:más|otr[oa]s?|resto|siguientes?|\\d+)|las (?:siguientes|próximas)(?=[\\s.!]*$)|(?:siguiente|próxima) (?:dosis|toma)',
+    'prender(?:e|ne|l[aeio]) (?:\\p{L}+ )*(?:altr[aeio]|ancora|più|resto|prossim[aeio]|\\d+)|prenderne|le (?:prossime|altre)(?=[\\s.!]*$)|prossima dose',
+    'uống (?:thêm|tiếp|nữa|lại|\\d+)|liều (?:tiếp|sau|kế)(?: theo)?',
   ].join(
     '|',
-  )})(?!\\p{L})|救急|中毒|相談窓口|病院|医者|医師|응급|중독|상담|병원|의사|구급|119|[热熱][线線]|急救|救[护護]|中毒|[医醫]|120`,
+  )})(?!\\p{L})|(?:もっと|もう[一1]|また|追加で|次の|残りを?).{0,6}(?:飲|薬|分)|(?:더|또|다음|나머지).{0,6}(?:먹|약|복용)|(?:再|多|[继繼][续續]|剩下的?|下一?[次顿頓]).{0,3}[吃服食][药藥]?|${ANY_NAMED.source}|救急|中毒|相談窓口|病院|医者|医師|응급|중독|상담|병원|의사|구급|119|[热熱][线線]|急救|救[护護]|中毒|[医醫]|120`,
   'iu',
 );
 

@@ -62,8 +62,9 @@ const segmenterIn = remembered(20, (language) => new Intl.Segmenter(language, { 
 /** The words and pauses of a sentence; a time, a number, and how often something is charged stand as their kind. */
 export function wordsOf(text: string, language: ChatLanguage): Word[] {
   // "L'antibiotico" is two words.
-  const plain = text.toLowerCase().replaceAll('’', "'").replace(ELIDED, ' ');
-  const runs = timeRuns(plain, language);
+  const written = text.replaceAll('’', "'").replace(ELIDED, ' ');
+  const runs = timeRuns(written, language);
+  const plain = written.toLowerCase();
   const words: Word[] = [];
   const segments = [...segmenterIn(language).segment(plain)].flatMap((one) => {
     const cut = one.segment.search(KOREAN_END);

@@ -22,3 +22,7 @@ export const EARLIER =
 
 export const LATER =
   /(?<!\p{L})(?:later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)|später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert|plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde|más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|posp(?:[oó]n|uest)\p{L}*|apl[aá]za\p{L}*|dopo|slitt\p{L}*|spostat[oa]|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy)(?!\p{L})|遅|後ろ|(?:あと|後)に|延|ずらし|下げ|推|晚|미뤄|미루|늦|뒤로|연기/iu;
+
+/** How long it is to be: "make it two hours", 「2時間にして」. */
+export const SO_LONG =
+  /(?<!\p{L})(?:make (?:it|that)(?! .*(?:later|earlier|more))|long$|(?:draus|lang)$|(?:dure[rz]?|durare|fais-en|hazl[oa] de|que sea|fallo di|kéo dài|thành)(?!\p{L}))|[時时]?[間间長长]?(?:にして|でお願い)|改[成为為]|으로 ?(?:해|바꿔|변경)/iu;

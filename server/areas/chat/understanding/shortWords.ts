@@ -124,6 +124,11 @@ const listWith = (start: string, and: string, articles: string, plain: string): 
 ];
 
 const IN_CHINESE: Plainly[] = [
+  // "An alarm for 7 and one for 8"
+  [
+    /一?[个個]?([\d:]+[点點]\S{0,2}?)的([闹鬧][钟鐘])[，和跟]?(?:[还還]有|再)?[来來定設设]?一?[个個]([\d:]+[点點]\S{0,2}?)的?$/u,
+    '$1和$3的$2',
+  ],
   // 「周三和周五18点半接孩子下补习班」: lessons come every week.
   [
     /(?<![每这這下本上])(?=[周週][一二三四五六日][和、跟][周週][一二三四五六日][^。！？]*[点點:：][^。！？]*(?:[补補][习習課课]|[兴興]趣班|[辅輔][导導]班|安[亲親]班|才[艺藝]班))/u,
@@ -316,6 +321,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
   ],
   de: [
+    // What is left of a day is all of it.
+    [
+      /(?<!\p{L})(?:den|der) rest(?= (?:von|für) (?:heute|morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)(?!\p{L}))/iu,
+      'alles',
+    ],
     // "Mittwoch und Freitag um 18:30 Nachhilfe": lessons come every week.
     [
       /(?<!(?:diese[nr]?|nächste[nr]?|kommende[nr]?|jede[nr]?|am|bis|von) )(?<!\p{L})(?=(?:mon|diens|donners|frei|sams|sonn)tag und |mittwoch und )(?=\p{L}+ und (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch) [^.!?]*\d[^.!?]*(?:nachhilfe|unterricht|training|musikschule)(?!\p{L}))/iu,
@@ -614,6 +624,11 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     [
       /(?<=(?<!\p{L})(?:recu[eé]rdame|acordame|av[ií]same|no me dejes olvidar|ap[uú]ntame)[^,.;\d]{10,}), que (?:est[áo]|hay|ya|luego|se|tien|no)[^,;.!?\d]*$/iu,
       '',
+    ],
+    // "Borra las dos" is about two things, and "pasa la cena a las dos" about an hour.
+    [
+      /(?<=(?<!\p{L})(?:borra|elimina|quita|cancela|pasa|cambia|mueve|aplaza|tacha|marca|hice|hecho)) l[ao]s dos(?: cosas| tareas)?(?=[\s.!]*$| (?:al?|para|como|de) )/giu,
+      ' ambas',
     ],
     // "Lo tengo que recoger"
     [/(?<!\p{L})(l[oa]s?) (tengo que|debo|hay que) (\p{L}+r)(?!\p{L})/giu, '$2 $3$1'],
@@ -1270,6 +1285,11 @@ const FORGOT_TO_SAY =
 
 /** The same in every language. */
 export const SAID_BY_ALL: Plainly[] = [
+  // "An alarm for 7 and one for 8"
+  [
+    /(?<=\d[^,.;!?\n]{0,15}? (?:and|und|et|y|e|và)) (?:(?:one|another(?: one)?|(?:noch )?eine?[nr]?|une?|(?:un )?autre|otr[oa]|un[ao]|un['’]altra|một cái|cái)(?: more| noch)?) (?:(?:for|auf|für|pour) (?=\d)|(?=(?:at|um|à|a las?|alle|lúc) \d))/giu,
+    ' ',
+  ],
   [FORGOT_TO_SAY, ''],
   [BUY_MORE, ''],
   [OR_FORGOTTEN, ''],
@@ -1287,3 +1307,7 @@ export const SAID_BY_ALL: Plainly[] = [
   [/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1'],
   [/(?<=h)i{3,}(?!\p{L})/giu, 'i'],
 ];
+
+/** "Nhac toi" and "toi muon", but "toi nay" is tonight. */
+export const PLAIN_I =
+  /(?<=\b(?:nhac|cho|cua|giup) )toi\b(?! nay)|^toi\b(?! (?:(?:nay|qua|mai|ngay|hom|thu|chu nhat|cn|cuoi|luc)\b|t?\d))/gi;

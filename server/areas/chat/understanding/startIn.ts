@@ -1,6 +1,7 @@
 import { DAY_MS, wallText } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import { cycleWordsIn } from './billTermsIn';
+import { CENTS, SINCE } from './billWords';
 import { readTime, type SpokenTime } from './readTime';
 
 /** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
@@ -29,11 +30,5 @@ export const dayPast = (said: Said, nearDays = 1): number =>
 
 /** They stand for what was hidden. */
 const SIGNS = '\ufffa\ufffb';
-/** No month follows the sign, and no day is in dollars. */
-const CENTS =
-  /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
 /** What comes so soon is still to begin. */
 const SOON = 100 * DAY_MS;
-
-/** Words that speak of the past alone. */
-const SINCE = /since|seit|depuis|以来|以來|이후/i;

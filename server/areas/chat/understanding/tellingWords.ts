@@ -41,8 +41,22 @@ export const REMINDER =
   /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
-export const NO_REMINDER =
-  /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:は|を)?しないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒我?|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마/iu;
+export const NO_REMINDER = new RegExp(
+  [
+    String.raw`(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) remind(?:ing)? me|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|non ricordar(?:melo|mi)|keine erinnerung|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|non (?:serve|c'è bisogno) che mi ricordi|(?:không cần|khỏi|đừng) nhắc|(?:リマインド|通知)(?:は|を)?しないで|(?:リマインド|通知)(?:は|も)?(?:もう)?(?:いらない|不要|なし)|[不别別](?:用|必|要)?再?提醒我?|唔(?:好|使)再?提醒?我|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|알려 ?주지 ?마`,
+    // "Delete the reminder", "remove the dentist reminder"
+    '^(?:(?:delete|remove|cancel|drop|scrap|turn off|switch off|take off|get rid of) (?:(?:the|my|that|this) )?(?:reminder(?!\\p{L})|(?=[^,]+ reminder$))|(?:turn|switch|take) (?:the|my|that|this) reminder off)',
+    '^(?:lösch|entfern|streich|nimm|schalt|stell|mach)\\p{L}* (?:(?:mir|bitte|mal) )*(?:die|meine|diese) erinnerung(?!\\p{L})(?: (?:raus|weg|aus|ab)$)?|^(?:die |meine )?erinnerung (?:(?:bitte|wieder) )*(?:löschen|entfernen|streichen|aus(?:schalten)?|weg)$',
+    '^(?:supprim|enlèv|effac|annul|retir|désactiv)\\p{L}* (?:le|ce|mon) rappel(?!\\p{L})',
+    '^(?:borr|elimin|quit|cancel|desactiv)\\p{L}* (?:el|ese|este|mi) (?:recordatorio|aviso)(?!\\p{L})',
+    '^(?:cancell|elimin|togli|rimuov|disattiv)\\p{L}* (?:il|quel|questo|il mio) promemoria(?!\\p{L})',
+    '^(?:xó?a|xoá|hủy|huỷ|bỏ|tắt) (?:(?:cái|lời|phần) )?nhắc(?: nhở)?(?: (?:đó|này|đi))?(?!\\p{L})',
+    '(?:リマインダー|リマインド|通知|お知らせ)(?:だけ)?(?:は|を)?(?:消し|削除し|取り消し|キャンセルし|オフにし|外し|止め|切っ)て',
+    '(?:알림|리마인더)(?:만|을|를|은|는)? ?(?:삭제|지워|취소|없애|해제|꺼)',
+    '^(?:[删刪取][消掉除咗]*|[关關]掉?|去掉)(?:[这這那]?[个個])?提醒$|^(?:[把将將])?(?:[这這那]?[个個])?提醒(?:[删刪]|取消|[关關])(?:掉|除|了)?$',
+  ].join('|'),
+  'iu',
+);
 
 /** Who has done enough for today takes nothing off, and who goes after all wants it to stay: "al final sí voy". */
 export const STILL_GOING =

@@ -7,10 +7,10 @@ import { chanceOf, readPlan } from './meaningOf';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
-import { AND_ALSO, ENDS_ON_AND, NOT_TO } from './taskWords';
+import { AND_ALSO, ENDS_ON_AND, NOT_TO, ROW } from './taskWords';
 import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
-import { LACKS_THING } from './wishWords';
+import { LACKS_THING, PAUSES } from './wishWords';
 import { withHour } from './withHour';
 
 /**
@@ -26,7 +26,8 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   // "Remind me not to call Bob"
   if (NOT_TO.test(told)) return [told.replace(/^(?:remind me )?not to /i, "don't ")];
   // What somebody lacks is to be bought.
-  const { names: named, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
+  const { names, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
+  const named = names[1] || ROW.test(text) ? withOthers(names, text, language) : names;
   // "Parcel 3" has no time, but "at 3" is one.
   const times = all.filter(({ word }) => word.word !== NUMBER || / /.test(timeAt(word, text, language)));
   const [first = '', second = ''] = named;
@@ -41,7 +42,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       return [matterOf(second.replace(lacking, whole.replace('~', first)), language)];
     // "An exam on friday at 10, take the calculator": what has one time is one thing, unless it is a row.
     const [time = '', ...others] = times.map(({ word }) => text.slice(word.start, word.end));
-    const way = text.slice(text.indexOf(first) + first.length - 1, text.indexOf(second));
+    const way = text.slice(text.indexOf(first) + first.length - 2, text.indexOf(second));
     // "Feed the cat at 18:00 and at 19:00 feed the dog"
     const isOpen = way.includes(time) && readTime(time, language)?.isOpen;
     const [own, next] = isOpen ? time.replace(AND_ALSO, ',').split(/[,，、]+/) : [];
@@ -63,10 +64,13 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
     const wordsOf = (some: typeof times) => some.map(({ word }) => timeAt(word, text, language)).join(' ');
     const shared = wordsOf(times.filter(isShared));
     const { day, clock } = readTime(shared, language) ?? {};
-    // "The tax is due in May, tell me in April to do it": a reminder is for what follows.
-    const thingOf = ({ use, word, name }: (typeof times)[number]) =>
-      named.find((one) => use === '!' && text.indexOf(one) > word.start) ?? named[name];
-    return withOthers(named, text, language).map((name) => {
+    const clauseOf = (at: number) => text.slice(0, at).split(PAUSES).length;
+    // "The tax is due in May, tell me in April to do it": a time is for what stands alone beside it.
+    const thingOf = ({ word, name }: (typeof times)[number]) => {
+      const near = named.filter((one) => clauseOf(text.indexOf(one)) === clauseOf(word.start));
+      return near.length === 1 ? near[0] : names[name];
+    };
+    return named.map((name) => {
       const own = wordsOf(times.filter((time) => !isShared(time) && thingOf(time) === name));
       // "Tomorrow call mum at 5 and dad at 6"
       const isOfDay = day && clock === undefined && readTime(own, language)?.names === 'clock';

@@ -84,7 +84,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'joke',
-    'joke|make me laugh|something funny|witz|bring mich zum lachen|blague|chiste|barzelletta|kể chuyện cười|fais-moi rire|quelque chose de drôle|raconte[- ]moi un truc (?:marrant|drôle|rigolo)|hazme reír|algo gracioso|fammi ridere|qualcosa di divertente|(?:chuyện|truyện) cười|làm mình cười',
+    'joke|make me laugh|something funny|witz|bring mich zum lachen|blague|chiste|barzelletta|kể chuyện cười|fais-moi rire|quelque chose de drôle|raconte[- ]moi un truc (?:marrant|drôle|rigolo)|hazme reír|algo gracioso|fammi ridere|qualcosa di divertente|(?:chuyện|truyện) (?:gì )?(?:cười|vui)|làm mình cười|(?:fun|interesting) facts?|(?:et)?was lustiges|(?:un|d)(?:e)? truc (?:marrant|drôle|rigolo|intéressant)|algo (?:divertido|curioso)|(?:una )?curiosità|điều thú vị',
   ],
   [
     'story',
@@ -286,7 +286,10 @@ export const EAST: [Topic, RegExp][] = [
     'now',
     /(?:何[時日]|何曜日|(?<!才)(?<=^(?:[请請][问問]|(?:今|明|昨|大?[后後]|大?前)[天日儿兒]|[现現]在|[这這]|[下上本]|(?:[周週]|星期|[礼禮]拜)[一二三四五六日天末]?|元旦|除夕|春[节節]|[圣聖][诞誕][节節]?|中秋[节節]?|端午[节節]?|[农農][历曆]|[阴陰][历曆]|[阳陽][历曆]|[国國][历曆]|[个個]?月|\d{1,2}|你?知道|告[诉訴]我|[那到都是已经經的了在呀啊 ，,])*)[几幾][点點号號]|星期[几幾]|몇 ?시|며칠|무슨 ?요일)(?=[\s?？。了啦啊呀呢]*$|です|だ|なの|かな|[钟鐘]|[이]?(?:야|예요|에요|지|니|인가))/,
   ],
-  ['joke', /冗談|笑わせ|面白い(?:話|こと)|笑话|笑話|讲个段子|농담|웃겨 ?(?:줘|주세요)|웃긴 (?:얘기|이야기)/],
+  [
+    'joke',
+    /冗談|笑わせ|面白い(?:話|こと)|笑话|笑話|豆知識|冷知[识識]|(?:재밌는|재미있는) (?:얘기|이야기|상식)|讲个段子|농담|웃겨 ?(?:줘|주세요)|웃긴 (?:얘기|이야기)/,
+  ],
   [
     'story',
     /(?:長い|面白い)?(?:お?話|物語)を?(?:して(?![たいるきま])|聞かせ|読んで)|昔話|讲(?:个|一个|個|一個)?.*故事|講(?:個|一個)?.*故事|이야기 (?:들려|해)|(?:옛날)?(?:이야기|얘기) ?(?:하나|좀)? ?(?:해|들려)/,
@@ -522,3 +525,7 @@ export const FOR_LIST = new RegExp(
 /** "Sam is gone", said below "Walk with Sam": the milk may be gone, too, but nobody is grieved by that. */
 export const GONE =
   /(?<!\p{L})(?:with|for|mit|für|avec|pour|chez|con|para|per|da|với|cho) (?:\p{L}+ )?(\p{L}+)(?!\p{L}).*\n\1(?: (?:is|has|ist|est|nous a|se|ya no|se n['’]è|è|đã|bỏ))* ?(?:gone|left us|weg|fort|von uns gegangen|partie?|quittée?s?|(?:se )?fue|está|andat[oa]|đi rồi|đi mất)[\s.!…]*$|(\p{L}+?)(?:さん|くん|ちゃん)?と.*\n\2(?:さん|くん|ちゃん)?[がは]?(?:いなくなった|もういない)[。！…]*$|([가-힣]+?)(?:이?랑|[와과]).*\n\3[이가은는]? ?(?:떠났어|이제 ?없어)[.…]*$|[和跟同](\p{Script=Han}{2,3}?)(?:吃|去|散|[见見]).*\n\4(?:走了|不在了|死了)[。！…]*$/iu;
+
+/** Said to the assistant itself, whatever day it is for: "tell me something funny for tonight's dinner". */
+export const FOR_YOU =
+  /^(?:(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)|(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))|(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))|(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)|(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)|(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)))(?!\p{L})|(?:面白い話|冗談|豆知識|なぞなぞ)を?(?:一つ|ひとつ)?(?:して|教えて|言って|話して|聞かせて)|詩を(?:書いて|作って)$|(?:재밌는|재미있는|웃긴) (?:얘기|이야기|상식|농담) ?(?:하나 ?)?(?:해|알려|들려) ?줘|(?:^|\s)시 (?:하나 |한 편 )?(?:써|지어) ?줘|^(?!.*提).{0,6}(?:[給给跟同告][诉訴]?我|[帮幫]我).{0,18}(?:笑[话話]|冷知[识識]|故事|[诗詩](?:[給给畀].{1,5})?)(?:吧|啦)?$|^[讲講]一?[个個].{0,14}(?:笑[话話]|故事)$/iu;

@@ -1,5 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import { knownWords } from './languageOf';
+import { PLAIN_I } from './shortWords';
 import { bare } from './withoutAccents';
 
 /** Fewer may be English, or a name. */
@@ -12,13 +13,9 @@ export function withVietnameseAccents(text: string): string {
   const spelt = words.filter((word) => accented().has(word.toLowerCase()));
   if (spelt.length * 4 < words.length * 3) return text;
   return text
-    .replace(I, 'tôi')
+    .replace(PLAIN_I, 'tôi')
     .replace(/(?<!\p{L})[a-z]+(?!\p{L})/giu, (word) => accented().get(word.toLowerCase()) ?? word);
 }
-
-/** "Nhac toi" and "toi muon", but "toi nay" is tonight. */
-const I =
-  /(?<=\b(?:nhac|cho|cua|giup) )toi\b(?! nay)|^toi\b(?! (?:(?:nay|qua|mai|ngay|hom|thu|chu nhat|cn|cuoi|luc)\b|t?\d))/gi;
 
 const accented = remembered(1, () => {
   const rising = [...knownWords('vi')].sort(([, one], [, other]) => one - other);

@@ -16,6 +16,9 @@ export const OF_ONESELF =
 export const TO_LIST =
   /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에)[.!]?$/i;
 
+/** The same where a verb comes last: 「牛乳をリストに入れて」 */
+export const ON_LIST = new RegExp(`${TO_LIST.source}|リスト|清[单單]|목록`, 'iu');
+
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
@@ -23,7 +26,7 @@ export const PAUSES = new RegExp(
     String.raw`\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
-    String.raw`(?<=\p{Script=Hangul}{2}(?<![라다냐자])고)\s+`,
+    String.raw`(?<=(?:\p{Script=Hangul}{2}(?<![라다냐자])|(?<!\p{L})[넣적])고)\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
   ].join('|'),
   'giu',

@@ -16,7 +16,7 @@ import type { Ability, Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { LAST_NUMBER, ORDINAL } from '../../understanding/amountWords';
 import { CORRECTING } from '../../understanding/correctionWords';
-import { namesMedicine } from '../../understanding/crisisIn';
+import { isOddDose, namesMedicine } from '../../understanding/crisisIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import {
   ALL_BUT,
@@ -25,7 +25,6 @@ import {
   DOSED,
   MEDICINE_TITLE,
   NEXT_DOSE,
-  OTHER_DOSE,
   PERIOD_DAYS,
   PLAN_CHANGE,
   RETAKE,
@@ -38,9 +37,10 @@ import {
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
 import { foodsIn, mealIn } from '../../understanding/foodsIn';
 import { groceryIn } from '../../understanding/groceryWords';
-import { AS_GOAL, BY_OTHERS, CALORIES_OF, LEFT_FROM, NOT_HAD, WAS_HAD } from '../../understanding/mealWords';
+import { AS_GOAL, CALORIES_OF, LEFT_FROM, NOT_HAD, WAS_HAD } from '../../understanding/mealWords';
 import { chanceOf, nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
+import { NOT_OWN_DOSE, NOT_THEN, TO_TAKE } from '../../understanding/oddDoseWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { hasReserve, isAsked } from '../../understanding/reserves';
@@ -108,12 +108,13 @@ export function dayLog(service: Service) {
     const all = dosesOn(day, said);
     const doses = all.filter((dose) => !matchTitles(behind ?? ahead, [dose]).length);
     const named = matchTitles(text.replace(but, ' '), doses);
-    if (named.length) return named;
-    if (doses.length < all.length) return doses;
+    if (named.length || doses.length < all.length) return named.length ? named : doses;
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
     const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     const isOnly = doses.every(({ title }) => title === doses[0]?.title);
-    if (isAny(name) || (isOnly && WHAT_FOR.test(name))) return doses;
+    // "Took it", right after it was asked for
+    const told = doses.filter((dose) => said.before[0]?.text.includes(dose.name));
+    if (isAny(name) || (isOnly && WHAT_FOR.test(name))) return told[0] && isIt(name) ? told : doses;
     // "Took an ibu", and "B12" of "Vitamin B12"
     return doses.filter(({ title }) => title.toLowerCase().startsWith(name) || isNamed(name, title));
   }
@@ -197,16 +198,20 @@ export function dayLog(service: Service) {
     // "Make it 4" may be the dose of "take 2 ibuprofen" or its hour, and nobody here knows whether to "retake it".
     const isDose = DOSED.test(`${before[0]?.text}`) && /^\d+$/.test(text.replace(CORRECTING, ''));
     const isOfMedicine = before.slice(0, 2).some((last) => namesMedicine(last.text));
-    if (OTHER_DOSE.test(text) || (isOfMedicine && (isDose || RETAKE.test(text)))) return tellPlan(said);
+    const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
+    const [named] = matchTitles(text, held);
+    // What they call their medicine is one, whatever it is.
+    const told = named ? `pills ${text}` : text;
+    if (isOddDose(told) || (isOfMedicine && (isDose || RETAKE.test(text)))) return tellPlan(said);
     // "Remind me at 8 and at 20" is for the list, but "three times a day for a week" is a plan.
-    const { times, areUsual, isLong } = doseTimesIn(text, language);
+    const { times, areUsual, isLong, frequency } = doseTimesIn(text, language);
     const isClear = times.length < 2 || !(areUsual || isLong || hasReserve(text, language));
     // "My father's insulin at 8 and at 20" is one, too.
     const least = times.length > 1 && MEDICINE_TITLE.test(text) ? 0.03 : 0.4;
-    const isPlan = isMeant(said, 'dose.plan', !isReminder(text) ? least : isClear ? 0.9 : 0.08);
+    const isOnDays = (frequency || isLong) && NOT_THEN.test(text) && namesMedicine(told);
+    const isPlan = isOnDays || isMeant(said, 'dose.plan', !isReminder(text) ? least : isClear ? 0.9 : 0.08);
     const isMoved = PLAN_CHANGE.test(text) || /move$/.test(`${hearTaskCommand(text, language)?.command}`);
-    const held = plans.list(said.userId).map((plan) => ({ title: plans.told(plan).name }));
-    const [plan] = isMeant(said, 'dose.take') ? [] : matchTitles(text, held);
+    const plan = !isMeant(said, 'dose.take') && named;
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
     // "Not at 9 but at 10" is about the dentist who was just planned.
@@ -225,15 +230,14 @@ export function dayLog(service: Service) {
       const [amount = ''] = LAST_NUMBER.exec(each.slice(0, each.search(words))) ?? [];
       const ml = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
       // "Just had another glass", but not one of wine; and a goal isn't drunk yet.
-      const isOther = (!WATER.test(text) && groceryIn(text)) || AS_GOAL.test(text);
-      if (isOther || ml < 1 || ml > MOST_ML) return null;
+      if ((!WATER.test(text) && groceryIn(text)) || AS_GOAL.test(text) || ml < 1 || ml > MOST_ML) return null;
       const water = `${appTexts(language)('health.water.label')} · ${ml} ml${dayTold(said)}`;
       return toEnter('{name} 💧', water, () => ({ cup: cups.pour(userId, dateOf(said), ml).id }));
     },
     'dose.take': (said): ReturnType<Offers['dose.take']> => {
       // "Got them already" after "buy cat food" is no medicine.
       const isOfTask = isItKnown(said) && !nameFor('dose.take', said.text, said.language);
-      if (isOfTask || BY_OTHERS.test(said.text)) return null;
+      if (isOfTask || NOT_OWN_DOSE.test(said.text)) return null;
       const open = takenIn(said)?.filter(({ isTaken }) => !isTaken);
       // "Stop my vitamin D"
       if (!open) return PLAN_CHANGE.test(said.text) ? tellPlan(said) : offers['dose.skip'](said);
@@ -241,7 +245,7 @@ export function dayLog(service: Service) {
     },
     // It is left open, or is to be open again.
     'dose.skip': (said) => {
-      if (BY_OTHERS.test(said.text)) return null;
+      if (NOT_OWN_DOSE.test(said.text)) return null;
       const meant = nearestDoses(said);
       const ticked = meant.filter(({ isTaken }) => isTaken);
       if (ticked.length) return toTick(said, ticked);
@@ -348,8 +352,8 @@ export function dayLog(service: Service) {
 const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.4): boolean =>
   chanceOf(text, language, new RegExp(`^${meaning}`)) > least;
 
-/** "Didn't take it" and "forgot it", but not "didn't forget it". */
-const isLeft = (part: string) => NOT.test(part) !== STOPS.test(part.replace(NOT, ''));
+/** "Didn't take it", "forgot it" and "later", but not "didn't forget it". */
+const isLeft = (part: string) => TO_TAKE.test(part) || NOT.test(part) !== STOPS.test(part.replace(NOT, ''));
 
 /** The second day of a period tells when it began. */
 function firstDay(said: Said): string | null {

@@ -80,8 +80,7 @@ function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry
   const then = counted((part) => {
     const { count, isUncounted } = among(foods, part) ?? {};
     if (!count) return isAll ? 0 : part.count * (1 - Math.min(1, among(without, part)?.count ?? 0));
-    if (count < 1) return part.count * count;
-    return isUncounted ? Math.max(1, part.count) : count;
+    return count < 1 ? part.count * count : isUncounted ? Math.max(1, part.count) : count;
   });
   return { id, parts: then };
 }

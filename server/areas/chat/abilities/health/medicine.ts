@@ -68,9 +68,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     // "Morning 1, evening 2": a second amount is left where its name would stand, as "can I" is of "can I take 2 tablets".
     const isMore = isOpen || (!!draft.name && !!called && (!!words.dosage || /\d/.test(called)));
     const isQuestion = isUnsure(text, language);
-    const isBeyond = isOwnWords ? isLong || isQuestion || hasReserve(text, language) : isMore;
     // "Remove 8" is no medicine while there is none.
-    if (wish === 'remove' || isBeyond) {
+    if (wish === 'remove' || (isOwnWords ? isLong || isQuestion || hasReserve(text, language) : isMore)) {
       // What stands with an amount is the name, whatever else can't be held.
       const isName = words.dosage && amountIn(called) === null && !hasReserve(called, language);
       if (!draft.name && isName && !isQuestion) draft.name = titleOf(called, said);

@@ -8,7 +8,6 @@ import type { Answer, Said } from '../../assistantTypes';
  * here knows whether two are too many, or it is too late for one.
  */
 export function tellPlan({ language }: Said, words: keyof InPassingTexts = 'dose.plan'): Answer {
-  const page = words === 'sleep.note' ? 'activity' : 'medication_add';
-  const name = appTexts(language)(`health.titles.${page}`);
+  const name = appTexts(language)(`health.titles.${words === 'sleep.note' ? 'activity' : 'medication_add'}`);
   return { text: say(IN_PASSING_TEXTS[language][words], { name }) };
 }

@@ -8,12 +8,14 @@ import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
+import { AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const { text, language, now, zone } = said;
   // "And in Paris?" is about it only after another place's.
-  if (!said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
+  const town = TOWN_WEATHER.test(asked) && TOWN.exec(asked)?.[0];
+  if (!town && !said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here, unmeasured } = HOUSEHOLD_TEXTS[language];
   // "The rain cover" is no place, and 「雪積もってる」 neither.
   const learnt = namesFor('weather.ask', text, language).find(
@@ -21,13 +23,13 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   );
   const time = readTime(text, language, now, zone);
   // As it is written on maps.
-  const called = learnt ?? AWAY.exec(time?.rest ?? text)?.[0];
+  const called = town || (learnt ?? (TOWN.exec(text) ?? AWAY.exec(time?.rest ?? text))?.[0]);
   const named = /\p{Lu}/u.test(called ?? '') ? called : called?.replace(/(?<!\p{L}|['’])\p{L}/gu, asTitle);
   // "UTC" is no city.
   const [, city = here] = /^(?!Etc).*\/(.+)/.exec(zone) ?? [];
   const place = named ? asWritten(named, said) : (placeBefore(said) ?? city.replaceAll('_', ' '));
   const focusDate = wallText(time?.at ?? now, zone).slice(0, 10);
-  const report = madeUpWeather({ place, now, zone, focusDate, attribution, stormWarning });
+  const report = madeUpWeather({ place, towns: TOWNS, now, zone, focusDate, attribution, stormWarning });
   const day = report.daily.find(({ date }) => date === focusDate);
   if (!day) return { text: HOUSEHOLD_TEXTS[language].tooFar };
   const told = say(Number(day.precipitationChance) > 40 ? wet : dry, { place, low: day.low, high: day.high });
@@ -36,10 +38,10 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   return { text: lines.join('\n\n'), metadata: { weather: [report] }, tools };
 }
 
-/** Whose weather was told last, if only another day is named now: "and tomorrow?" */
+/** Whose weather was told last, if only another day or town is named now: "and tomorrow?" */
 export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
-  const [last] = before[0]?.metadata.weather ?? [];
   // "What's on Thursday?"
-  const time = last && chanceOf(text, language, /^task\.ask/) <= 0.7 && readTime(text, language, now, zone);
-  return time && time.rest.length < 7 ? last.location?.name : undefined;
+  const time = chanceOf(text, language, /^task\.ask/) <= 0.7 && readTime(text, language, now, zone);
+  const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && time.rest.length < 7);
+  return isAgain ? before[0]?.metadata.weather?.[0]?.location?.name : undefined;
 }

@@ -11,10 +11,10 @@ import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NOT } from '../../understanding/reserveWords';
+import { NOT, NOT_YET, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_OFF } from '../../understanding/taskWords';
-import { DID_IT, NO_REMINDER, OVER, STILL_GOING } from '../../understanding/tellingWords';
+import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
 import { thingsToDo } from '../tasks/addTasks';
@@ -35,7 +35,7 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
   'task.add': (said) => {
     const known = told(said);
     const time = timeIn(said);
-    if (known || NO_REMINDER.test(said.text) || IS_OFF.test(time?.rest ?? said.text)) return known;
+    if (known || NOTHING_NEW.test(time?.rest ?? said.text)) return known;
     const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
     if (others.length) return offerToAddAll([name, ...others], said);
     const matter = matterOf(name, said.language);
@@ -57,11 +57,10 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
 function told(said: Said): Answer | null {
   const { text, language } = said;
   // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
-  if ([NO_REMINDER, STILL_GOING, ALL_BUT].some((words) => words.test(text))) return null;
-  const open = said.openTasks();
+  if ([NO_REMINDER, STAYS, ALL_BUT].some((words) => words.test(text))) return null;
   const [likeliest = 'task.finish'] = meaningsOf(text, language);
   const names = namesFor(likeliest, text, language);
-  const named = spokenOf(names, text, open, tasksByPlace(text, said));
+  const named = spokenOf(names, text, said.openTasks(), tasksByPlace(text, said));
   const chances = MEANT.map((of) => chanceOf(text, language, of));
   const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
   const { shift, rest = text } = shiftIn(text, language, true) ?? {};
@@ -79,8 +78,8 @@ function told(said: Said): Answer | null {
   const isNew =
     shift !== undefined || (!!time && (time.isOpen || !meant.some((task) => isThen(task, time, said))));
   // "We need milk" is no news of the milk that is on the list, nor is "I hate the dentist".
-  const chance = finish + remove + move;
-  const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 4 : 1), add / 8);
+  const chance = Math.max(finish, remove, move);
+  const least = Math.max(talk / (OVER.test(text) && !NOT.test(text) ? 8 : named.length ? 2 : 1), add / 8);
   // "He's been looking forward to it for weeks" moves nothing.
   const isTimeless = !time && shift === undefined && move > finish + remove;
   if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
@@ -89,7 +88,7 @@ function told(said: Said): Answer | null {
     return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
   const isGone = remove > Math.max(add, finish * 5) || IS_OFF.test(`${denied?.rest}`);
   const [task] = meant;
-  if (task && !isGone && NOT.test(plainWords(text))) {
+  if (task && (NOT_YET.test(text) || (!isGone && NOT.test(plainWords(text))))) {
     // "The cake is done, the present isn't"
     const done = partsOf(text).filter((part) => !NOT.test(part));
     const known = done.length ? told({ ...said, text: done.join(', ') }) : null;

@@ -41,7 +41,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'task.ask': (said) => {
       const { text, language, now, zone } = said;
       if (SHOPPING_LIST.test(text)) return tellOpen(said);
-      const open = said.openTasks();
       const names = namesFor('task.ask', text, language);
       const [name] = names;
       // "Weekday" sounds like a time itself.
@@ -50,7 +49,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       if (time && isDate) return { text: dateText(time.at, said), tools: [SEARCH] };
       // "When is that again?"
       const isOfLast = !time && (!name || isIt(name)) && (isDate || ASKS_WHEN.test(text));
-      const spoken = spokenOf(names, text, open);
+      // "Am I free at 7?" names nothing, whatever its words are in.
+      const spoken = time && !name && !ASKS_WHEN.test(text) ? [] : spokenOf(names, text, said.openTasks());
       const meant = isOfLast && !spoken.length ? tasksBy('it', said) : spoken;
       const known = tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.

@@ -56,8 +56,7 @@ export function addTasks(
   const { userId, language, zone, push } = said;
   const texts = TASK_TEXTS[language];
   const items = named.slice(0, MOST_TASKS).map((one): Planned => {
-    if (typeof one !== 'string') return one;
-    return named.length > 1 ? itemIn(one, said) : { matter: one, time };
+    return typeof one !== 'string' ? one : named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
   let { timeBefore } = said;
   const made = items.map(({ matter, time: own, reminder }, at) => {

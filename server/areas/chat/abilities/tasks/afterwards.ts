@@ -7,15 +7,16 @@ import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands'
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
+import { THE_OTHER } from '../../understanding/placeWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NOT } from '../../understanding/reserveWords';
+import { NOT, STAYS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
-import { STILL_GOING } from '../../understanding/tellingWords';
+import { BOTH, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { isButton, isSpokenOf } from '../areaMemory';
+import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
 import { goingOnFrom } from './goingOn';
 import { spokenOf } from './matchTasks';
@@ -46,7 +47,7 @@ export function afterwards(service: Service): Ability {
     // Of what is offered for a task, the rest is an answer: "her train is late", "done, got her".
     const isOffered = Object(metadata?.question).command === 'change' && !scopeIn(text, language);
     const isPlanned = (isOffered || (metadata?.undo && !metadata.question)) && !shiftIn(text, language, true);
-    if (!(isPlanned || isReminded) || isTied || isButton(said) || STILL_GOING.test(text)) return null;
+    if (!(isPlanned || isReminded) || isTied || isButton(said) || STAYS.test(plainWords(text))) return null;
     const open = said.openTasks();
     const planned = open.filter(({ id }) => idsOn(metadata).includes(String(id)));
     if (!planned.length) return null;
@@ -55,9 +56,9 @@ export function afterwards(service: Service): Ability {
     if (isReminded)
       return PUT_OFF.test(text) ? askWhich({ command: 'move', time: null }, planned, said) : null;
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
-    if (DETAIL_OF.test(what)) return null;
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
+    if (DETAIL_OF.test(what) || BOTH.test(thing) || leftAlone(said)) return null;
     // "And remind me to bring the papers" is for when it is.
     const isToBring = isNew(command) && TO_BRING.test(thing || text) && !readTime(text, language);
     if (isToBring && planned.length === 1 && planned[0] && isAppointed(planned[0], said))
@@ -91,8 +92,8 @@ export function afterwards(service: Service): Ability {
     // "The post office one is done": what is named may be older.
     if (named.some((task) => !planned.includes(task))) return null;
     const isDetail = meaning === 'detail';
-    // "My flight got cancelled" after "call the bank"
-    if (!named.length && !isDetail && namesThing(said, meaning)) return null;
+    // "My flight got cancelled" after "call the bank", and "no, the other one"
+    if (!named.length && (isDetail ? THE_OTHER.test(text) : namesThing(said, meaning))) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
@@ -124,8 +125,7 @@ export function afterwards(service: Service): Ability {
       if (told?.day && text.search(ALSO) >= 0) return null;
       const { time, reminder } = timesTold('task.move', said);
       const when = (isNewTime(text) && !reminder && told) || (time ?? reminder ?? told);
-      const isEarly = (when && when === reminder) || (when?.before && when.isOpen);
-      if (!when || isEarly || isReminder(text))
+      if (!when || when === reminder || (when.before && when.isOpen) || isReminder(text))
         return when && { command: 'remind', time: goingOnFrom(when, '', said, planned) };
       return { command: 'move', time: when };
     }

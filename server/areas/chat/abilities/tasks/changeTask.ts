@@ -107,7 +107,8 @@ export const onlyNext = (task: StoredTask, said: Said): Answer =>
 export function applyChange(change: Change, task: StoredTask, said: Said, actions: TaskActions) {
   const outcome = outcomeOf(change, task, said);
   if (!outcome) return null;
-  const { changes, words, time, at = '' } = outcome;
+  const { words, time, at = '' } = outcome;
+  const changes: TaskChanges = outcome.changes;
   const changed = actions.writer.update(task, changes);
   said.push(...taskNews('updated', task.id));
   const was = asItWas({ fields: { ...inputOf(task), updateTemplate: changes.updateTemplate } }, changes);
@@ -140,18 +141,15 @@ function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, 
     return { ...change, time: { ...change.time, repeat: { rule, words: words.trim() } } };
   // "The bank is closed tomorrow, so Monday": the new time is mostly the last one, and never the one that it has.
   const isNew = (time: SpokenTime | null) => (movedDates({ time }, task, said) ?? task).dueAt !== task.dueAt;
-  if (isNew(change.time)) return change;
-  const time = text
+  const times = text
     .split(/[,.!?，、。！？](?!\d)/)
     // "Make it 11"
     .map((part) => (timeRuns(part, language).length ? part : withHour(part)))
     .flatMap((part) =>
       timeRuns(part, language).map(({ end }, at, runs) => part.slice(runs[at - 1]?.end, end)),
     )
-    .map((words) => readNewTime(words, language, now, zone))
-    .reverse()
-    .find(isNew);
-  return time ? { ...change, time } : change;
+    .map((words) => readNewTime(words, language, now, zone));
+  return { ...change, time: [change.time, ...times.reverse()].find(isNew) ?? change.time };
 }
 
 /** Nothing is changed on a guess; it may be said of something new. */
@@ -195,9 +193,9 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
 }
 
 /** What a change sets, and the words for it; null when its time isn't clear. */
-function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null {
+function outcomeOf(change: Change, task: StoredTask, said: Said) {
   const texts = TASK_TEXTS[said.language];
-  const isSad = LOSS.test(task.title);
+  const finished = LOSS.test(task.title) ? texts.ended : inTurn(texts.finished, said);
   switch (change.command) {
     case 'rename':
       return { changes: { title: cutText(titleOf(change.title, said), 200) }, words: texts.renamed };
@@ -244,17 +242,8 @@ function outcomeOf(change: Change, task: StoredTask, said: Said): Outcome | null
       return { changes, words: texts.moved, time: change.time };
     }
     default:
-      return { changes: { status: 'COMPLETED' }, words: isSad ? texts.ended : inTurn(texts.finished, said) };
+      return { changes: { status: 'COMPLETED' as const }, words: finished };
   }
-}
-
-interface Outcome {
-  changes: TaskChanges;
-  words: string;
-  /** What it was moved to. */
-  time?: SpokenTime | null;
-  /** When the new reminder comes. */
-  at?: string;
 }
 
 /** When somebody hears of it; empty where they won't. */

@@ -45,10 +45,9 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?:
     // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
     const hours = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])];
     // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
-    const ahead = (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS;
     const early = hours
       .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
-      .find((one) => at && one < at && one >= at - ahead);
+      .find((one) => at && one < at && one >= at - (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS);
     return early && !time.repeat ? { ...time, at: early } : goingOn(time, said);
   }
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
@@ -57,8 +56,7 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?:
 }
 
 /** What was offered may be over by the time of the yes; what comes again never is. */
-export const isOver = (time: SpokenTime | null, now: number): boolean =>
-  !!time && !time.repeat && time.at < now;
+export const isOver = (time: SpokenTime | null, now: number) => !!time && !time.repeat && time.at < now;
 
 /**
  * What came due while its message waited for a network is so at once, or on this day; what comes again has its next time.

@@ -39,9 +39,10 @@ export function matchTitles<T extends Titled>(words: string, tasks: T[]): T[] {
 export function hintedTasks<T extends Titled>(words: string, tasks: T[], least = 4): T[] {
   const telling = tellingWords(words, least);
   // Nearly the same word may be meant: "Daniela" for "Daniel".
-  const startOf = (word: string) => word.slice(0, Math.floor(word.length * 0.75) + 1);
+  const isLike = (word: string, other: string) =>
+    other.startsWith(word.slice(0, Math.floor(word.length * 0.75) + 1)) || other.endsWith(word);
   const isIn = (word: string, { words }: Name) =>
-    words.some((other) => isSameWord(word, other) || (word.length > 3 && other.includes(startOf(word))));
+    words.some((other) => isSameWord(word, other) || (word.length > 3 && isLike(word, other)));
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
 }
 

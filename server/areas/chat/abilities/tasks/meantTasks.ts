@@ -3,7 +3,7 @@ import type { Db } from '../../../../core/database';
 import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
 import { TELL_ME } from '../../understanding/correctionWords';
-import { PLACES, THE_OTHER } from '../../understanding/placeWords';
+import { PLACES, THE_OTHER, THE_REST } from '../../understanding/placeWords';
 import { ALL, AND_THESE, BOTH, IT } from '../../understanding/taskWords';
 import { asWritten } from '../../understanding/titleOf';
 import { matchTitles } from './matchTasks';
@@ -47,7 +47,6 @@ export const doneTasks = (db: Db) =>
 
 /** The tasks that somebody means by their name or by "it". */
 export function tasksBy(matter: string, said: Said, tasks = said.openTasks()): StoredTask[] {
-  if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   // What is short for something may stand on the list as it was written, or spelled out.
   const written = asWritten(matter, said);
@@ -66,17 +65,19 @@ export const pickedTasks = (words: string, said: Said, open = said.openTasks()):
   ...tasksByPlace(words, said, open),
 ];
 
-/** "The second one" or "1 and 3" of those that were named together last, or "the other one", of which nothing was said since. */
+/** "The second one", "both" or "1 and 3" of those that were named together last, or "the other one" and "the rest", of which nothing was said since. */
 export function tasksByPlace(words: string, said: Said, open = said.openTasks()): StoredTask[] {
+  if (BOTH.test(words)) return lastMentioned(said, open, 2);
   const end = said.before.findIndex(({ metadata }) => idsOn(metadata).length > 1);
   const listed = idsOn(said.before[end]?.metadata);
-  const parts = words.split(AND_THESE);
-  const places = parts.map((part) => PLACES.find(([, place]) => place.test(part))?.[0] ?? []);
+  const placeOf = (words: string) => PLACES.find(([, place]) => place.test(words))?.[0] ?? [];
+  const places = words.split(AND_THESE).map(placeOf);
   const spoken = said.before.slice(0, end).flatMap(({ metadata }) => idsOn(metadata));
-  const [other, ...others] = listed.filter((id) => !spoken.includes(id));
+  const left = listed.filter((id) => !spoken.includes(id));
   const isPlaced = places.every((at) => [at].flat().length);
-  const rest = THE_OTHER.test(words) && !others.length ? [other] : [];
-  const ids = isPlaced ? places.flat().flatMap((at) => listed[at] ?? []) : rest;
+  // Where nothing was said of any, nobody knows what the rest is.
+  const isRest = THE_REST.test(words) ? left.length < listed.length : THE_OTHER.test(words) && !left[1];
+  const ids = isPlaced ? places.flat().flatMap((at) => listed[at] ?? []) : isRest ? left : [];
   return open.filter(({ id }) => ids.includes(String(id)));
 }
 
@@ -93,9 +94,10 @@ function idsTied({ before, request }: Said): string[] {
 
 /** "It" is a task that the message is tied to, or the last one that was spoken of. */
 function lastMentioned(said: Said, tasks: StoredTask[], least = 1): StoredTask[] {
-  const ids = idsTied(said);
-  for (const { metadata } of said.before) if (ids.length < least) ids.push(...idsOn(metadata));
-  return tasks.filter(({ id }) => ids.includes(String(id)));
+  const ids = new Set(idsTied(said));
+  for (const { metadata } of said.before) if (ids.size < least) for (const id of idsOn(metadata)) ids.add(id);
+  // Both are two, and no more.
+  return tasks.filter(({ id }) => (least === 1 || ids.size === least) && ids.has(String(id)));
 }
 
 /** The tasks that a message changed, asked about or told of. */

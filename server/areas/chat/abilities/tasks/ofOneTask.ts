@@ -8,7 +8,9 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { FROM_NOW_ON } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
+import { LEAVE_IT } from '../../understanding/reserveWords';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
 import { IS_LISTED, NOT_NEEDED, ONCE } from '../../understanding/taskWords';
@@ -36,7 +38,7 @@ export function ofOneTask(service: Service): Ability {
   return (said) => {
     const { written, language } = said;
     // Where short words are spelled out, "will you" may have become "please".
-    const text = WILL_REMIND.test(written) ? written : said.text;
+    const text = [written, said.text].find((one) => WILL_REMIND.test(one)) ?? plainWords(said.text);
     const answer = ofReminder(text, said) ?? moveOnce(said);
     if (answer) return answer;
     const { unnamed, leftAlone } = TASK_TEXTS[language];
@@ -71,15 +73,14 @@ export function ofOneTask(service: Service): Ability {
 
   function ofReminder(text: string, said: Said): Answer | null {
     const { language, now, zone } = said;
-    const isOff = NO_REMINDER.test(text);
+    const isOff = NO_REMINDER.test(text) && !LEAVE_IT.test(text);
     if (!isOff && !WILL_REMIND.test(text)) return null;
-    const open = said.openTasks();
     const rest = text.replace(isOff ? NO_REMINDER : WILL_REMIND, '');
     const names = namesFor('task.add', text, language).filter((name) => rest.includes(name) && !isIt(name));
-    const named = spokenOf(names, rest, open);
+    const named = spokenOf(names, rest, said.openTasks());
     const isOfLast = !named.length && isIt(matterOf(rest, language)) && isItKnown(said);
     const [task, ...others] = isOfLast ? tasksBy('it', said) : named;
-    if (!isOff && !task && !names.length) return { text: TASK_TEXTS[language].which };
+    if (!task && !names.length && (!isOff || !rest)) return { text: TASK_TEXTS[language].which };
     const time = readTime(text, language, now, zone);
     // "Don't remind me tomorrow but on Friday"
     if (!task || others.length || (time && !isThen(task, time, said))) return null;

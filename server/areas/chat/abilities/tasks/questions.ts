@@ -6,9 +6,11 @@ import type { Answer, Said } from '../../assistantTypes';
 import { SOMETHING_ELSE, STARTING } from '../../understanding/answerWords';
 import { CORRECTION } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { HOUR } from '../../understanding/hourWords';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { chanceOf, moodOf } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
+import { leaveOut } from '../../understanding/put';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_MORE, TOO_VAGUE } from '../../understanding/taskWords';
@@ -34,11 +36,10 @@ type ToAdd = Extract<Question, { command: 'add' }>;
 
 /** Shall this go on the list, and for that time? */
 export function offerToAdd(matter: string, said: Said, time: SpokenTime | null = null): Answer {
-  const { language } = said;
   // "No, thursday", where nothing is there that it corrects
-  if (CORRECTION.test(matter)) return { text: TASK_TEXTS[language].which };
+  if (CORRECTION.test(matter)) return { text: TASK_TEXTS[said.language].which };
   if (time?.isOpen) return askTime(matter, said);
-  const text = offerOf([toOffer(said)({ matter, time })], said) + yesAndNo(language);
+  const text = offerOf([toOffer(said)({ matter, time })], said) + yesAndNo(said.language);
   return asking(text, { command: 'add', what: [asWritten(matter, said)], time });
 }
 
@@ -59,7 +60,10 @@ export function askTime(matter: string, said: Said, more: Partial<ToAdd> = {}): 
   const { day, repeat } = (!whole?.isWrong && whole) || {};
   const isKnown = !/\?|[Xw](?:\||.*[Xw])/.test(signs);
   const time = day && isKnown ? { at: day, names: 'day' as const, rest: '', repeat } : null;
-  const [run] = day && !isKnown ? timeRuns(said.text, said.language) : [];
+  // Of "the 32nd at 9" the hour is known, and of "tomorrow at 25:00" the day.
+  const none = timesIn(said.text, said.language).filter(({ isNone }) => isNone);
+  const told = none.length ? leaveOut(none, said.text, '').replace(HOUR, '$1:00') : said.text;
+  const [run] = day && !isKnown ? timeRuns(told, said.language) : [];
   const often = more.often ?? repeat?.words ?? whole?.often ?? run?.words;
   return asking(text, { command: 'add', what: [what], time, ...more, often });
 }
@@ -136,8 +140,7 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
       const id = question.ids.at(-1);
       if (id === undefined) return answer ? suggestTask(said) : null;
       // The next "done" is about it.
-      if (STARTING.test(text) || answer)
-        return { text: texts.goAhead, metadata: { spokenTaskId: String(id) } };
+      if (STARTING.test(text) || answer) return { text: texts.goAhead, metadata: { spokenTaskId: `${id}` } };
       return SOMETHING_ELSE.test(text) || answer === false ? suggestTask(said, question.ids) : null;
     }
     case 'change': {
@@ -156,8 +159,7 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
       const chosen = labelled ? [labelled] : tasksByPlace(text, said, asked);
       const [task, ...others] = isAnswered ? asked : chosen.length ? chosen : (nameAmong(text, asked) ?? []);
       // "Remind me at 5", "to call dad"
-      const isThing = !task && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5;
-      if (isThing && !time)
+      if (!task && !time && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5)
         return addTasks(thingsToDo(matterOf(text, language), said), change.time, said, actions);
       if (!task || others.length) {
         // It was ticked or deleted meanwhile.

@@ -573,12 +573,24 @@ export const de: Examples = {
     die Ordination ist auf Stiege 2, Tür 9
     Jause mitgeben und Regenjacke`,
   'task.ask': `
+    agenda
+    meine agenda
+    was steht auf der agenda
+    agenda für morgen
     was muss ich einkaufen
     was muss ich noch kaufen
     was ist überfällig
     zeig mir die überfälligen Aufgaben
     welche Aufgaben sind überfällig
     wie viele Tage sind es noch bis zu [Lenas Geburtstag]
+    wie sieht meine Woche aus
+    zeig mir meine Woche
+    Termine
+    meine Termine
+    meine Aufgaben
+    Agenda
+    wie sieht Donnerstag aus
+    was ist diese Woche fällig
     wann wollte der [Spülmaschinenmensch] da sein
     wann hat der vom [Internet] gesagt, dass er kommt
     was war das andere noch gleich, das ich morgen machen wollte
@@ -2131,6 +2143,7 @@ export const de: Examples = {
     hab ich das [ritalin] heute morgen genommen
     hab ich meine [pille] heute schon genommen
     welche [tabletten] muss ich heute noch nehmen
+    hab vergessen ob ich mein [vitamin d] schon genommen hab
     weiß nicht mehr ob ich meine [tablette] genommen hab
     [medikamente] heute schon genommen
     hab ich meine [tabletten] heute genommen
@@ -2674,6 +2687,10 @@ export const de: Examples = {
     {* morgen um 8} geht mein [Flug]
     {* um 6:15} fährt unser [Bus]
     {* am Freitag um 14 Uhr} fliegt unser [Flieger]
+    [Sport] {< um 19 Uhr}
+    [Turnen] {< um 17 Uhr}
+    [Fitness] {< um 18:30}
+    [Bowling] {< 20 Uhr}
     mein [Zug] geht {* morgen um halb 7}
     {* montags und mittwochs um 17 Uhr} [Pilates]
     {* mittwochs und freitags um 19 Uhr} [Boxen]
@@ -8460,6 +8477,7 @@ export const de: Examples = {
     hab dort schon angerufen, alles geklärt
     wurde grad geliefert, also erledigt`,
   'task.remove': `
+    sag das [Abendessen] ab
     > sags ab
     > sag's lieber ab
     > bitte absagen

@@ -602,12 +602,28 @@ export const en: Examples = {
     they want me to wear a mask in there
     just a trim, and the fringe a bit shorter`,
   'task.ask': `
+    what's in march
+    what's in october for me
+    anything in february
     what do i need to buy
     what do i need from the shop
     what's overdue
     what is overdue right now
     show overdue tasks
     which tasks are overdue
+    what does my week look like
+    show me my week
+    show me the week
+    my week please
+    show me tomorrow
+    show me friday
+    agenda
+    agenda please
+    today's agenda
+    how's thursday looking
+    what is due tomorrow
+    tell me what's due this week
+    my appointments
     list everything overdue
     whats late on my list
     what have I actually got on today
@@ -2332,6 +2348,7 @@ export const en: Examples = {
     have i taken my [pills] yet
     did i take the [ritalin] this morning
     did i have my [vitamin d] today
+    forgot whether i took my [vitamins]
     can't remember if i took my [pills]
     [pills] taken today or not
     have i had my [pills] today
@@ -2899,12 +2916,15 @@ export const en: Examples = {
     could you check the weather for saturday
     do i need an umbrella for the school run`,
   'task.add': `
+    [veggie chilli] {* on sunday}, [stir fry] {* monday}
     [cottage pie] for tea {* on Friday}
     [fajitas] for dinner {* on Wednesday}
     [toad in the hole] for tea {* Thursday}
     [skipping rope], [coloured paper] and [crayons], he needs it all {* tomorrow} before school
     [passport photos], [birth certificate], [proof of address], I need them all {* by thursday}
     > and [pack the swimming stuff] {* on the 2nd}
+    [dance class] {< at 8}
+    [drinks with Sue] {< 7pm}
     > also need to [get wrapping paper] {* tomorrow}
     > oh and [call granny] {* tonight}
     > remind me {* the evening before} to [check in online]
@@ -9238,6 +9258,7 @@ export const en: Examples = {
     it turned up this morning, all done
     my neighbour did it for me so that's finished`,
   'task.remove': `
+    take [milk] off the shopping list, my sister brought some
     > he's got to cancel
     > she had to cancel, kids are ill
     > Tom has to call it off
@@ -15460,6 +15481,7 @@ export const en: Examples = {
     I'd love to [cycle to work] twice a week, would you keep count
     can you hold me to [ten press ups] a day`,
   'bill.add': `
+    [water bill] came, £74.20 due on the 9th
     could you put the [nursery] in, 340 on the first of every month
     can you keep track of the [phone], it's 18 a month
     would you note the [gym] as a subscription, 24.99

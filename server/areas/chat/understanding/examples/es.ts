@@ -566,6 +566,17 @@ export const es: Examples = {
     muéstrame las tareas atrasadas
     qué tareas están vencidas
     y después del [dentista], ¿tengo algo?
+    cómo tengo la semana
+    enséñame la semana
+    enséñame el jueves
+    muéstrame mañana
+    mi agenda
+    agenda
+    agenda de hoy
+    mi agenda de mañana
+    mis citas
+    mis tareas
+    cómo pinta el jueves
     ¿el [fisio] es el jueves o me confundo?
     ¿qué hago el 12 de octubre, hay algo previsto?
     si me voy del 5 al 8, ¿qué me pierdo?
@@ -1895,6 +1906,7 @@ export const es: Examples = {
     qué [pastillas] tomo
     cuándo tomé el último [ibuprofeno]
     ya me tomé la [pastilla] o no
+    se me olvidó si ya me tomé el [magnesio]
     no me acuerdo si me he tomado las [pastillas]
     tomé el [ritalin] esta mañana o no
     no sé si me tomé la [pastilla]
@@ -2296,12 +2308,22 @@ export const es: Examples = {
     ¿va a haber hielo mañana temprano en la carretera?
     ¿tú crees que nieva el 31?`,
   'task.add': `
+    [llama a papá] {* a las 5}
+    [llama a la abuela] {* a las 8}
+    [llama a mi hermana] {* a las 7}
+    [llama al médico] {* a las 9}
+    [escribe a Marta] {* a las 10}
+    [saca la basura] {* todos los jueves}
+    [saca el reciclaje] {* un lunes sí y otro no}
+    [riega las plantas] {* cada domingo}
     domingo a las 10 al [punto limpio con mi cuñado]
     esta noche a las 9 [concierto de villancicos con mi padre]
     esta noche a las 11 [rosario con la abuela]
     [fisio] martes y jueves a las 10:30 durante 4 semanas
     [rehabilitación de hombro] lunes y miércoles 9:15 durante 8 semanas
     {* el lunes a las 7:40} sale mi [tren]
+    [baile] {< a las 19}
+    [pádel] {< a las 20h}
     mi [vuelo] sale {* el viernes a las 6}
     quizás [peluquería] el martes
     a lo mejor [piscina] el viernes
@@ -4285,6 +4307,7 @@ export const es: Examples = {
     [terminar el capítulo 5] para el miércoles
     [hacer los ejercicios 4 y 5] para el viernes
     [pagar la luz] el día 5 de cada mes
+    [hipoteca] cada mes antes del 8
     [pagar el gimnasio] el 3 de cada mes
     [pagar la hipoteca] el dia 1 de cada mes
     [pagar el colegio] cada mes el día 2

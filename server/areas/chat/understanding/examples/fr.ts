@@ -573,6 +573,17 @@ export const fr: Examples = {
     montre les tâches en retard
     quelles tâches sont en retard
     et après le [dentiste], j'ai un truc ?
+    à quoi ressemble ma semaine
+    montre-moi ma semaine
+    montre-moi jeudi
+    montre demain
+    comment s'annonce ma semaine
+    fais voir ma semaine
+    mon agenda
+    agenda
+    mes rendez-vous
+    mes tâches
+    jeudi, ça donne quoi
     le [kiné] c'est bien jeudi ou je confonds
     qu'est-ce que je fais le 14 juillet, on a prévu quelque chose
     si je pars du 5 au 8 je rate quoi
@@ -2070,6 +2081,7 @@ export const fr: Examples = {
     ai-je pris mes [vitamines]
     est-ce que j'ai pris ma [pilule]
     j'ai pris le [doliprane] ce matin ou pas
+    j'ai oublié si j'ai pris mon [magnésium]
     je sais plus si j'ai pris mon [cachet]
     il me reste quels [médicaments] à prendre
     [médocs] pris aujourd'hui ou pas
@@ -2572,12 +2584,20 @@ export const fr: Examples = {
     ça va glisser demain matin sur la route ?
     tu crois qu'il va neiger le 31 ?`,
   'task.add': `
+    [appelle papi] {* à 17h}
+    [réponds à Julie] {* à 9h}
+    [sors le chien] {* à 20h}
+    {* tous les 10 du mois} j'[envoie mes heures à Paul]
     [racheter du terreau] quand je passe chez Truffaut
     [reprendre des sacs à aspirateur] quand je vais chez Darty
     [recontacter l'agence] d'ici une quinzaine de jours
     [relancer le syndic] d'ici une semaine
     demain je [bosse] de 6h à 13h30
     je [bosse] le 2 de 15h à 22h
+    [danse] {< à 18h}
+    [yoga] {< à 19h}
+    [théâtre] {< à 20h30}
+    [badminton] {< 18h}
     la [danse] recommence en février, tous les mardis 18h30
     le [catéchisme] reprend en janvier, tous les mercredis à 17h
     réveille-moi, je me lève à 4h30 demain
@@ -2976,6 +2996,7 @@ export const fr: Examples = {
     rappelle-moi [les pâtes] {< dans 8 minutes} et [le bain des petits] {< à 19h}
     préviens-moi [la lessive] {< dans une heure} et [Paul] {< à 20h}
     je dois [payer le loyer]
+    [crèche] chaque mois avant le 8
     faut [payer l'électricité]
     > et dans la foulée y a l'[assemblée générale], {* de 18h à 20h}
     > {* la veille} faut que tu me dises de [sortir le costume de la housse]

@@ -579,6 +579,15 @@ export const it: Examples = {
     mostrami le attività scadute
     quali attività sono in ritardo
     quando doveva passare quello del [gas]
+    fammi vedere la settimana
+    mostrami giovedì
+    i miei impegni
+    i miei appuntamenti
+    agenda
+    agenda di oggi
+    agenda di domani
+    la mia agenda
+    com'è messo giovedì
     quando doveva venire il [tecnico]
     quando doveva arrivare la [lavastoviglie]
     quanti giorni ci sono ancora fino al compleanno di [Lena]
@@ -1867,6 +1876,7 @@ export const it: Examples = {
     ho già preso le [medicine] o no
     non so se ho preso la [pillola] oggi
     ho preso il [ritalin] stamattina o no
+    ho dimenticato se ho già preso il [magnesio]
     non ricordo se ho preso la [pastiglia]
     quali [medicine] devo ancora prendere
     [pastiglie] prese oggi o no
@@ -2270,12 +2280,23 @@ export const it: Examples = {
     quanti gradi fa a torino adesso
     Sabato sarà sereno? Vorrei verniciare la ringhiera.`,
   'task.add': `
+    [chiama papà] {* alle 17}
+    [chiama la nonna] {* alle 18}
+    [chiama mio fratello] {* alle 19}
+    [chiama il medico] {* alle 9}
+    [scrivi a Marta] {* alle 10}
+    [porta fuori il cane] {* alle 20}
     [corda per saltare], [cartoncini] e [pastelli], le serve tutto {* domani} prima di scuola
     [fototessera], [certificato di nascita], [contratto d'affitto], devo avere tutto {* entro giovedì}
     {* da martedì} devo [prendere il bus] {* tutte le mattine alle 7.30}
     [tennis] {* tutti i giovedì alle 19} con Piero e gli altri
     [padel] {* ogni lunedì alle 20} con Dario e i soliti
     {* ogni domenica sera} [preparare la borsa del nuoto]
+    [coro] {< alle 21}
+    [cena] {< alle 20}
+    [danza] {< alle 18:30}
+    [calcetto] {< alle 19}
+    [cena da Marta] {< alle 20:30}
     {* ogni mercoledì sera} [mettere le scarpe da calcio in macchina]
     {* ogni sabato mattina} [cambiare la sabbia della lettiera]
     {* venerdì sera alle 9} [sushi con quelli dell'ufficio]

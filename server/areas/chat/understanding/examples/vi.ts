@@ -589,6 +589,12 @@ export const vi: Examples = {
     có việc gì trễ hạn không
     cái thứ ba là cái gì vậy
     cái đầu tiên mình nói là gì ấy nhỉ
+    cho mình xem thứ năm
+    xem ngày mai
+    việc của mình
+    việc của tôi
+    lịch
+    lịch hẹn của mình
     còn mấy ngày nữa tới [noel] ta
     còn bao lâu nữa tới tết âm vậy
     ngoài [khám răng] ra thì còn cái gì nữa ta
@@ -2412,6 +2418,11 @@ export const vi: Examples = {
     {* 4h30} [đón con], {* 5h} [ghé siêu thị]
     [máy tính của ba bể màn hình], {* thứ bảy} [đem đi sửa]
     [khám tim] {* thứ sáu 15/1 lúc 10h40} ở 8 Lý Thái Tổ
+    [tập gym] {< lúc 17h}
+    [tập yoga] {< lúc 19h}
+    [học đàn] {< lúc 18h}
+    {> 7h tối} [ăn với Hoa]
+    [họp lớp] {< 18h}
     [xét nghiệm máu] {* thứ ba 19/1 lúc 7h30} ở 2 Nguyễn Chí Thanh
     [cầu lông] {* 8h tối thứ 5}, nhắc anh {! 7h}
     {* trưa mai} giờ nghỉ ghé [lấy giấy khám sức khỏe] ở phòng y tế
@@ -2432,6 +2443,8 @@ export const vi: Examples = {
     [cà phê với Khoa] {* thứ bảy 9h} ở Highlands
     {* thứ sáu} [ăn tối với bố mẹ] {* 7h} ở nhà hàng chay
     {* chủ nhật} [ăn trưa với nhóm cũ] {* 11h30} ở quận 3
+    {* trưa mốt 12h} [ăn trưa với chị Thu]
+    {* ngày mai lúc 11:45} [ăn trưa với Minh]
     [trà sữa với bé Na] {* chiều mai 4h} gần trường
     {* thứ năm} [gặp anh Phúc] {* 2h chiều} ở sảnh công ty
     [học lái xe] {* thứ bảy 8h đến 10h} hẹn ở bãi xe
@@ -7301,6 +7314,7 @@ export const vi: Examples = {
     [cà phê với Khoa] tối nay nó bùng, xóa dùm
     không [phỏng vấn] thứ 6 nữa, họ tuyển được người rồi
     hủy [đặt bàn] cho mình, ăn ở nhà
+    hủy [bữa tối]
     [tiệc tất niên] của công ty năm nay cắt, xóa khỏi lịch
     lớp [yoga] tối mai nghỉ, cô giáo trẹo chân
     việc [xin xe công ty] bỏ đi, đi nhờ anh Lực được
@@ -14081,6 +14095,12 @@ export const vi: Examples = {
     con chó xé thùng hàng tung tóe khắp nhà
     dì lại gửi cho nguyên thùng cam
     bốc thăm quà trúng bịch ốc vít mà vui ghê
+    ông nội mới biết gửi icon, gửi cả buổi
+    bố tự lắp đèn, lắp méo xẹo
+    con trai rửa bát, nước lênh láng cả bếp
+    quần bò phai màu, cả ga giường xanh lè
+    bốc thăm trúng cái chổi, cạn lời
+    đồng nghiệp dúi cho quả quýt, còn thắt nơ nữa
     chưa tới mười một giờ đã bán hết sạch bánh
     chuyển nhà mới biết mình có bao nhiêu là chén
     soạn thùng đồ thấy lại học bạ hồi cấp một

@@ -51,7 +51,10 @@ export const de: Phrases = [
     'list',
     /^(?!.*\b(?:wie (?:ich|man|kann|soll|fange?)|geschichten?|witze?|tipps?|warum)\b)(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
   ],
-  ['list', /^(?:meine? (?:aufgaben|liste|tag|to-?dos?)|aufgaben|to-?dos?|heute|morgen|diese woche)$/],
+  [
+    'list',
+    /^(?:meine? (?:aufgaben|termine|liste|tag|to-?dos?)|aufgaben|termine|agenda|to-?dos?|heute|morgen|diese woche)$/,
+  ],
   [
     'list',
     /^was habe? ich (?:am )?(?:heute|morgen|(?:diese|nächste) woche|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)$/,

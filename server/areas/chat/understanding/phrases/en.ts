@@ -53,7 +53,7 @@ export const en: Phrases = [
   ],
   [
     'list',
-    /^(?:what(?:'s| is) (?:on|left|due)|my (?:tasks?|day|list|to-?dos?)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
+    /^(?:what(?:'s| is) (?:on|left|due)|my (?:tasks?|day|list|to-?dos?|appointments)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
   ],
   [
     'list',
@@ -118,6 +118,11 @@ export const en: Phrases = [
   [
     'move',
     /^make (?<what>(?:it|that|this) (?:(?:to|at|for|on) )?(?:\d{1,2}[:.]\d\d(?: ?[ap]m)?|\d{1,2} ?[ap]m|(?:half|quarter (?:past|to)) \S+|(?:mon|tues|wednes|thurs|fri|satur|sun)day))[\s,]+(?:i|we|they|he|she|it|the|my|our|his|her)(?:'\w+)? \S.*$/,
+  ],
+  // "Put everything in the car tomorrow" is a thing to do.
+  [
+    'move',
+    /^put (?<what>(?:everything|all|what's left|the rest)(?! (?:in|into|out|away|back|together) ).* (?:on|to|onto) (?:tomorrow|next|(?:mon|tues|wednes|thurs|fri|satur|sun)day|the \d).*)$/,
   ],
   ['move', /^(?<what>.+?) can wait (?<more>(?:till|until) .+)$/],
   // "Change the sheets every other Sunday" is a thing to do.

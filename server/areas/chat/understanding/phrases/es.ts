@@ -72,6 +72,10 @@ export const es: Phrases = [
     /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?:me(?= .+ (?:al?|para) ))?(?<what>l[oa]s?\s.+|\s.+)$/,
   ],
   ['move', /^(?<what>.+?),? (?:mueve|muéve|pasa|pása|cambia|cámbia)l[oa]s? (?<more>(?:al?|para) .+)$/],
+  [
+    'move',
+    /^(?:pon|ponme|deja)\s+(?<what>(?:todo|el resto)(?!\p{L}).* (?:el|al|para(?: el)?) (?:pasado )?(?:mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo|\d).*)$/u,
+  ],
   ['add', /^(?:nueva tarea|tarea)\s*:?\s+(?<what>.+)$/],
   [
     'add',
@@ -93,4 +97,6 @@ export const es: Phrases = [
     'mention',
     /^(?<what>(?:llamar|comprar|pagar|escribir|enviar|mandar|responder|limpiar|lavar|reservar|pedir|arreglar|regar|sacar|recoger|imprimir|devolver|hacer|ordenar) .{2,60})$/,
   ],
+  // "Call mum", said as to somebody else
+  ['mention', /^(?<what>(?:llama a|compra|paga|reserva|recoge|pide (?:hora|cita)) .{2,60})$/],
 ];

@@ -79,6 +79,11 @@ export const fr: Phrases = [
     'move',
     /^(?:déplace|reporte|décale|repousse|remets|change(?!r )|changer(?= .*(?:rendez-vous|heure|date|réunion|cours|(?<!\p{L})(?:à|au|pour) (?:\d|demain|lun|mar|mer|jeu|ven|sam|dim)))|avance)[rz]?[\s-]+(?<what>.+)$/u,
   ],
+  // "Mets tout au four" is a thing to do.
+  [
+    'move',
+    /^(?:mets|mettre|passe)[rz]?\s+(?<what>(?:tout|le reste)(?!\p{L}).* (?:à|au|pour|sur) (?:après-)?(?:demain|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche|la semaine|le? \d).*)$/u,
+  ],
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
     'add',
@@ -99,5 +104,10 @@ export const fr: Phrases = [
   [
     'mention',
     /^(?<what>(?:appeler|acheter|payer|écrire|envoyer|répondre|nettoyer|laver|ranger|réserver|commander|réparer|arroser|sortir|récupérer|imprimer|rendre|chercher|prendre|faire) (?!quoi).{2,60})$/,
+  ],
+  // "Call mum", said as to somebody else
+  [
+    'mention',
+    /^(?<what>(?:appelle|achète|paie|paye|réserve|commande|récupère|prends (?:un )?(?:rdv|rendez-vous)) (?!(?:-|moi)).{2,60})$/,
   ],
 ];

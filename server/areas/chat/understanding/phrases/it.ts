@@ -73,6 +73,10 @@ export const it: Phrases = [
     'move',
     /^(?<what>.+?) (?:è (?:stat[oa] )?)?(?:spostat|rimandat|posticipat|anticipat)[oa] (?:d(?:a|al|alle) .+? )?(?<more>(?:a|al|alle) .+)$/,
   ],
+  [
+    'move',
+    /^(?:metti|mettimi|passa)\s+(?<what>(?:tutto|il resto)(?!\p{L}).* (?:a|al|per) (?:dopo)?(?:domani|lunedì|martedì|mercoledì|giovedì|venerdì|sabato|domenica|\d).*)$/u,
+  ],
   ['move', /^(?:sposta|rimanda|posticipa|anticipa|cambia)(?<what>l[oa]\s.+|\s.+)$/],
   [
     'add',
@@ -99,4 +103,6 @@ export const it: Phrases = [
     'mention',
     /^(?<what>(?:chiamare|comprare|pagare|scrivere|mandare|inviare|rispondere|pulire|lavare|prenotare|ordinare|riparare|annaffiare|portare|ritirare|stampare|restituire|buttare|fare) .{2,60})$/,
   ],
+  // "Call mum", said as to somebody else
+  ['mention', /^(?<what>(?:chiama|compra|paga|prenota|ritira|ordina) (?!tutt).{2,60})$/],
 ];

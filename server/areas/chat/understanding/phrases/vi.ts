@@ -27,7 +27,10 @@ export const vi: Phrases = [
     'list',
     /(?:có (?:việc )?gì|(?<!danh sách )việc cần làm|(?<!(?:vào|khỏi|trong|tạo|lập) )danh sách(?! nhé)|(?<!(?:có|dời|đổi|chuyển|hoãn|hủy|huỷ|đặt) )lịch|có lịch (?:gì|nào)|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
   ],
-  ['list', /^(?:hôm nay|ngày mai|tuần này)$/],
+  [
+    'list',
+    /^(?:hôm nay|ngày mai|tuần này|(?:cho (?:mình|tôi) )?xem (?:ngày mai|thứ \p{L}+|tuần (?:này|sau)))$/u,
+  ],
   ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],
   ['rename', /^ý (?:mình|tôi) là\s+(?<title>.+)$/],
   [

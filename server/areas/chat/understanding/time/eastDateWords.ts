@@ -12,7 +12,7 @@ export const EAST_DATES: Pick<TimeWords, 'dates' | 'inMonth' | 'monthAlone'> = {
       (year = '', month, day) => `${year}-${eastNumber(month)}-${eastNumber(day)}`,
     ],
     [
-      `(\\d{1,2}|[${DIGITS_OF}]{1,2})(?:月(?:[底末]|の?終わり)|월 ?말)`,
+      `(\\d{1,2}|[${DIGITS_OF}]{1,2})(?:月(?:[底末]|の?終わり|の?下旬)|월 ?(?:말|하순))`,
       (month) => `-${eastNumber(month) + 1}-0`,
     ],
     [
@@ -25,7 +25,7 @@ export const EAST_DATES: Pick<TimeWords, 'dates' | 'inMonth' | 'monthAlone'> = {
   inMonth: [
     [`${MONTH}(?=之?前| ?전)`, (year = '', month) => `${year}-${eastNumber(month)}-1`],
     [
-      `(?<![从從自])${MONTH}(?! ?(?:[\\d${DIGITS_OF}額额付費费々初頭天第초]|[上中]旬|の(?:頭|初|第|半|中頃|はじめ)|중순|[첫둘셋넷]|마지막|から|부터|起|[开開]始|以来|以來|이후|之?前|전))(?: ?[안내중](?=에|으?로)|中(?=[に、]))?`,
+      `(?<![从從自])${MONTH}(?! ?(?:[\\d${DIGITS_OF}額额付費费々初頭天第초]|[上中下]旬|の(?:頭|初|第|半|中頃|はじめ)|중순|[첫둘셋넷]|마지막|から|부터|起|[开開]始|以来|以來|이후|之?前|전))(?: ?[안내중](?=에|으?로)|中(?=[に、]))?`,
       (year = '', month) => `${year}-${eastNumber(month) + 1}-0`,
     ],
   ],

@@ -219,7 +219,9 @@ export const en: TimeWords = {
     '1year': 'yearly|once a year',
     '6month': 'twice a year',
     '3month': 'quarterly|(?:once a|every) quarter',
-    '2week': 'fortnightly|every fortnight',
+    '2week':
+      'every (?:14|fourteen) days|fortnightly|every fortnight|alternate weeks|alternate(?= \\p{L}+days?(?!\\p{L}))',
+    '2day': 'alternate days',
   },
   half: 'half an?|(?:a )?half',
   // "Move the other one to 4"
@@ -239,11 +241,14 @@ export const en: TimeWords = {
   ago: 'ago',
   every: 'every|each',
   next: '(?<!for the )next|next(?! day)',
-  this: { 0: 'this', 7: 'end of (?:the|this) week' },
+  this: { 0: 'this|my(?= week(?!\\p{L}))', 7: 'end of (?:the|this) week' },
   last: 'last',
   first: {
-    1: 'first|1st(?= \\p{L}+day)',
-    ...nth('second|2nd third|3rd fourth|4th', '_(?:mon|tues|wednes|thurs|fri|satur|sun)day'),
+    1: 'first|1st(?= (?:(?:and|&) \\d\\p{L}{2} )?\\p{L}+day)',
+    ...nth(
+      'second|2nd third|3rd fourth|4th',
+      '_(?:(?:and|&)_(?:\\d\\p{L}{2}|\\p{L}+)_)?(?:mon|tues|wednes|thurs|fri|satur|sun)day',
+    ),
   },
   and: 'and|&',
   or: 'or',

@@ -168,7 +168,7 @@ export const es: TimeWords = {
   ago: `hace(?= (?:${COUNT}))`,
   every: 'cada|tod[oa]s l[oa]s|por(?= las (?:mañana|tarde|noche)s)',
   next: 'próxim[oa]s?|que (?:viene|entra)',
-  this: 'est[ea]|(?:final(?:es)? de(?: la)?|(?:antes de )?que (?:acabe|termine) la)(?= semana)',
+  this: 'est[ea]|mi(?= semana(?!\\p{L}))|(?<=(?:cómo tengo|enséñame|muéstrame) )la(?= semana$)|(?:final(?:es)? de(?: la)?|(?:antes de )?que (?:acabe|termine) la)(?= semana)',
   last: 'pasad[oa]|último(?= \\p{L}+ de(?:l| cada) mes)',
   first: {
     1: 'primer|1er(?= \\p{L}+es| sábado| domingo)',

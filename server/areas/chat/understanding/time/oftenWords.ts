@@ -17,19 +17,19 @@ const countOf = (said: string): number =>
 const COUNT = `([1-9]\\d{0,2}|${[...NUMBERS.keys()].join('|')})`;
 
 /** "Times a", and what follows it. */
-const TIMES: Partial<Record<ChatLanguage, [times: string, day: string, week: string]>> = {
-  en: ['(?:(?<=once|twice)| ?(?:times?|x|×)) ?(?:an?|per|each|every|/)', 'day', 'week'],
-  de: [' ?(?:-?mal|x|×)(?: ?(?:pro|die|in der|am|im|/)|(?= täglich))', 'tag|täglich', 'woche'],
-  fr: [' ?(?:fois|x) ?(?:par|/)', 'jour', 'semaine'],
-  es: [' ?(?:ve(?:z|ces)|x) ?(?:por|al?|a la|/)', 'd[ií]a', 'semana'],
-  it: [' ?(?:volt[ae]|x) ?(?:al?|alla|per|/)', 'giorno', 'settimana'],
-  vi: [' ?lần ?(?:mỗi|một|/)', 'ngày', 'tuần'],
+const TIMES: Partial<Record<ChatLanguage, [times: string, day: string, week: string, month: string]>> = {
+  en: ['(?:(?<=once|twice)| ?(?:times?|x|×)) ?(?:an?|per|each|every|/)', 'day', 'week', 'month'],
+  de: [' ?(?:-?mal|x|×)(?: ?(?:pro|die|in der|am|im|/)|(?= täglich))', 'tag|täglich', 'woche', 'monat'],
+  fr: [' ?(?:fois|x) ?(?:par|/)', 'jour', 'semaine', 'mois'],
+  es: [' ?(?:ve(?:z|ces)|x) ?(?:por|al?|a la|/)', 'd[ií]a', 'semana', 'mes'],
+  it: [' ?(?:volt[ae]|x) ?(?:al?|alla|per|/)', 'giorno', 'settimana', 'mese'],
+  vi: [' ?lần ?(?:mỗi|một|/)', 'ngày', 'tuần', 'tháng'],
 };
 
 /** "Three times a week" as "3week"; it goes before the single words, one of which is "weekly". */
 export const howOften = (language: ChatLanguage): Meaning[] => {
-  const [times, day, week] = TIMES[language] ?? [];
-  const pattern = `(?<!\\p{L})(?<!\\d)${COUNT}${times} ?(?:${day}|(${week}))(?!\\p{L})`;
+  const [times, day, week, month] = TIMES[language] ?? [];
+  const pattern = `(?<!\\p{L})(?<!\\d)${COUNT}${times} ?(?:${day}|(${week})|(${month}))(?!\\p{L})`;
   const daily: Meaning = { sign: 'r', pattern: DAILY, value: () => '1day' };
   const first: Meaning[] = times ? [daily, { sign: 'x', pattern, value: countFirst }] : [daily];
   return /^(?:ja|ko|vi|zh)/.test(language) ? [...first, ...UNIT_FIRST] : first;
@@ -37,18 +37,19 @@ export const howOften = (language: ChatLanguage): Meaning[] => {
 
 /** "每周去两次" is "每周两次" without what stands between. */
 export const inOneRow = (often: string, unit = ''): string =>
-  often.replace(/^.{1,2}次$/u, `每${unit === 'week' ? '周' : '天'}$&`);
+  often.replace(/^.{1,2}次$/u, `每${{ week: '周', month: '月' }[unit] ?? '天'}$&`);
 
 /** "Every day" in all languages. */
 export const DAILY = 'P1D';
 
-const countFirst = (count = '', week = '') => `${countOf(count.toLowerCase())}${week ? 'week' : 'day'}`;
-const unitFirst = (week = '', count = '') => countFirst(count, week);
+const countFirst = (count = '', week = '', month = '') =>
+  `${countOf(count.toLowerCase())}${month ? 'month' : week ? 'week' : 'day'}`;
+const unitFirst = (week = '', month = '', count = '') => countFirst(count, week, month);
 
 const UNIT_FIRST: Meaning[] = [
   {
     sign: 'x',
-    pattern: `(?:(週に?|[每一](?:个|個)?(?:周|週|星期|礼拜|禮拜)|(?:일주일|주)에? ?|(?:mỗi |hàng )?tuần )|(?<![\\d月])[1一]日に?|[每毎一][天日]|하루에? ?|(?:mỗi |hàng )?ngày ) ?${COUNT} ?(?:[回次번]|lần|(?<=週\\d)(?=$|[でのは、。]))씩?`,
+    pattern: `(?:(週に?|[每一](?:个|個)?(?:周|週|星期|礼拜|禮拜)|(?:일주일|주)에? ?|(?:mỗi |hàng )?tuần )|((?:毎|(?<![\\d今来先]))月に?|(?:[每一](?:个|個)?|[个個])月(?![底初末])|(?:한 ?|매)달에? ?|(?:mỗi |hàng )?tháng )|(?<![\\d月])[1一]日に?|[每毎一][天日]|하루에? ?|(?:mỗi |hàng )?ngày ) ?${COUNT} ?(?:[回次번]|lần|(?<=[週月]\\d)(?=$|[でのは、。]))씩?`,
     value: unitFirst,
   },
   // "每8小时一次", "8시간마다"
@@ -60,7 +61,7 @@ const UNIT_FIRST: Meaning[] = [
   // "一日食三次"
   {
     sign: 'x',
-    pattern: `(?<=(?:([每一](?:个|個)?(?:周|週|星期|礼拜|禮拜))|[每一][天日])\\p{Script=Han}{1,4})(?![1一]次)${COUNT}次`,
+    pattern: `(?<=(?:([每一](?:个|個)?(?:周|週|星期|礼拜|禮拜))|([每一](?:个|個)?月)|[每一][天日])\\p{Script=Han}{1,4})(?![1一]次)${COUNT}次`,
     value: unitFirst,
   },
 ];

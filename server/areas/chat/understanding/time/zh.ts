@@ -164,7 +164,7 @@ export const zh: TimeWords = {
   repeats: [
     [`每隔${NUMBER}天(?:${ONCE})?`, (days) => `${eastNumber(days) + 1}day`],
     [
-      `每隔一(?:个|個)?(?:(?=${WEEKDAY})|${WEEK})|隔(?=${WEEKDAY})|隔${WEEK}|隔一(?:个|個)?${WEEK}的?(?=${WEEKDAY})`,
+      `每隔一(?:个|個)?(?:(?=${WEEKDAY})|${WEEK})|隔(?:个|個)?(?=${WEEKDAY})|隔(?:个|個)?${WEEK}|隔一(?:个|個)?${WEEK}的?(?=${WEEKDAY})`,
       () => '2week',
     ],
     [`每隔?${COUNTED}(?:${ONCE})?`, everyOf],
