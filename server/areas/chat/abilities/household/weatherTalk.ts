@@ -8,7 +8,7 @@ import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
-import { AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
+import { AND_THEN, AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(said: Said, asked = said.text): Answer | null {
@@ -42,6 +42,6 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
 export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
   // "What's on Thursday?"
   const time = chanceOf(text, language, /^task\.ask/) <= 0.7 && readTime(text, language, now, zone);
-  const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && time.rest.length < 7);
+  const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && AND_THEN.test(time.rest));
   return isAgain ? before[0]?.metadata.weather?.[0]?.location?.name : undefined;
 }
