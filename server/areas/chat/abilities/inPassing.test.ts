@@ -501,6 +501,7 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh', 'Ritalin', '吃了维生素D，但没吃Ritalin', /“Ritalin · 08:00”就先不打勾/],
     ['fr', 'Ritalin', 'pas pris mes médicaments ce matin', /« Ritalin · 08:00 » reste non/],
     ['de', 'Omega-3', 'ich habe aus Versehen zwei Omega-3 genommen', /Apotheke/],
+    ['en', 'Omega-3', 'add a medicine', /Add Medication/],
     ['en', 'Omega-3', 'I took my magnesium instead of my omega-3', /ask your pharmacy/],
     ['en', 'Omega-3', 'took omega-3 and threw it up', /ask your pharmacy/],
     ['it', 'Omega-3', 'ho preso mezzo omega-3', /in farmacia/],

@@ -24,9 +24,9 @@ const TAKEN_OTHERWISE = `^(?!.{200}|.*(?:${REMINDER.source}))(?=.*(?:${[
   '[吃服食吞][了咗](?:(?!然后|然後|[，。]).)*(?:(?<!每[天日]|一[天日])[两兩二三23][次遍]|[双雙]倍|一半|半[片粒颗顆])|(?:(?<!每|一[天日])[两兩二三23][次遍]|[误誤]|不小心|[错錯]|代替|而不是|[没沒唔]食?吃?.{0,9}反而).*[吃服食吞][了咗]|多[吃服食][了咗]|[吃服食吞](?:[错錯多]了|[错錯]|[了咗].*(?:而不是|代替|[呕嘔吐](?:[了咗出掉]|$)))',
 ].join('|')}))(?=.*(?:${ANY_MEDICINE.source}|${ANY_NAMED.source}))`;
 
-/** Another dose than that of the plan, or "oops, took my husband's pills", but not "to the pharmacy". */
+/** What only its form can take: "add a medicine", another dose than that of the plan, or "oops, took my husband's pills", but not "to the pharmacy". */
 export const ODD_DOSE = new RegExp(
-  `${OTHER_DOSE.source}|${TAKEN_OTHERWISE}|(?<!\\p{L})(?:${[
+  `${OTHER_DOSE.source}|^(?:(?:add|enter|new) (?:(?:an?|my|new|another) )*(?:medicines?|medications?|meds)|(?:ein |neues )*medikament (?:hinzufügen|eintragen|anlegen)|neues medikament|(?:ajoute[rz]?|nouveau) (?:(?:un|mon|nouveau) )*médicament|(?:añadir?|añade|agregar?|nuev[oa]) (?:(?:una?|mi|nuev[oa]) )*(?:medicamento|medicina)|(?:aggiung(?:i|ere)|nuov[oa]) (?:(?:una?|nuov[oa]) )*(?:farmaco|medicina)|thêm (?:một )?(?:loại )?thuốc(?: mới)?|(?:新しい)?薬を?(?:追加|登録)(?:して|する)?|(?:새 )?약 ?(?:추가|등록)(?:해 ?줘)?|(?:添加|新增)[药藥](?:物|品)?)[\\s.!]*$|${TAKEN_OTHERWISE}|(?<!\\p{L})(?:${[
     "(?:took|swallowed|had) (?:one of )?(?:(?:my|our|the) )?(?:\\p{L}+ )?\\p{L}+['’]s (?:\\p{L}+ )?(?:pills?|tablets?|meds?|medication|medicine|dose)(?: instead(?: of mine)?)?",
     '(?:die|eine) (?:tabletten?|pillen?|medikamente) (?:(?:von )?(?:meine[mrs]|der|des|vom)|von) \\p{L}+ (?:ein)?genommen|(?:oma|opa|mama|papa)s (?:tabletten?|pillen?|medikamente) (?:ein)?genommen',
     'pris (?:les?|la|un|une) (?:médicaments?|cachets?|comprimés?|pilules?) d(?:e (?:mon|ma|la)|u) (?!(?:matin|midi|soir|jour|petit|coucher|semaine|journée|nuit)(?!\\p{L}))\\p{L}+|pris (?:les?|la|une?) (?:médicaments?|cachets?|comprimés?|pilules?) de (?:mamie|papi|maman|papa)',
