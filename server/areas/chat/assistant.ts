@@ -50,10 +50,9 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
   const openTasksOf = openTasksIn(service.db);
 
   return ({ push, conversation, input, words, tries }) => {
-    const { userId } = conversation;
     const begun = clock.now();
-    const openTasks = openTasksOf(userId);
-    const account = accounts.read(userId);
+    const openTasks = openTasksOf(conversation.userId);
+    const account = accounts.read(conversation.userId);
     const zone = account.timezone ?? input.userTimezone ?? 'UTC';
     const written = messages
       .latest(conversation.id, REMEMBERED + words.length)
@@ -138,7 +137,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
         const day = earlier[0]?.metadata.weather?.[0]?.focusDate;
         const isLater = day && day !== wallText(begun, zone).slice(0, 10);
         const said: Said = {
-          userId,
+          userId: conversation.userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
           text: spellOut(written, language),
@@ -166,7 +165,7 @@ export function assistant(service: Service): (turn: Turn) => Answered[] {
         const answer = whole.length > all.length && reply.action ? notAll(reply, language) : reply;
         earlier = [{ id: word.id, isUser: true, text: written, metadata: {} }, ...earlier];
         for (const one of [...(answer.earlier ?? []), answer]) {
-          const told = withSticker(userId, { metadata: {}, ...one });
+          const told = withSticker(conversation.userId, { metadata: {}, ...one });
           const id = `ai-${randomUUID()}`;
           answered.push({ id, word, answer: told });
           earlier = [{ id, isUser: false, metadata: {}, ...told }, ...earlier];

@@ -9,14 +9,13 @@ let turns = 0;
 /** For tests: what a device does in the chat, by plain requests and over the live connection. */
 export async function chatDevice(server: TestServer, account?: { token: string }) {
   const device = await server.device(account);
-  const { ask } = device;
 
   return {
     ...device,
-    say: (message: string, more?: object) => ask('POST', 'ai/chat', { message, ...more }),
+    say: (message: string, more?: object) => device.ask('POST', 'ai/chat', { message, ...more }),
     /** The oldest first. */
     history: async (query = ''): Promise<ToldMessage[]> =>
-      (await ask('GET', `ai/chat/history?${query}`)).history
+      (await device.ask('GET', `ai/chat/history?${query}`)).history
         .map((message: { parts: [{ text: string }] }) => ({ ...message, text: message.parts[0].text }))
         .reverse(),
 

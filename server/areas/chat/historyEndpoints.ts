@@ -30,17 +30,16 @@ const filter = z.object({
 });
 
 export function historyEndpoints(service: Service): Endpoint[] {
-  const { db } = service;
-  const conversations = conversationStore(db);
-  const messages = messageStore(db);
+  const conversations = conversationStore(service.db);
+  const messages = messageStore(service.db);
   const matches = `chat_messages.user_id = @userId AND role <> 'function' AND at > @since
     AND CASE WHEN @conversationId IS NULL THEN NOT is_private ELSE conversation_id = @conversationId END
     AND (@category = 'all' OR category = @category)
     AND (@search = '' OR mentions(text, @search)) AND (@keyword = '' OR mentions(text, @keyword))`;
-  const findPage = db.prepare<[object], StoredMessage>(
+  const findPage = service.db.prepare<[object], StoredMessage>(
     `${SELECT_MESSAGES} WHERE ${matches} ORDER BY at DESC, chat_messages.id LIMIT @limit OFFSET @offset`,
   );
-  const count = db.prepare<[object], Counts>(`
+  const count = service.db.prepare<[object], Counts>(`
     SELECT count(*) AS total, count(*) FILTER (WHERE role = 'user') AS userMessages,
       count(*) FILTER (WHERE role = 'model') AS aiMessages, count(DISTINCT conversation_id) AS conversationCount,
       min(at) AS first, max(at) AS last

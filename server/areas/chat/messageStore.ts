@@ -68,9 +68,8 @@ export function messageStore(db: Db) {
     latest: (conversationId: string, count: number) => findLatest.all(conversationId, count),
 
     /** The times of a conversation's messages rise strictly: devices sort by them. */
-    add(message: NewMessage): StoredMessage {
-      const last = findLatest.get(message.conversationId, 1);
-      return store({
+    add: (message: NewMessage): StoredMessage =>
+      store({
         turnId: null,
         clientId: null,
         isFavorite: 0,
@@ -78,9 +77,8 @@ export function messageStore(db: Db) {
         id: message.id ?? randomUUID(),
         metadata: JSON.stringify(message.metadata ?? {}),
         images: message.images?.length ? JSON.stringify(message.images) : null,
-        at: Math.max(message.at ?? clock.now(), (last?.at ?? 0) + 1),
-      });
-    },
+        at: Math.max(message.at ?? clock.now(), (findLatest.get(message.conversationId, 1)?.at ?? 0) + 1),
+      }),
     save: store,
     /** Adds to what is known of a message; what is undefined is taken away. */
     note: (message: StoredMessage, known: object) =>

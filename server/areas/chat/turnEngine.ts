@@ -22,11 +22,10 @@ import { type TurnOutcome, turnStore } from './turnStore';
  * Both run in their caller's transaction.
  */
 export function turnEngine(service: Service) {
-  const { db, settings } = service;
-  const conversations = conversationStore(db);
-  const messages = messageStore(db);
-  const turns = turnStore(db);
-  const rewrite = rewriter(db);
+  const conversations = conversationStore(service.db);
+  const messages = messageStore(service.db);
+  const turns = turnStore(service.db);
+  const rewrite = rewriter(service.db);
   const answer = assistant(service);
   const writeReplies = replyWriter(service);
 
@@ -71,7 +70,7 @@ export function turnEngine(service: Service) {
 
       try {
         // A transaction in the caller's: a failure undoes what the assistant did and keeps what the user wrote.
-        return db.transaction(() => {
+        return service.db.transaction(() => {
           const isUntitled = !conversation.isMain && !conversation.title;
           const generatedTitle = isUntitled ? titleFrom(words.map(({ text }) => text)) : undefined;
           const answers = answer({ push, input, conversation, words, tries });
@@ -90,7 +89,7 @@ export function turnEngine(service: Service) {
         if (error instanceof NotYet) throw error;
         turns.save(turnId, 'failed', null);
         const isRefused = error instanceof Refusal;
-        if (!isRefused) settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
+        if (!isRefused) service.settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
         const reason = isRefused ? error.error : 'The assistant could not answer. Please try again.';
         return refuse(500, reason, { userMessageSaved: true });
       }
@@ -107,9 +106,8 @@ export function turnEngine(service: Service) {
       const ofTurn = replies.map((one) => ({ ...one, turnId }));
       writeReplies(push, conversation, ofTurn);
       turns.save(turnId, 'done', { reply, replies: [] });
-      const { generatedTitle: conversationTitle } = reply;
-      if (conversationTitle)
-        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle });
+      const { generatedTitle: title } = reply;
+      if (title) tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: title });
       return reply;
     },
 

@@ -42,6 +42,14 @@ export function nextTime(rule: string, first: number, after: number, zone: strin
   return next && fromWall(next, zone);
 }
 
+/** A rule's dates before an end, but not more than `most`. */
+export function timesBefore(end: number, rule: string, first: number, zone: string, most: number): number[] {
+  const times: number[] = [];
+  let at = nextTime(rule, first, first - 1, zone);
+  for (; at && at < end && times.length < most; at = nextTime(rule, first, at, zone)) times.push(at);
+  return times;
+}
+
 /** Whether a thing comes on a day, of which this is the end, be it once or in a series. */
 export function comesOn({ rrule, startAt, dueAt }: StoredTask, day: number, zone: string): boolean {
   const next = nextTime(rrule ?? 'FREQ=DAILY;COUNT=1', Number(startAt ?? dueAt), day - DAY_MS, zone);

@@ -6,7 +6,9 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { YES_THEN } from '../understanding/answerWords';
 import { ALSO } from '../understanding/correctionWords';
 import { WAKE_ME } from '../understanding/hourWords';
+import { isUnsure } from '../understanding/leftOver';
 import { readTime } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
 import { isReminder } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
@@ -49,7 +51,6 @@ export function afterOffer(
   follow: Ability,
   ...others: Ability[]
 ): Ability {
-  const attempt = tryOut(service);
   return (said) => {
     const [asked, ...older] = said.before;
     const { question, ...metadata } = asked?.metadata ?? {};
@@ -66,21 +67,23 @@ export function afterOffer(
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);
     if (!asked || !isOffer || isAnswer) return firstOf(follow, ...others)(said);
+    const isQuestion = isAsked(text, language) || isUnsure(text);
     let isOff: 'finishedUnlisted' | 'declined' | undefined;
-    const answer = attempt(said, (trying) => {
+    const answer = tryOut(service)(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
-      if (!done?.metadata?.undo) return null;
+      // "Did I pay it?" says no yes.
+      if (!done?.metadata?.undo || (isQuestion && !time)) return null;
       const then = saidAfter([done], { ...trying, isSure: !isMore }, 'yes');
       // "And buy milk" takes what was offered for granted, and so does "done for today", which is said of it.
       const ofIt: Ability = (said) => {
         const answer = firstOf(...others)(said);
         return answer && (isMore || isOfSame(answer, done)) ? answer : null;
       };
-      // "No, the bread"
-      const answer = isNo ? correct(then) : firstOf(follow, correct, ofIt)(then);
+      // "No, the bread"; and "the 12th" is a new day for each "rent by the 10th of every month".
+      const answer = isNo ? correct(then) : firstOf(correct, follow, ofIt)(then);
       const { question, taskStatus, undo, instead } = answer?.metadata ?? {};
       // What is there already goes or moves by a yes alone, and by no question: "is the shop open tomorrow?"
-      const isTold = !undo && !isMore && !Object(done.metadata.undo).added;
+      const isTold = !undo && !isMore && (isQuestion || !Object(done.metadata.undo).added);
       if (!answer || instead || isNo || isTold) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
       isOff = taskStatus === 'COMPLETED' ? 'finishedUnlisted' : Object(undo).lost && 'declined';

@@ -3,8 +3,10 @@ import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { AS_BEFORE, CALLED_OFF } from '../understanding/answerWords';
-import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { ALSO, CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { isUnsure } from '../understanding/leftOver';
 import { plainWords } from '../understanding/plainWords';
+import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
 
@@ -31,6 +33,12 @@ export const isSpokenOf = (said: Said): boolean => {
   return isFresh(said) && !older.some((one) => one.metadata.topic === 'unheard' && isSince(one));
 };
 
+/** "And tuesday morning", said after a reminder was set, is one more of them, and never a new time for the thing. */
+export function isOneMoreReminder({ text, language, before: [last] }: Said): boolean {
+  const { was = {} } = Object(last?.metadata.undo).changed?.[0] ?? {};
+  return !!was.reminders && !('dueAt' in was) && text.search(ALSO) >= 0 && !readTime(text, language)?.before;
+}
+
 /** What an ability hears to take back what it did last. */
 export const UNDO = { text: 'undo', written: 'undo', isSure: true };
 /** The same of what was planned and is off by now: it can come back. */
@@ -41,7 +49,8 @@ export const isJustDone = (said: Said): boolean => {
   const [name = '\n\n\n'] = /[“«„「‘].+?[”»“」’]/.exec(said.before.find(hasActed)?.text ?? '') ?? [];
   const decides = (one: Said['before'][number]) => one.isUser || hasActed(one) || one.text.includes(name);
   // A day later it may still be meant; the longest has 25 hours.
-  return isButton(said) || (isFresh(said, 25 * HOUR_MS) && !said.before.find(decides)?.isUser);
+  const isLast = isFresh(said, 25 * HOUR_MS) && !said.before.find(decides)?.isUser;
+  return isButton(said) || (isLast && !isUnsure(said.text));
 };
 
 /** "Undo", or right after something was done that it is off, or wasn't so. */
@@ -78,10 +87,8 @@ export function toTakeBack(said: Said): { id: string; way: object } | null {
   // "Cancel" after a question is an answer to it, unless something was done with it.
   if ((question !== undefined && !undo) || !isTakingBack(said)) return null;
   // It may have been another area that did something last.
-  const undone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
-  const last = before.find(
-    (one) => one.metadata.undoneMessageId === undefined && !undone.includes(one.id) && hasActed(one),
-  );
+  const gone = before.flatMap(({ metadata }) => metadata.instead ?? metadata.undoneMessageId);
+  const last = before.find((one) => !one.metadata.undoneMessageId && !gone.includes(one.id) && hasActed(one));
   // Where nothing is left to be taken back, the last undo is.
   const [done, way] = last?.metadata.undo ? [last, last.metadata.undo] : [before[0], redo];
   return done && way ? { id: done.id, way } : null;
@@ -94,11 +101,9 @@ export const takeBack =
     const done = toTakeBack(said);
     const redo = done && areas[areaOf(done.way)]?.undo(done.way, said);
     if (!redo) return null;
-    return {
-      text: TASK_TEXTS[said.language].undone,
-      metadata: { undoneMessageId: done.id, redo: Object(redo).area && redo },
-      tools: [{ name: 'undo', kind: 'write', ms: 300 }],
-    };
+    const metadata = { undoneMessageId: done.id, redo: Object(redo).area && redo };
+    const tools = [{ name: 'undo', kind: 'write' as const, ms: 300 }];
+    return { text: TASK_TEXTS[said.language].undone, metadata, tools };
   };
 
 /** What takes back that a record came, that it `was` something else before, or that it was `lost`. */

@@ -4,13 +4,24 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { YES_THEN } from '../understanding/answerWords';
 import { CORRECTING, MENDED } from '../understanding/correctionWords';
 import { SO_FAR } from '../understanding/goalWords';
+import { isUnsure } from '../understanding/leftOver';
 import { readTime } from '../understanding/readTime';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { isOfSame } from './afterYes';
-import { areaOf, DELETE, isCalledOff, isFresh, isSpokenOf, isTakingBack, UNDO } from './areaMemory';
+import {
+  areaOf,
+  DELETE,
+  isCalledOff,
+  isFresh,
+  isOneMoreReminder,
+  isSpokenOf,
+  isTakingBack,
+  UNDO,
+} from './areaMemory';
+import { leftAlone } from './occasions';
 import { saidAfter, saidThen } from './saidThen';
 import { tryOut } from './tryOut';
 
@@ -32,15 +43,14 @@ export function corrections(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
   return (said) => {
-    const { text, language } = said;
     const last = { ...said, before: withLastFirst(said.before) };
     // "300, the glass was small"
-    const at = text.search(LAST_PART);
-    const isReason = at > 0 && !hearTaskCommand(text.slice(at), language);
-    const corrected = correct(last) ?? (isReason ? correct({ ...last, text: text.slice(0, at) }) : null);
-    const [told = '', ...mended] = text.split(MENDED);
+    const at = said.text.search(LAST_PART);
+    const isReason = at > 0 && !hearTaskCommand(said.text.slice(at), said.language) && !leftAlone(said);
+    const corrected = correct(last) ?? (isReason ? correct({ ...last, text: said.text.slice(0, at) }) : null);
+    const [told = '', ...mended] = said.text.split(MENDED);
     // "Nah, she's at bingo, make it tomorrow" is said of something else.
-    const isOwn = mended.length === 1 && told.search(CORRECTING) !== 0 && readTime(told, language);
+    const isOwn = mended.length === 1 && told.search(CORRECTING) !== 0 && readTime(told, said.language);
     const again = !corrected && isOwn && sayAgain(told, `${mended}`, [], said);
     return again ? ability({ ...said, text: again.sentence }) : corrected;
   };
@@ -48,8 +58,8 @@ export function corrections(service: Service, ability: Ability): Ability {
   function correct(said: Said): Answer | null {
     const { before, text } = said;
     const end = before.findIndex(({ isUser }) => isUser);
-    // The Korean yes is no four.
-    if (yesOrNo(text)) return null;
+    // The Korean yes is no four, and "delete it?" is asked back.
+    if (yesOrNo(text) || isOneMoreReminder(said) || (isUnsure(text) && isTakingBack(said))) return null;
     const all = before.slice(0, Math.max(end, 0));
     // "And dentist on monday", said to an offer, is corrected without what was offered.
     const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
@@ -92,9 +102,10 @@ export function corrections(service: Service, ability: Ability): Ability {
       const next = answer?.metadata?.undoneMessageId ? correct(older) : null;
       return next ? { ...next, earlier: [answer ?? [], next.earlier ?? []].flat() } : answer;
     }
-    if (!isFresh(said) || (areaOf(done[0]?.metadata.undo) === 'goals' && SO_FAR.test(text))) return null;
+    if (!isFresh(said) || SO_FAR[areaOf(done[0]?.metadata.undo)]?.test(text)) return null;
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
-    const isMoved = done.some(({ metadata }) => Object(metadata.undo).changed);
+    // What has a row of reminders before it stays on its day: "only weekdays" is said of them.
+    const isMoved = done.some(({ metadata: { undo, task } }) => Object(undo).changed || task?.reminders?.[2]);
     // What was said last counts: of "dentist tomorrow" and "at 9" it is the 9.
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       // A yes has no part that could be another.
@@ -153,9 +164,7 @@ const namesIn = (metadata: object): string[] =>
   });
 
 const plain = (all: Pick<Answer, 'text' | 'metadata'>[]): string =>
-  JSON.stringify(
-    all.map(({ text, metadata }) => ({ text, metadata })),
-    (key, value) => (ONLY_ONCE.test(key) ? undefined : value),
-  );
+  all.map(({ text, metadata }) => text + JSON.stringify(metadata, leaveOutOnce)).join('\n');
+const leaveOutOnce = (key: string, value: unknown) => (ONLY_ONCE.test(key) ? undefined : value);
 
 const ONLY_ONCE = /^(?:undo|process|wish|instead|actionType|created)|updated|id$/i;

@@ -111,6 +111,27 @@ test('a session gets another length', async () => {
   }
 });
 
+test('a session begins when it is meant to, and runs on unless a rest is meant now', async () => {
+  for (const [preferredLanguage, status, ...said] of [
+    ['en', undefined, '25 minutes focus once the kids are asleep'],
+    ['de', undefined, 'Fokus 30 Minuten nach dem Essen'],
+    ['it', undefined, 'timer focus 30 minuti dopo pranzo'],
+    ['zh', undefined, '开完会专注25分钟'],
+    ['en', 'RUNNING', 'focus 25 minutes, then 5 minutes break'],
+    ['de', 'RUNNING', '45 Minuten Fokus dann 10 Minuten Pause'],
+    ['zh', 'RUNNING', '专注45分钟然后休息10分钟'],
+    ['it', 'RUNNING', 'focus 25 minuti', 'pausa tra 5 minuti'],
+    ['it', 'RUNNING', 'focus 25 minuti', 'faccio una pausa?'],
+    ['it', 'RUNNING', 'focus 25 minuti', 'ferma, no continua'],
+    ['de', 'RUNNING', 'Fokus 25 Minuten', 'Pause, nee doch nicht'],
+    ['zh', 'RUNNING', '专注25分钟', '暂停，算了继续'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of said) await phone.say(text, { userContext: { preferredLanguage } });
+    assert.equal((await phone.ask('GET', 'focus/context')).session?.status, status, said.join(' / '));
+  }
+});
+
 test('a rest from work gets longer, and calls back once', async () => {
   for (const [rest, change, length] of [
     ['5 minute break', 'add 10 minutes', 15],

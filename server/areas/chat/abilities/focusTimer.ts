@@ -23,7 +23,15 @@ import {
   readLength,
   startOf,
 } from '../understanding/focusCommands';
-import { ALL_DONE, BACK, CANCEL, HOW_LONG_FOCUSED, POMODORO, WAIT } from '../understanding/focusWords';
+import {
+  AFTER_THAT,
+  ALL_DONE,
+  BACK,
+  CANCEL,
+  HOW_LONG_FOCUSED,
+  POMODORO,
+  WAIT,
+} from '../understanding/focusWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -87,11 +95,10 @@ export function focusTalk(service: Service) {
   }
 
   function stop(session: StoredSession, said: Said): void {
-    const { userId, startedAt } = session;
     const elapsedSec = secondsRun(session, clock.now());
-    const finishedAt = iso(endOf(session, clock.now()));
-    if (elapsedSec < 60) actions.tell(said, 'cancelled', actions.drop(userId));
-    else actions.tell(said, 'finished', actions.finish(userId, { startedAt, finishedAt, elapsedSec }));
+    const run = { startedAt: session.startedAt, finishedAt: iso(endOf(session, clock.now())), elapsedSec };
+    if (elapsedSec < 60) actions.tell(said, 'cancelled', actions.drop(said.userId));
+    else actions.tell(said, 'finished', actions.finish(said.userId, run));
   }
 
   const undo = ({ id, command = 'stop' }: Partial<FocusCommand> & { id: number }, said: Said) =>
@@ -106,6 +113,7 @@ export function focusTalk(service: Service) {
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
     // "Don't start the timer"
     if (!heard || (heard.command === 'start' && !heard.minutes && NOT.test(firstPart(text)))) return null;
+    if (!meant && AFTER_THAT.test(firstPart(text))) return offerToAddAll([said.text], said);
     const { minutes: more = 0, isLonger, isBreak } = heard;
     const isResting = session?.mode !== 'focus';
     // Who goes on to work has ended their rest.
@@ -120,6 +128,8 @@ export function focusTalk(service: Service) {
     if (call && session && (isRest || /resume|stop/.test(command)))
       changeTask({ command: 'remove' }, [call], said, tasks);
     if (command === 'start') {
+      // "25 minutes, then a 5 minute break"
+      if (isBreak && begun?.id === '') return { text: say(texts.restAfter, { minutes: Number(more) }) };
       // Who rests while they work goes on with it afterwards, and is called back.
       if (isRest) {
         const at = Math.max(said.now, (isLonger && call?.dueAt) || 0) + Number(more) * MINUTE_MS;
@@ -135,22 +145,20 @@ export function focusTalk(service: Service) {
     }
     if (!session) return { text: texts.none };
 
-    const minutes = Math.round(worked / 60);
-    const soFar = say(texts.soFar, { minutes: Math.max(1, minutes) });
-    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
+    const figures = { minutes: Math.max(1, Math.round(worked / 60)), left };
+    if (command === 'ask') return { text: say(left > 0 ? texts.left : texts.soFar, figures) };
     if (command === 'stop') stop(session, said);
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
-    const done = command === 'stop' && !minutes ? texts.dropped : texts[command];
-    const isEndless = command === 'resume' && left === 0;
-    return { text: isEndless ? soFar : say(done, { minutes, left }), isWhole: true, tools: [CONTROL] };
+    const isEndless = command === 'resume' && left <= 0;
+    const done = command === 'stop' && worked < 30 ? 'dropped' : isEndless ? 'soFar' : command;
+    return { text: say(texts[done], figures), isWhole: true, tools: [CONTROL] };
   }
 
   /** Pauses what runs while somebody is called away, and ends what was just begun. */
   function wait(said: Said): Answer | null {
-    const session = actions.store.active(said.userId);
     const { undo: way, spokenTaskId, plan } = said.before[0]?.metadata ?? {};
     // "Take a break" may be a step of a plan.
-    if (!session || plan) return null;
+    if (plan || !actions.store.active(said.userId)) return null;
     const isOver = (!spokenTaskId && ALL_DONE.test(said.text)) || CANCEL.test(plainWords(said.text));
     if (isOver && areaOf(way) === AREA) return undo(Object(way), said);
     if (BACK.test(said.text)) return hear(said, { command: 'resume' });
@@ -175,7 +183,7 @@ export function focusTalk(service: Service) {
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
       const { text, language } = said;
-      if (isLater(text, language)) return offerToAddAll([text], said);
+      if (isLater(text, language) || AFTER_THAT.test(text)) return offerToAddAll([text], said);
       const { minutes, what } = startOf(text, language);
       const accept = () => hear(said, { command: 'start', minutes, what });
       // It asks what for.

@@ -99,6 +99,8 @@ test('a goal is set by the user’s words in any language, as no task, and can b
 test('who only speaks of goals sets none', async () => {
   const phone = await chatDevice(server);
   for (const said of [
+    'My goal is not to run 10 km',
+    'Yes, please',
     'Keep the goal in mind',
     'Write down my goals',
     'Set goals for 2027',
@@ -152,6 +154,7 @@ test('a goal has time until the season or year that was named, and what was done
     ['en', 'I want to read 20 books next year', '12-31', 'Read 20 books', 'finished another book, that’s 7'],
     ['de', 'ich will bis zum sommer 8 kilo runter', '06-21', '8 kilo runter', 'endlich 2 kilo runter!!'],
     ['zh', '明年目标:存够五万块', '12-31', '存够五万块', '这个月又存了八千'],
+    ['de', 'Ziel: 1000 Euro sparen bis Sommer', '06-21', '1000 Euro sparen', '200 gespart'],
   ] as const) {
     const phone = await chatDevice(server);
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });

@@ -14,7 +14,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
-import { NEXT_YEAR, NOT_YET, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
+import { NEXT_YEAR, NO_GOAL, NOT_YET, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
@@ -85,7 +85,6 @@ export function goalTalk(service: Service) {
   }
 
   function hear(said: Said): Answer | null {
-    const { text, language } = said;
     const { by, rest } = targetIn(said);
     // "By june", said of the goal that was just set
     const { undo, question } = { ...said.before[0]?.metadata };
@@ -93,11 +92,11 @@ export function goalTalk(service: Service) {
     const last = isOfLast && goals.find(said.userId, Object(undo).id);
     if (last)
       return note(last, { targetDate: iso(by) }, `${last.fields.title} (${dateText(by, said)})`, said);
-    const goal = hearRecordOrder('goal', rest, language);
+    const goal = hearRecordOrder('goal', rest, said.language);
     // "Set goals for 2027" names none.
     if (goal?.verb === 'make') return goal.what ? atOnce(offers['goal.add'](said)) : null;
     if (goal) return list(said);
-    const page = hearPageOrder(text, language);
+    const page = hearPageOrder(said.text, said.language);
     return page && write(said, page);
   }
 
@@ -111,7 +110,7 @@ export function goalTalk(service: Service) {
       const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
       const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
-      if (!name || isIt(title)) return null;
+      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       const accept = () => {

@@ -49,6 +49,8 @@ const cases: [ChatLanguage, string, GreetingWish | null][] = [
   ['en', 'Remind me to greet the new neighbours at 8', null],
   ['en', 'Say hello', null],
   ['ja', '部長の忘年会の挨拶、30分あったよ…', null],
+  ['ko', '29일까지 서류를 인사팀에 내야 돼', null],
+  ['ko', '월요일에 사장님께 새해 인사 드리기', null],
   ['en', 'Check in to Stretch', null],
 ];
 
@@ -71,5 +73,8 @@ test('the assistant changes its greetings, tells all devices, and takes it back'
   assert.deepEqual(await config(), { ...before, enabled: true, hours: [8, 20], style: 'minimal' });
   await device.say('undo');
   assert.deepEqual(await config(), before);
+  await device.say('greet me every morning at 8');
+  await device.say('not at 8 but at 9');
+  assert.deepEqual((await config()).hours, [9]);
   await server.close();
 });

@@ -213,6 +213,7 @@ test('what was skipped is left undone with a kind word, and nothing is asked', a
   for (const [preferredLanguage, said] of [
     ['en', 'skipped my yoga today, knee hurts'],
     ['de', 'heute kein Yoga gemacht'],
+    ['de', 'hab kein Yoga gemacht'],
     ['ja', '今日はYogaしなかった'],
     ['ko', '오늘 Yoga는 못했어'],
   ] as const) {

@@ -35,14 +35,12 @@ export function habitTalk(service: Service) {
   const activeOf = ({ userId }: Said) => actions.store.active(userId);
 
   function hear(said: Said): Answer | null {
-    const { text, language } = said;
-    const heard = hearHabitOrder(text, language);
+    const heard = hearHabitOrder(said.text, said.language);
     if (!heard) return hearDone(said);
-    const { verb, what } = heard;
-    if (verb === 'make') return atOnce(offers['habit.add'](said));
-    if (!what) return list(said);
+    if (heard.verb === 'make') return atOnce(offers['habit.add'](said));
+    if (!heard.what) return list(said);
     // What is no habit may be a task.
-    const [known] = matchTitles(matterOf(what, language), activeOf(said));
+    const [known] = matchTitles(matterOf(heard.what, said.language), activeOf(said));
     return known ? checkIn(known, said) : null;
   }
 
@@ -58,9 +56,9 @@ export function habitTalk(service: Service) {
     const habit = named || spoken;
     if (!habit || matchTitles(what, said.openTasks()).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
-    const { title } = habit;
-    const time = NOT.test(text) && !hasReserve(title, said.language) && readTime(text, said.language);
-    if (time && !time.repeat) return { text: say(HABIT_TEXTS[said.language].skipped, { title }) };
+    const { repeat } = readTime(text, said.language) ?? { repeat: !isDone };
+    const isUndone = NOT.test(text) && !repeat && !hasReserve(habit.title, said.language);
+    if (isUndone) return { text: say(HABIT_TEXTS[said.language].skipped, { title: habit.title }) };
     return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
   }
 

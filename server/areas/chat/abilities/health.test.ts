@@ -107,6 +107,19 @@ test('a question about food, or a word after the meal is gone, enters nothing', 
     await meal.say(words);
     assert.equal(await meal.calories(), 620, words);
   }
+  for (const [language, words] of [
+    ['de', 'ich hab gar nichts gegessen'],
+    ['fr', 'rien du tout'],
+    ['vi', 'mình không ăn gì cả'],
+    ['ja', '食べなかった'],
+    ['ko', '먹지 않았어'],
+    ['zh-TW', '我沒吃東西'],
+    ['zh-HK', '我冇食嘢'],
+  ] as const) {
+    const meal = await capture('meal', language);
+    await meal.say(words);
+    assert.equal(await meal.calories(), 0, words);
+  }
 });
 
 test('a meal takes what is added, loses what was not eaten, and goes', async () => {
@@ -423,6 +436,10 @@ const NO_PLANS: Record<string, string[]> = {
     '10 mg in the morning and 5 mg at noon',
     '10 mg in the morning, 5 in the evening',
     'in the morning, 20 in the evening',
+    'at 8 and 2 before bed',
+    'at 8 and 10 at night',
+    'at 8 and 10 after dinner',
+    'up to 3 tablets a day',
     '10 mg, 5 at noon',
     '10 mg in the evening',
     'one in the morning, two at night',
@@ -446,6 +463,7 @@ const NO_PLANS: Record<string, string[]> = {
     'before 9',
     '- 5 tablets',
     'my husband takes it at 9:00',
+    '7am, 9am weekends',
   ],
   de: [
     'die Abenddosis erst um 21 Uhr',
@@ -456,6 +474,8 @@ const NO_PLANS: Record<string, string[]> = {
     'sonntags nicht',
     'bei Bedarf, höchstens 3 mal am Tag',
     'waren es 2 Tabletten',
+    'um 8 und 2 vor dem Schlafen',
+    'max. 3 Tabletten am Tag',
   ],
   fr: [
     'change 8h en 9h',
@@ -463,6 +483,10 @@ const NO_PLANS: Record<string, string[]> = {
     'jusqu’à vendredi',
     'avant 9h',
     'est-ce que 3 comprimés c’est trop ?',
+    'à 8h et 2 au coucher',
+    '8h et 10h le dimanche',
+    'à partir de lundi le soir',
+    '8h, dès lundi',
   ],
   es: [
     'de las 8:00 a las 9:00',
@@ -470,9 +494,17 @@ const NO_PLANS: Record<string, string[]> = {
     'los domingos no',
     'hasta el viernes',
     'por la noche en vez de por la mañana',
+    'a las 8 y 10 por la noche',
   ],
-  it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
-  vi: ['uống 3 viên được không', 'chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
+  it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?', 'alle 8 e 2 prima di dormire'],
+  vi: [
+    'uống 3 viên được không',
+    'chủ nhật không uống',
+    'uống đến thứ sáu',
+    '3 viên có nhiều quá không?',
+    'lúc 8 giờ và 2 trước khi ngủ',
+    'từ thứ hai, lúc 8 giờ',
+  ],
   ja: [
     '3錠飲んでもいい',
     '8時を9時に',
@@ -483,6 +515,7 @@ const NO_PLANS: Record<string, string[]> = {
     '頭が痛いとき1日3回まで',
     '朝10mg、昼5mg',
     '2錠だった',
+    '月曜から朝8時',
   ],
   ko: [
     '3알 먹어도 돼',
@@ -543,6 +576,7 @@ const TALKS: [language: string, said: string, plan: string][] = [
   ['ko', 'Zyrtexin 200mg 아침 8시 | 아니 100mg', 'Zyrtexin · 100mg · 08:00'],
   ['es', 'Zyrtexin 500 mg a las 8:00 | no, 2 pastillas', 'Zyrtexin · 500 mg, 2 pastillas · 08:00'],
   ['en', 'Zyrtexin, 1 tablet at 8:00 | 300 | 2 tablets | 20', 'Zyrtexin · 2 tablets · 08:00'],
+  ['en', 'Zyrtexin 5 mg at 8:00 and 20:00 | remove 8 | the evening one', 'Zyrtexin · 5 mg · 08:00'],
   ['ja', 'Zyrtexin、1錠、8時 | 300', 'Zyrtexin · 1錠 · 08:00'],
   [
     'en',
@@ -556,6 +590,15 @@ const TALKS: [language: string, said: string, plan: string][] = [
   // It may be in each of the tablets or in both, until they are asked.
   ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg', 'Zyrtexin · 200 mg, two tablets · 08:00'],
   ['en', 'Zyrtexin 200 mg, two tablets, 8:00 | 400 mg | 400 mg', 'Zyrtexin · 400 mg · 08:00'],
+  // Once another one is named, nothing is about this one until it is named again.
+  ['en', 'Zyrtexin 5 mg at 8 | now aspirin | 100 mg | thanks | 9am', 'Zyrtexin · 5 mg · 08:00'],
+  ['en', 'Zyrtexin 5 mg at 8 | add another one | 100 mg | zyrtexin at 9 | 10 mg', 'Zyrtexin · 10 mg · 09:00'],
+  ['de', 'Zyrtexin 5 mg um 8 | und Metformin 500 | abends', 'Zyrtexin · 5 mg · 08:00'],
+  ['ja', 'Zyrtexin 5mg 朝8時 | 次はメトホルミン | 500mg', 'Zyrtexin · 5mg · 08:00'],
+  ['de', 'Zyrtexin 5 mg | um 7 Uhr 20', 'Zyrtexin · 5 mg · 07:20'],
+  ['en', 'Zyrtexin 5 mg | eight fifteen | 8 20 | 8:15', 'Zyrtexin · 5 mg · 08:15'],
+  ['de', 'Zyrtexin | eine, sonntags zwei | um 6 | eine | 8 Uhr', 'Zyrtexin · eine · 08:00'],
+  ['en', 'for my son, Ramipril 10 mg at 8 | for my son | Zyrtexin | 5 mg | 8am', 'Zyrtexin · 5 mg · 08:00'],
 ];
 
 test('a plan says what was told of it last, and no amount is a name', async () => {
@@ -569,7 +612,10 @@ test('a plan says what was told of it last, and no amount is a name', async () =
 
 /** Of a plan at 8:00 and 20:00; its times and its days. */
 const CHANGES: [language: string, said: string, times: string, days?: number[]][] = [
-  ['en', 'remove 8', '20:00'],
+  // The other one may be meant.
+  ['en', 'remove 8', '08:00 20:00'],
+  ['ko', '8시 거 지워 줘', '08:00 20:00'],
+  ['en', 'remove 8:00', '20:00'],
   ['en', 'remove the 8 pm dose', '08:00'],
   ['fr', 'enlève la prise de 8h', '20:00'],
   ['ko', '저녁 8시 거 지워 줘', '08:00'],
@@ -694,6 +740,14 @@ test('who takes it only “if it hurts” hears that a plan can’t hold that', 
     await say('Zyrtexin, 5 mg, 8:00');
     assert.match(await say(words), answer);
   }
+});
+
+test('who took too much of the medicine that is entered hears where help is', async () => {
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, 8:00');
+  assert.match(await say('took 4 of them by mistake'), /poison helpline/);
+  await say('100 mg');
+  assert.equal((await plans())[0].dosage, '5 mg');
 });
 
 test('a medicine is still known after a long talk', async () => {

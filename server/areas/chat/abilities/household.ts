@@ -23,18 +23,23 @@ import {
   GONE,
   GONE_SINCE,
   HOW_MANY,
+  IN_DOUBT,
   LEFT,
   LOW,
   MISFIT,
   MORE,
+  MORE_CAME,
   NOT_COME,
   NOT_EATEN,
   NOT_LOW_BUT_GONE,
+  NOT_SO,
   OF_A_KIND,
   OF_STOCK,
+  STILL_GOOD,
   THE_LAST,
   THE_MANY,
   TO_BOTH,
+  TO_EACH,
   UNWANTED,
   USED,
   WASTED,
@@ -43,7 +48,7 @@ import { asTitle } from '../understanding/matterOf';
 import { chanceOf, namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { EXCEPTION, LEFT_OUT, NEARLY, NOT } from '../understanding/reserveWords';
+import { EXCEPTION, LEFT_OUT_OF_STOCK, NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
@@ -59,6 +64,10 @@ import { offerToAddAll } from './tasks/questions';
 
 const namesOf = (things: Thing[]) => things.map(({ name }) => name);
 
+/** Where something belongs, or where they say. */
+const placeOf = (name: string, told: string) =>
+  CABINET.test(told) || (groceryIn(name)?.kind === 'supply' && !FRIDGE.test(told)) ? 'cabinet' : 'fridge';
+
 const isOfKind = (one?: { name: string }) => OF_A_KIND.test(`${one?.name}`);
 
 /** Keeps the fridge and the cabinet by the user's words, and tells the weather. */
@@ -71,17 +80,17 @@ export function householdTalk(service: Service) {
     steps.map((step) => stock[step.place].takeBack(step, said));
 
   function hear(asked: Said): Answer | null {
-    const said = { ...asked, text: asked.text.replace(LEFT_OUT, '') };
+    const said = { ...asked, text: asked.text.replace(LEFT_OUT_OF_STOCK, '') };
     const { text, language } = said;
     const wish = placeBefore(said) ? 'weather.ask' : hearHouseholdWish(text, language);
     if (wish && isAsk(wish)) return tell[wish](said);
     // "Did we eat the eggs?" is for `inPassing`.
     if (isAsked(text, language)) return null;
-    const fewer = (LEFT.test(text) && keepOnly(said)) || countLast(said);
-    if (fewer || !wish) return fewer;
+    const fewer = (LEFT.test(text) && keep(thingsFor('food.out', text, language), said)) || countLast(said);
     // "No more butter, put it on the list", "we need cheese for Friday"; what wasn't bought or eaten is as it was.
-    const isElse = wish === 'food.out' ? said.isListed || readTime(text, language) : NOT.test(text);
-    return isElse ? null : atOnce(offers[wish](said));
+    const isElse = wish === 'food.out' ? said.isListed || readTime(text, language) : NOT_SO.test(text);
+    const done = fewer || !wish || isElse ? fewer : atOnce(offers[wish](said));
+    return !fewer && done && IN_DOUBT.test(text) ? { ...done, isWhole: false } : done;
   }
 
   /** What somebody has bought goes where it belongs, or where they say. */
@@ -92,19 +101,19 @@ export function householdTalk(service: Service) {
     // "The milk expires on Friday" is said of what is there already.
     if (known && expiryDate) return stockAnswer([known.keepUntil(expiryDate)], said);
     const changes = things.map((thing) => {
-      const isSupply = CABINET.test(text) || (groceryIn(thing.name)?.kind === 'supply' && !FRIDGE.test(text));
-      const place = isSupply ? 'cabinet' : 'fridge';
-      const storageType = FREEZER.test(partTold(thing.name, text, [FRIDGE])) ? 'frozen' : undefined;
-      return stock[place].put({ ...thing, name: titleOf(thing.name, said), storageType }, said);
+      const told = partTold(thing.name, text, [FRIDGE, CABINET]);
+      const kept = { ...thing, ...(FREEZER.test(told) && { storageType: 'frozen' as const }) };
+      return stock[placeOf(thing.name, told)].put({ ...kept, name: titleOf(thing.name, said) }, said);
     });
     const done = stockAnswer(changes, said);
+    // Of "and the batteries in the cabinet" the name may not be known.
+    if (TO_EACH.test(text) && done?.earlier?.length === 0) return { ...done, isWhole: false };
     return done && TO_BOTH.test(text) ? { ...offerToAddAll(namesOf(things), said), earlier: [done] } : done;
   }
 
   /** "Two eggs left" tells how many are there; null when there were no more. */
-  function keepOnly(said: Said): Answer | null {
-    const changes = thingsFor('food.out', said.text, said.language).flatMap((thing) => {
-      const { name, words, quantity, unit } = thing;
+  function keep(things: Thing[], said: Said): Answer | null {
+    const changes = things.flatMap(({ name, words, quantity, unit }) => {
       const item = words !== name && thingCalled(name, itemsOf(said));
       // Half the milk is for its owner to count, and a pack of butter is no gram of it.
       const isCounted = item && !MISFIT.test(`${unit} ${item.unit}`) && (amountIn(words) ?? 1) >= 1;
@@ -126,8 +135,7 @@ export function householdTalk(service: Service) {
     // What was said beside it may name another: "the yoghurts went off, binned them".
     const all = `${text} ${said.request.message}`;
     const isOfOther = groceryIn(text) || items.some((item) => isNamed(item.name, all));
-    const isOther =
-      !USED.test(text) || isOfOther || NOT.test(text) || NEARLY.test(text) || hasLength(text, language);
+    const isOther = !USED.test(text) || isOfOther || NOT_SO.test(text) || hasLength(text, language);
     // "Had 2 meetings" is none of the eggs.
     const wholes = [`${name} ${text}`, `${text} ${name}`];
     const isOfIt = name && wholes.some((all) => chanceOf(all, language, /\.eat$|^food\.out/) > 0.45);
@@ -143,10 +151,9 @@ export function householdTalk(service: Service) {
     const names = wanted.map((one) => one[OF_STOCK.test(text) ? 'name' : 'words']);
     const toBuy = wanted.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
-    const [, ...others] = text.split(BESIDES);
-    const isOfThem = (part: string) => gone.some(({ name }) => part.includes(name));
+    const others = text.split(BESIDES).filter((one, i) => i && !gone.some(({ name }) => one.includes(name)));
     // Half the eggs, or all but two, are for their owner to count, and "and threw away two" tells of more of them.
-    const isMore = others.some((part) => USED.test(part) && amountIn(part) !== null && !isOfThem(part));
+    const isMore = others.some((part) => USED.test(part) && amountIn(part) !== null);
     // A slice is none of 500 grams.
     const isSlice = [...units].some(([item, { unit }]) => unit && MISFIT.test(`${unit} ${item?.unit}`));
     if (isMore || isSlice || A_PART.test(text) || EXCEPTION.test(text) || (amountIn(text) ?? 1) < 1)
@@ -176,8 +183,9 @@ export function householdTalk(service: Service) {
     'food.put': (said) => {
       const things = thingsFor('food.put', said.text, said.language);
       const name = things.map(({ words }) => words).join(', ');
-      // "We have half the eggs left"
-      if (!name || LEFT.test(said.text) || NOT_COME.test(said.text)) return null;
+      // "We have half the eggs left", but half a cabbage that is left in the fridge may be new there.
+      const isKnown = !FRIDGE.test(said.text) || things.some((one) => thingCalled(one.name, itemsOf(said)));
+      if (!name || (isKnown && LEFT.test(said.text)) || NOT_COME.test(said.text)) return null;
       if (GONE_SINCE.test(said.text)) return { text: HOUSEHOLD_TEXTS[said.language].onlyWhatMoved };
       return { values: { name }, words: 'food.put', accept: () => put(things, said) };
     },
@@ -203,23 +211,26 @@ export function householdTalk(service: Service) {
       const { text, language } = said;
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
-      const names = namesFor('food.ask', text, language);
+      const isJudged = STILL_GOOD.test(text);
+      const named = namesFor('food.ask', text, language);
+      // "Can I still eat that?"
+      const names = isJudged && !named.length ? [`${said.before[0]?.metadata.fridgeItemName}`] : named;
       const asked = itemsOf(said).filter(({ name }) => names.some((one) => isNamed(one, name)));
       // "When does the post office close?"
       if (!isAskedFor(said) && chanceOf(text, language, /^food/) < 0.5) return null;
-      const isSupply = CABINET.test(text) || groceryIn(text)?.kind === 'supply';
-      const place = asked[0]?.place ?? (isSupply ? 'cabinet' : 'fridge');
+      const place = asked[0]?.place ?? placeOf(text, text);
       const items = stock[place].items(said);
-      const which = EXPIRING.test(text) && place === 'fridge' && !asked.length ? 'expiring' : place;
+      const isSoon = EXPIRING.test(text) && place === 'fridge' && !asked.length;
+      const which = isJudged ? 'cantJudge' : isSoon ? 'expiring' : place;
       const soon = items.filter(({ countdown }) => countdown && countdown.days <= CABINET_SOON_DAYS);
-      const told = asked.length ? asked : which === 'expiring' ? soon : items;
+      const told = asked.length || isJudged ? asked : isSoon ? soon : items;
       const rows = told.map(({ name, quantity, unit, countdown, place }) => {
         const amount = amountText(quantity, unit, `${place}.units`, t);
         const end = place === 'fridge' && countdown ? ` · ${expiryLabel(countdown.days, t)}` : '';
         return say('- {name} ({amount}{end})', { name, amount, end });
       });
       const none = items.length ? texts.nothingExpires : place === 'fridge' ? texts.noFood : texts.noSupplies;
-      const answer = rows.length ? [texts[which], '', ...rows].join('\n') : none;
+      const answer = rows.length || isJudged ? [texts[which], '', ...rows].join('\n').trim() : none;
       return { text: answer, tools: [{ name: `query${asTitle(place)}Items`, kind: 'read', ms: 300 }] };
     },
     'weather.ask': weatherTalk,
@@ -227,8 +238,7 @@ export function householdTalk(service: Service) {
 
   /** "4 more eggs", where there are some, but not "we need 4 more eggs" */
   const isMore = (said: Said): boolean =>
-    MORE.test(said.text) &&
-    !USED.test(said.text) &&
+    MORE_CAME.test(said.text) &&
     sizeOf(said.text.replace(MORE, '')) <= 2 &&
     !!amountIn(said.text) &&
     thingsFor('food.put', said.text, said.language).some(({ name }) => thingCalled(name, itemsOf(said)));

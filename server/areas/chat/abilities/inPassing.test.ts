@@ -485,6 +485,8 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh', '降压药', '忘了吃药，刚刚补吃了', /“降压药 · 08:00”/],
     ['de', 'Ramipril', 'Ramipril nur noch bis Dienstag', /Apotheke/],
     ['es', 'Concerta', 'Concerta a las 9 en lugar de las 8', /Salud/],
+    ['de', 'Ritalin', 'nicht um 8 sondern um 9', /Medikament hinzufügen/],
+    ['ja', 'Ritalin', '8時じゃなくて9時', /お薬を追加/],
     ['zh', 'Ritalin', 'Ritalin星期四也吃', /药师/],
     ['ja', 'Ritalin', 'Ritalinを20時にも追加して', /薬局/],
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
@@ -624,6 +626,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['vi', 'trưa nay làm tô bún bò, no tới giờ', /: bún bò\?/],
     ['en', 'how much coffee did i have', /coffee/],
     ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],
+    ['zh-HK', '買咗車厘子', /記下你買了/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
     // A few words are heard in the language of those before them.

@@ -6,6 +6,7 @@ import { UNREAD } from '../understanding/commonWords';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { chanceOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
+import { KEPT } from '../understanding/reserveWords';
 import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
 import { SIGH } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
@@ -82,7 +83,7 @@ export function abilities(service: Service): Ability[] {
       timedTasks(service),
       severalWishes(
         firstOf(leftAlone, aside),
-        namedTogether(tasks),
+        firstOf((said) => (KEPT.test(said.text) ? leftAlone(said) : null), namedTogether(tasks)),
         leftAlone,
         // "I bought milk" is rather about the open task of that name than news for another area.
         (said) => (hearTaskCommand(said.text, said.language)?.command === 'report' ? tasks(said) : null),

@@ -27,10 +27,9 @@ export function praise({ request, language }: Said): Answer | null {
 
 /** "Don't delete the dentist" is no wish to be asked about: a yes would do what nobody wants. */
 export function leftAlone({ text, language, openTasks }: Said): Answer | null {
+  if (!LEAVE_IT.test(plainWords(text))) return null;
   const toldTaskIds = matchTitles(text, openTasks()).map(({ id }) => String(id));
-  return LEAVE_IT.test(plainWords(text))
-    ? { text: TASK_TEXTS[language].leftAlone, metadata: { toldTaskIds } }
-    : null;
+  return { text: TASK_TEXTS[language].leftAlone, metadata: { toldTaskIds } };
 }
 
 /** "Make me a meal plan for next week" */
@@ -48,10 +47,9 @@ export function oddNumber(said: Said): Answer | null {
 
 /** Keeps ideas coming while the chat is in its mode for them. */
 export function brainstorm(said: Said): Answer | null {
-  const { request, language } = said;
-  if (request.chatMode !== 'brainstorm') return null;
-  const texts = MODE_TEXTS[language];
-  const text = request.isModeEntry ? texts.brainstorm : fresh(texts.ideas, said);
+  if (said.request.chatMode !== 'brainstorm') return null;
+  const texts = MODE_TEXTS[said.language];
+  const text = said.request.isModeEntry ? texts.brainstorm : fresh(texts.ideas, said);
   return { text, metadata: { chatMode: 'brainstorm' } };
 }
 

@@ -16,6 +16,9 @@ test('what goes beyond what would be done changes nothing before a yes', async (
     ['de', 'Zahnarzt', 'soll ich den Zahnarzt absagen?', 'ja', []],
     ['en', 'Dentist', 'delete everything', 'yes', []],
     ['en', 'Dentist', 'add a subscription: Gym, $30 a month, $20 from march', 'yes', ['Dentist']],
+    ['en', 'Dentist', 'add a subscription: Gym, $30 a month until june', 'yes', ['Dentist']],
+    ['en', 'Dentist', 'put milk in the fridge?', 'yes', ['Dentist']],
+    ['de', 'Zahnarzt', 'neue Gewohnheit: Lesen?', 'ja', ['Zahnarzt']],
     ['fr', 'Dentiste', 'ajoute du lait, non, du beurre', 'oui', ['Beurre', 'Dentiste', 'Lait']],
   ];
   for (const [preferredLanguage, title, said, yes, then] of cases) {

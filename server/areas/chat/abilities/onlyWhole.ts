@@ -63,11 +63,13 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const runs = timeRuns(text, language);
   const told = [...titles, ...runs.map(({ words }) => words)].join(' ');
   const left = sizeOf(text) - sizeOf(told);
+  const signs = signsOf(timesIn(text, language));
+  // "At 6 gym 7 dinner 9 a film": an hour more than things is that of another.
+  if (count > 1 && signs.replace(/[^cC]/g, '').length > count && !isReminder(text)) return true;
   // "💊", and what the assistant itself calls it
   const isOwn = !/\p{L}/u.test([...titles].join('').replace(TASK_TEXTS[language].wakeUp, ''));
   if (left < 1 || (isOwn && sizeOf(text) < 10)) return false;
   // Right after something else, "and on that day at 7 take the cake along" hangs on what it was.
-  const signs = signsOf(timesIn(text, language));
   const order = hearTaskCommand(text, language);
   const isOrder = isReminder(text) || order?.command === 'add';
   const isOfLast = !!before[0]?.metadata.undo && !(isOrder && !/b/.test(signs)) && sizeOf(text) > 5;
@@ -84,12 +86,11 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
 
 /** Offers to add things, and else names what it would do by what it would have answered. */
 function ask(answers: Answer[], said: Said): Answer {
-  const { messageId, language } = said;
   const told = answers.map((answer) => `> ${toldBy(answer, said).replaceAll('\n', '\n> ')}`).join('\n\n');
-  const question: Unsure = { area: AREA, text: said.text, messageId, values: { told } };
+  const question: Unsure = { area: AREA, text: said.text, messageId: said.messageId, values: { told } };
   const isOffer = answers.every((answer) => addedIn([answer]).length);
-  const text = isOffer ? offerFor(addedIn(answers), said) : `${TASK_TEXTS[language].unsure}\n\n${told}`;
-  return { text: text + yesAndNo(language), metadata: { question } };
+  const text = isOffer ? offerFor(addedIn(answers), said) : `${TASK_TEXTS[said.language].unsure}\n\n${told}`;
+  return { text: text + yesAndNo(said.language), metadata: { question } };
 }
 
 function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {

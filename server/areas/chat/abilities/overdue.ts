@@ -29,17 +29,16 @@ export function overdueAbility(service: Service): Ability {
   const dayOf = userDays(service.db);
 
   function offer(said: Said): Answer {
-    const { zone, userId, language } = said;
-    const texts = OVERDUE_TEXTS[language];
-    const day = dayOf(userId);
+    const texts = OVERDUE_TEXTS[said.language];
+    const day = dayOf(said.userId);
     const open = said.openTasks().filter(({ parentId }) => parentId === null);
     const overdue = open.filter((task) => isLate(task, said, day));
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
     const others = open.filter((task) => !overdue.includes(task));
-    const times = newTimes(overdue.slice(0, MOST), others, clock.now(), zone);
+    const times = newTimes(overdue.slice(0, MOST), others, clock.now(), said.zone);
     const rows = times.map((one): [NewTime, string] => [one, whenText(one.at, said)]);
     const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-    const text = `${listed(texts.offer, rows, language)}\n\n${texts.ask}${buttons}`;
+    const text = `${listed(texts.offer, rows, said.language)}\n\n${texts.ask}${buttons}`;
     return { text, metadata: { question: { area: AREA, times } }, tools: [SEARCH] };
   }
 

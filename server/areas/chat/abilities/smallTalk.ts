@@ -62,7 +62,9 @@ export function crisis(others: Ability): Ability {
     const isNear = heard || (known && !(known.isSafe && now - known.at > DAY_MS / 8));
     // "Remind me to take my pills", "took all of them at once"
     const { text: asked = '' } = before.find(({ isUser, at = now }) => isUser && now - at < DAY_MS) ?? {};
-    const hasTaken = hasOverdosed(whole) || (!hasOverdosed(asked) && hasOverdosed(`${asked}, ${whole}`));
+    // So does "took 4 of them by mistake", where a medicine is entered.
+    const told = before.some((one) => one.metadata.medication) ? `${whole}, pills` : `${asked}, ${whole}`;
+    const hasTaken = hasOverdosed(whole) || (!hasOverdosed(asked) && hasOverdosed(told));
     if (hasTaken || (isNear && hasTakenThem(whole))) return inDanger('overdose');
     const isStill = known && (!known.isSafe || NOT_SAFE.test(whole));
     if (heard) return inDanger(isStill && !known.hasTaken ? 'unsafe' : 'crisis');

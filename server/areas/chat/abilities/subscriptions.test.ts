@@ -107,6 +107,8 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   ['Add a bill: Rent, 12 euros 50 a month since February 31', ['Rent', 12.5, 'EUR', 'monthly', '2026-02-28']],
   ['Add my gym membership, 30 a month', ['Gym membership', 30, 'USD', 'monthly', '2026-10-10']],
   [`Add a subscription: ${'N'.repeat(300)}, 9 a month`, ['N'.repeat(200), 9, 'USD', 'monthly', '2026-10-10']],
+  // Where it ends it doesn't begin.
+  ['Add a subscription: Gym, 30 a month until June', ['Gym', 30, 'USD', 'monthly', '2026-10-10']],
   ['添加订阅：车险一年4800，一月扣款', ['车险', 4800, 'CNY', 'yearly', '2026-01-31']],
   [`Add a subscription: News, 1${'0'.repeat(400)} a month`, null],
   ['remind me to cancel my subscription to the Morning Post', null],
@@ -165,6 +167,17 @@ test('a cancelled bill ends on the day that was said, or else with what is paid'
     const [{ isActive, endsAt }] = await phone.ask('GET', 'subscription-tracker');
     assert.deepEqual([isActive, endsAt?.slice(0, 10)], [false, end], said);
   }
+});
+
+test('who cancels what is a task and a subscription, too, hears of both first', async () => {
+  const phone = await chatDevice(server);
+  await phone.ask('POST', 'tasks', { title: 'Netflix' });
+  await phone.say('Add a subscription: Netflix, 13 a month');
+  assert.match(
+    (await phone.say('cancel netflix')).response,
+    /Subscription.+off your list.+\[quick-replies\]/s,
+  );
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
 });
 
 /** What is known already, what is told of it, the yes to that, and what a bill costs then; a task where none can hold it. */

@@ -22,6 +22,7 @@ import {
   BY_SO_MUCH,
   CONTRACT,
   DUE_ONCE,
+  ENDING,
   EVERYTHING,
   INSTEAD,
   LAST_NUMBER,
@@ -39,6 +40,7 @@ import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
 import { asItWas, askedBy, type RecordUndo, restore } from './areaMemory';
+import { firstOf } from './firstOf';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
 import { matchTitles } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -90,7 +92,8 @@ export function billTalk(service: Service) {
     const called = withBeside(nameFor('bill.add', text, language), rest, [/\d+/.exec(rest)?.[0]]);
     const name = titleOf(called, said).slice(0, LONGEST_NAME);
     const [{ currency: own = OWN_CURRENCY[language] } = {}] = active(said.userId);
-    return { name, currency: own, ...known, startDate: day ?? known?.startDate ?? today(said), ...terms };
+    const startDate = (!ENDING.test(text) && day) || known?.startDate || today(said);
+    return { name, currency: own, ...known, startDate, ...terms };
   }
 
   /** Keeps a bill, or the new price of one that is there; what isn't clear of the price is asked first. */
@@ -128,6 +131,8 @@ export function billTalk(service: Service) {
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: { ...billCard(id, fields, next ? dateOf(next) : undefined), undo: { area: AREA, id } },
       tools: [{ name: 'createSubscription', kind: 'write', ms: 400 }],
+      // "Until June" is kept nowhere.
+      isWhole: ENDING.test(text) ? false : undefined,
     };
   }
 
@@ -164,23 +169,21 @@ export function billTalk(service: Service) {
   const namedIn = (said: Said) => (EVERYTHING.test(said.text) ? [] : named(said, 'bill.ask'));
   const tellNamed = (said: Said): Answer | null => (namedIn(said).length ? list(said) : null);
   /** "What is love?" sounds a little like "what is the gym?", and asks for no list. */
-  const tell = (said: Said): Answer | null =>
-    tellNamed(said) ??
-    listDue(said) ??
-    (chanceOf(said.text, said.language, /^bill/) > 0.3 ? list(said) : null);
+  const tell = firstOf(tellNamed, listDue, (said) =>
+    chanceOf(said.text, said.language, /^bill/) > 0.3 ? list(said) : null,
+  );
 
   /** Those that are named, or all. */
   function list(said: Said): Answer {
-    const { userId, language } = said;
-    const texts = SUBSCRIPTION_TEXTS[language];
+    const texts = SUBSCRIPTION_TEXTS[said.language];
     const meant = namedIn(said);
-    const all = meant.length ? meant : active(userId);
+    const all = meant.length ? meant : active(said.userId);
     const [first] = all;
     if (!first) return { text: texts.none, tools: [SEARCH] };
     // "What is the gym a year?"
-    const isYearly = billTermsIn(said.text, language).billingCycle === 'yearly';
+    const isYearly = billTermsIn(said.text, said.language).billingCycle === 'yearly';
     const { totalAnnualInBase, totalMonthlyInBase } = calculateCostsByCurrency(all, first.currency);
-    const price = moneyText(isYearly ? totalAnnualInBase : totalMonthlyInBase, first.currency, language);
+    const price = moneyText(isYearly ? totalAnnualInBase : totalMonthlyInBase, first.currency, said.language);
     const total = say(isYearly ? texts.per.yearly : texts.total, { price });
     const rows = all.map((bill) => rowOf(bill, said));
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
@@ -219,13 +222,12 @@ export function billTalk(service: Service) {
     const isBill = !PAID.test(text) && chanceOf(text, language, /^bill\.add/) >= 0.5;
     if (!known && !cycleWordsIn(text) && !isBill) return null;
     const told = toldIn(said, known ?? {});
-    const { startDate } = told;
     // "It's charged on the 10th, not on the 1st"
-    if (known && startDate !== known.startDate && !told.price) {
-      const name = `${known.name}: ${priceText(known, said, Date.parse(startDate))}`;
-      return { values: { name }, accept: () => adjust(known.id, { startDate }, name, said) };
+    if (known && told.startDate !== known.startDate && !told.price) {
+      const name = `${known.name}: ${priceText(known, said, Date.parse(told.startDate))}`;
+      return { values: { name }, accept: () => adjust(known.id, { startDate: told.startDate }, name, said) };
     }
-    // "It went up by 2" doesn't tell what it costs now.
+    // "It went up by 2" and "it isn't 12" don't tell what it costs now.
     const isSmall = told.currency === known?.currency && Number(told.price) < known.price / 2;
     const isChange = !INSTEAD.test(text) && (isSmall || BY_SO_MUCH.test(text));
     if (known) return toKeep({ ...told, price: isChange ? null : told.price }, said);

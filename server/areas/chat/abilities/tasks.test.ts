@@ -278,6 +278,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ],
     // What was not done isn't done, and what is done every day is so once a day.
     ['es', ['añade llamar al banco', 'no llamé al banco', 'sí'], ['Llamar al banco']],
+    ['fr', ['ajoute dentiste', 'le dentiste n’est pas fait', 'oui'], ['Dentiste']],
     ['en', ['add tea every day at 23:00', 'done with the tea', 'the tea is done', 'undo'], ['Tea 23:00']],
     [
       'en',
@@ -366,6 +367,13 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['it', ['aggiungi Comprare le pastiglie alla lista', 'togli la pastiglia dalla lista'], []],
     ['en', ['add plan ax to my list', 'add plan axxx to my list'], ['Plan ax', 'Plan axxx']],
     ['fr', ['faut que je rende les livres demain à 9h'], ['Rendre les livres 09:00']],
+    ['fr', ['demain on part à la messe à 21h45, mets un rappel'], ['Messe 21:45']],
+    ['vi', ['thêm cắt tóc', 'đổi lịch cắt tóc sang 10h sáng thứ bảy'], ['Cắt tóc 10:00']],
+    [
+      'es',
+      ['dos días antes del cumple de Iker hay que encargar la tarta, es el 10'],
+      ['Encargar la tarta 23:59'],
+    ],
     ['it', ['bisogna che compri il pane domani alle 9'], ['Comprare il pane 09:00']],
     // Both may be meant.
     ['en', ['add call anna', 'add call ben', 'called them'], ['Call anna', 'Call ben']],

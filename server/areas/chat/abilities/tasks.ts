@@ -169,8 +169,10 @@ export function taskAbility(service: Service): Ability {
     const titles = things.join(', ');
     // Who relies on a reminder is told when it can't come: "in a jiffy", "it runs for another hour, remind me to empty it".
     const [lengths, all] = [titles, written].map((words) => lengthsIn(words, language).length);
+    // "Get wine the day before" has no day of its own, nor a thing that it is before.
+    const isNew = !isReminder(text) && !isIt(matter) && !tasksBy(matter, said).length;
     const isUnclear = time
-      ? time.at <= now || (time.isOpen && (!time.before || !!time.day))
+      ? time.at <= now || (time.isOpen && (!time.before || !!time.day || isNew))
       : LIKE_A_TIME.test(matter) || (isReminder(text) && !timeBefore && all !== lengths);
     if (isUnclear) return matter ? askTime(titles, said, { often: time?.often }) : null;
     // "Remind me an hour before the dentist", or "at 7" of what was spoken of last
@@ -194,9 +196,8 @@ export function taskAbility(service: Service): Ability {
       [title, boughtThing(title)].some((title) => isSameTitle(name, title));
     // "Don't forget the rent" is said of "Pay the rent".
     const isTheirs = THEIR_OWN.test(words) || FORGET.test(text);
-    const there = named.find((task) =>
-      time ? isWhole(task) && isSameTime(task, time, said) : isTheirs || isWhole(task),
-    );
+    const isSame = (task: StoredTask) => isWhole(task) && (!time || isSameTime(task, time, said));
+    const there = named.find((task) => (isTheirs && !time) || isSame(task));
     if (there)
       return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
     const [task] = named;
@@ -269,14 +270,15 @@ export function taskAbility(service: Service): Ability {
 
   function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
     const { command } = wish;
+    const { text, language } = said;
     const open = said.openTasks();
     const picked = pickedTasks(matter, said);
     if (picked.length > 1) return changeEach(wish, picked, said);
     // "Cancel the hairdresser, my daughter cuts it": why tells nothing of which.
     const thing = firstPart(matter);
     const isTask = isIt(matter) || picked.length > 0 || open.some(({ title }) => isNamed(thing, title));
-    const listed = !(isTask || isVague || command === 'finish') && findElsewhere(thing, said, true);
-    if (listed) return listed;
+    const listed = !isVague && command !== 'finish' && findElsewhere(thing, said, isTask);
+    if (listed && !isTask) return listed;
     const meant = picked.length ? picked : tasksBy(matter, said);
     const [task, ...others] = meant;
     const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
@@ -292,8 +294,12 @@ export function taskAbility(service: Service): Ability {
       const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
       const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
       const isOther = day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
+      // "The dentist isn't done"
+      if (command === 'finish' && NOT.test(matter)) return about(task, TASK_TEXTS[language].stillOpen);
       if (isOther || (!picked.length && !isClear)) return isVague ? null : askWhich(wish, meant, said);
       const done = changeTask(wish, meant, said, actions);
+      // "Cancel Netflix" may be said of the subscription.
+      if (listed && command === 'remove' && !day) return { ...done, earlier: [listed], isWhole: false };
       // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
       return command === 'move' && isIt(matter) ? { ...done, isWhole: true } : done;
     }
@@ -302,7 +308,6 @@ export function taskAbility(service: Service): Ability {
       return isVague || command === 'finish' ? null : askWhich(wish, open.filter(isWhole), said);
     if (ticked) return about(ticked, TASK_TEXTS[said.language].alreadyDone);
     if (isVague || isIt(matter) || (command === 'finish' && topicOf(said.text) === 'badNews')) return null;
-    const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     const name = nameFor(likeliest, text, language);
     const hinted = hintedTasks(matterOf(name, language) || thing, open, 3);
@@ -382,9 +387,8 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   const newTime = readNewTime(title.split(/[,，、]/)[0] ?? '', language, now, zone);
   // 「敏智要晚點到，改成8點」 tells why first.
   const isMoved = newTime?.clock !== undefined && chanceOf(said.text, language, /^task\.move/) > 0.5;
-  return newTime && (isMoved || newTime.rest.length < 2)
-    ? { command: 'move', time: newTime }
-    : { command, title: matterOf(title, language) };
+  if (newTime && (isMoved || newTime.rest.length < 2)) return { command: 'move', time: newTime };
+  return { command, title: matterOf(title, language) };
 }
 
 const isToday = (at: number | null | undefined, { now, zone }: Said) => onDayOf(now, at ?? 0, zone) === at;

@@ -6,6 +6,8 @@ interface FocusTexts {
   startedFor: string;
   /** The same where nothing is to be done in them. */
   rest: string;
+  /** The same where they come after a session that has just begun. */
+  restAfter: string;
   /** Before them, where somebody wants more minutes than there are. */
   most: string;
   /** Asks what it shall be for. */
@@ -28,6 +30,7 @@ const zhTW: FocusTexts = {
   started: '{minutes} 分鐘，現在開始。只做這一件事，時間我來顧。',
   startedFor: '「{title}」，{minutes} 分鐘，現在開始。時間我來顧。',
   rest: '休息 {minutes} 分鐘，現在開始。什麼都不用管，時間我來顧。',
+  restAfter: '時間到了想休息，就說「休息{minutes}分鐘」。',
   most: '一次最多 {minutes} 分鐘。',
   choose: '你想專注做什麼？',
   running: '已經有一段專注在進行了，還剩大約 {minutes} 分鐘。想重新開始就說「停止計時器」。',
@@ -46,6 +49,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes|minute|minutes}, starting now. Only this one thing, I’ll watch the clock.',
     startedFor: '{minutes|minute|minutes} for “{title}”, starting now. I’ll watch the clock.',
     rest: '{minutes|minute|minutes} of rest, starting now. Let everything be, I’ll watch the clock.',
+    restAfter: 'When the time is up, say “{minutes} minute break” for your rest.',
     most: '{minutes} minutes is the most at once.',
     choose: 'What would you like to focus on?',
     running:
@@ -62,6 +66,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes|Minute|Minuten}, ab jetzt. Nur diese eine Sache, ich behalte die Uhr im Blick.',
     startedFor: '{minutes|Minute|Minuten} für „{title}“, ab jetzt. Ich behalte die Uhr im Blick.',
     rest: '{minutes|Minute|Minuten} Pause, ab jetzt. Lass alles liegen, ich behalte die Uhr im Blick.',
+    restAfter: 'Wenn die Zeit um ist, sag „{minutes} Minuten Pause“, dann läuft deine Pause.',
     most: 'Mehr als {minutes} Minuten am Stück gehen nicht.',
     choose: 'Worauf möchtest du dich konzentrieren?',
     running:
@@ -78,6 +83,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes}分、スタートです。今はこれひとつだけ。時間は私が見ています。',
     startedFor: '「{title}」に{minutes}分、スタートです。時間は私が見ています。',
     rest: '{minutes}分の休憩、スタートです。何もしなくて大丈夫。時間は私が見ています。',
+    restAfter: '時間になったら「{minutes}分休憩」と言ってください。',
     most: '一度に計れるのは{minutes}分までです。',
     choose: '何に集中しますか？',
     running:
@@ -94,6 +100,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes}分钟，现在开始。只做这一件事，时间我来看着。',
     startedFor: '“{title}”，{minutes}分钟，现在开始。时间我来看着。',
     rest: '休息{minutes}分钟，现在开始。什么都不用管，时间我来看着。',
+    restAfter: '时间到了想休息，就说“休息{minutes}分钟”。',
     most: '一次最多{minutes}分钟。',
     choose: '你想专注做什么？',
     running: '已经有一个专注在进行了，还剩大约{minutes}分钟。想重新开始就说“停止计时器”。',
@@ -111,6 +118,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes}분, 지금 시작해요. 이것 하나만 해요. 시간은 제가 볼게요.',
     startedFor: '‘{title}’ {minutes}분, 지금 시작해요. 시간은 제가 볼게요.',
     rest: '{minutes}분 휴식, 지금 시작해요. 다 내려놓고 쉬어요. 시간은 제가 볼게요.',
+    restAfter: '시간이 다 되면 “{minutes}분 휴식”이라고 말해 주세요.',
     most: '한 번에 {minutes}분까지만 돼요.',
     choose: '무엇에 집중할까요?',
     running:
@@ -127,6 +135,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes|minute|minutes}, c’est parti. Rien que cette chose-là, je surveille l’heure.',
     startedFor: '{minutes|minute|minutes} pour « {title} », c’est parti. Je surveille l’heure.',
     rest: '{minutes|minute|minutes} de pause, c’est parti. Laisse tout de côté, je surveille l’heure.',
+    restAfter: 'Quand le temps est écoulé, dis « pause de {minutes} minutes » pour te reposer.',
     most: '{minutes} minutes d’affilée, c’est le maximum.',
     choose: 'Sur quoi veux-tu te concentrer ?',
     running:
@@ -143,6 +152,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes|minuto|minutos}, empezamos ya. Solo esta cosa, yo vigilo el reloj.',
     startedFor: '{minutes|minuto|minutos} para «{title}», empezamos ya. Yo vigilo el reloj.',
     rest: '{minutes|minuto|minutos} de descanso, empezamos ya. Déjalo todo, yo vigilo el reloj.',
+    restAfter: 'Cuando acabe el tiempo, di «descanso de {minutes} minutos» para descansar.',
     most: 'Como máximo son {minutes} minutos seguidos.',
     choose: '¿En qué quieres concentrarte?',
     running:
@@ -159,6 +169,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes|minuto|minuti}, da adesso. Solo questa cosa, l’orologio lo guardo io.',
     startedFor: '{minutes|minuto|minuti} per «{title}», da adesso. L’orologio lo guardo io.',
     rest: '{minutes|minuto|minuti} di pausa, da adesso. Lascia stare tutto, l’orologio lo guardo io.',
+    restAfter: 'Quando il tempo è finito, di’ «pausa di {minutes} minuti» per riposarti.',
     most: 'Al massimo sono {minutes} minuti di fila.',
     choose: 'Su cosa vuoi concentrarti?',
     running:
@@ -175,6 +186,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     started: '{minutes} phút, bắt đầu nhé. Chỉ một việc này thôi, mình canh giờ cho.',
     startedFor: '{minutes} phút cho “{title}”, bắt đầu nhé. Mình canh giờ cho.',
     rest: 'Nghỉ {minutes} phút, bắt đầu nhé. Cứ để mọi thứ đấy, mình canh giờ cho.',
+    restAfter: 'Khi hết giờ, nói “nghỉ {minutes} phút” để nghỉ nhé.',
     most: 'Mỗi lần tối đa {minutes} phút thôi.',
     choose: 'Bạn muốn tập trung vào việc gì?',
     running:

@@ -22,8 +22,12 @@ interface HealthTexts {
   changed: string;
   planGone: string;
   planUnclear: string;
+  /** "Remove 8", of a plan with a dose in the morning and one in the evening. */
+  askDose: string;
   /** There was more than a plan can hold, such as an end or an exception. */
   planHolds: string;
+  /** Another medicine was named; until this one is named again, no amount or time is taken for it. */
+  planOther: string;
 }
 
 const zhTW: HealthTexts = {
@@ -46,8 +50,11 @@ const zhTW: HealthTexts = {
   changed: '改好了：{plan}。',
   planGone: '好，這個用藥計畫刪掉了。',
   planUnclear: '我還不太確定要改什麼。可以說「改成一天兩次」、「晚上 9 點」或「2 片」。',
+  askDose: '你說的是哪一次？告訴我時間就好，例如「20:00」。',
   planHolds:
     '我什麼都沒改：用藥計畫裡只能記名稱、一個用量、時間和星期幾。請這樣告訴我，例如「1 片，8 點和 20 點」。',
+  planOther:
+    '我什麼都沒改：這個計畫只記 {name}，每種藥要分開記。其他的藥請到健康的「新增用藥」新增。想改 {name} 的話，請連名字一起說，例如「{name} 20:00」。',
 };
 
 /** What the assistant says while it enters meals and medicines. It can't see photos, and says so. */
@@ -74,8 +81,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'Changed: {plan}.',
     planGone: 'All right, this plan is gone.',
     planUnclear: 'I’m not sure what to change. Try “make it twice a day”, “at 9 pm” or “2 tablets”.',
+    askDose: 'Which dose do you mean? Just tell me its time, like “20:00”.',
     planHolds:
       'I haven’t changed anything: a plan only holds a name, one amount, times of day and weekdays. Please say it with those, like “1 tablet at 8:00 and 20:00”.',
+    planOther:
+      'I haven’t changed anything: this plan is only for {name}, and each medicine has its own. Add another one in Health under “Add Medication”. To change {name}, say its name, too, like “{name} at 20:00”.',
   },
   de: {
     rice: 'Reis',
@@ -100,8 +110,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'Gut, dieser Plan ist gelöscht.',
     planUnclear:
       'Ich weiß nicht genau, was ich ändern soll. Sag zum Beispiel „zweimal am Tag“, „um 21 Uhr“ oder „2 Tabletten“.',
+    askDose: 'Welche Dosis meinst du? Sag mir einfach die Uhrzeit, zum Beispiel „20:00“.',
     planHolds:
       'Ich habe nichts geändert: Ein Plan kennt nur einen Namen, eine einzige Menge, Uhrzeiten und Wochentage. Sag es bitte damit, zum Beispiel „1 Tablette um 8:00 und 20:00“.',
+    planOther:
+      'Ich habe nichts geändert: Dieser Plan ist nur für {name}, und jedes Medikament hat seinen eigenen. Ein anderes trägst du bei Gesundheit unter „Medikament hinzufügen“ ein. Wenn du {name} ändern willst, sag den Namen dazu, zum Beispiel „{name} um 20:00“.',
   },
   ja: {
     rice: 'ご飯',
@@ -125,8 +138,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'わかりました。このプランは削除しました。',
     planUnclear:
       '何を変えるかよくわかりませんでした。「1日2回にして」「21時」「2錠」のように教えてください。',
+    askDose: 'どの回のことですか？「20:00」のように時刻で教えてください。',
     planHolds:
       '何も変えていません。プランに入れられるのは、名前、1つの量、時刻、曜日だけです。「1錠、8時と20時」のように教えてください。',
+    planOther:
+      '何も変えていません。このプランは{name}だけのもので、お薬ごとに分けて入力します。ほかのお薬は、ヘルスの「お薬を追加」から追加できます。{name}を変えたいときは、「{name} 20:00」のように名前も入れてください。',
   },
   zh: {
     rice: '米饭',
@@ -148,8 +164,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: '改好了：{plan}。',
     planGone: '好的，这个用药计划删掉了。',
     planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“晚上9点”或“2片”。',
+    askDose: '你说的是哪一次？告诉我时间就好，比如“20:00”。',
     planHolds:
       '我什么都没改：用药计划里只能记名称、一个用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
+    planOther:
+      '我什么都没改：这个计划只记 {name}，每种药要分开记。其他的药请在健康的“添加用药”里添加。想改 {name} 的话，请连名字一起说，例如“{name} 20:00”。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,
@@ -174,8 +193,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: '바꿨어요: {plan}.',
     planGone: '네, 이 계획은 지웠어요.',
     planUnclear: '무엇을 바꿀지 잘 모르겠어요. “하루 두 번”, “21시”, “2정”처럼 말해 주세요.',
+    askDose: '몇 시 약을 말하는 거예요? “20:00”처럼 시간만 알려 주세요.',
     planHolds:
       '아무것도 바꾸지 않았어요. 계획에는 이름, 한 가지 양, 시간, 요일만 적을 수 있어요. “1정, 8시와 20시”처럼 말해 주세요.',
+    planOther:
+      '아무것도 바꾸지 않았어요. 이 계획은 {name}만을 위한 것이고, 약마다 따로 적어요. 다른 약은 건강의 ‘약 추가’에서 추가해 주세요. {name}의 계획을 바꾸려면 “{name} 20:00”처럼 이름도 함께 말해 주세요.',
   },
   fr: {
     rice: 'riz',
@@ -200,8 +222,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     planGone: 'D’accord, ce plan est supprimé.',
     planUnclear:
       'Je ne sais pas quoi changer. Dis par exemple « deux fois par jour », « à 21h » ou « 2 comprimés ».',
+    askDose: 'De quelle prise parles-tu ? Dis-moi juste l’heure, par exemple « 20:00 ».',
     planHolds:
       'Je n’ai rien changé : un plan ne contient qu’un nom, une seule quantité, des heures et des jours de la semaine. Dis-le avec ça, par exemple « 1 comprimé à 8h et à 20h ».',
+    planOther:
+      'Je n’ai rien changé : ce plan est seulement pour {name}, et chaque médicament a le sien. Ajoute un autre médicament dans Santé, sous « Ajouter un médicament ». Pour changer {name}, dis aussi son nom, par exemple « {name} à 20:00 ».',
   },
   es: {
     rice: 'arroz',
@@ -224,8 +249,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'Cambiado: {plan}.',
     planGone: 'De acuerdo, este plan se ha borrado.',
     planUnclear: 'No sé bien qué cambiar. Prueba con «dos veces al día», «a las 21:00» o «2 pastillas».',
+    askDose: '¿A qué toma te refieres? Dime solo la hora, por ejemplo «20:00».',
     planHolds:
       'No he cambiado nada: un plan solo guarda un nombre, una sola cantidad, horas y días de la semana. Dímelo con eso, por ejemplo «1 pastilla a las 8:00 y a las 20:00».',
+    planOther:
+      'No he cambiado nada: este plan es solo para {name}, y cada medicamento tiene el suyo. Añade otro en Salud, en «Agregar medicamento». Para cambiar {name}, di también su nombre, por ejemplo «{name} a las 20:00».',
   },
   it: {
     rice: 'riso',
@@ -249,8 +277,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'Cambiato: {plan}.',
     planGone: 'Va bene, questo piano è stato eliminato.',
     planUnclear: 'Non so bene cosa cambiare. Prova con «due volte al giorno», «alle 21:00» o «2 compresse».',
+    askDose: 'Quale dose intendi? Dimmi solo l’ora, per esempio «20:00».',
     planHolds:
       'Non ho cambiato niente: un piano contiene solo un nome, una sola quantità, orari e giorni della settimana. Dimmelo così, per esempio «1 compressa alle 8:00 e alle 20:00».',
+    planOther:
+      'Non ho cambiato niente: questo piano è solo per {name}, e ogni medicina ha il suo. Aggiungine un’altra in Salute, in «Aggiungi farmaco». Per cambiare {name}, di’ anche il nome, per esempio «{name} alle 20:00».',
   },
   vi: {
     rice: 'cơm',
@@ -273,7 +304,10 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'Đã đổi: {plan}.',
     planGone: 'Được rồi, mình đã xóa kế hoạch này.',
     planUnclear: 'Mình chưa rõ cần đổi gì. Bạn thử nói “hai lần mỗi ngày”, “lúc 21:00” hoặc “2 viên” nhé.',
+    askDose: 'Bạn muốn nói liều nào? Chỉ cần cho mình biết giờ, ví dụ “20:00”.',
     planHolds:
       'Mình chưa đổi gì cả: kế hoạch chỉ ghi được tên, một liều lượng, giờ và các ngày trong tuần. Bạn nói theo cách đó nhé, ví dụ “1 viên lúc 8:00 và 20:00”.',
+    planOther:
+      'Mình chưa đổi gì cả: kế hoạch này chỉ dành cho {name}, mỗi loại thuốc có kế hoạch riêng. Bạn thêm thuốc khác trong Sức khỏe, mục “Thêm thuốc” nhé. Muốn đổi {name} thì bạn nói cả tên, ví dụ “{name} lúc 20:00”.',
   },
 };

@@ -10,6 +10,8 @@ export interface HouseholdTexts {
   usedUp: string;
   fridge: string;
   expiring: string;
+  /** Whether something is still good to eat; what is known of it follows. */
+  cantJudge: string;
   nothingExpires: string;
   noFood: string;
   /** What they say they have eaten or thrown away. */
@@ -36,8 +38,9 @@ const zhTW: HouseholdTexts = {
   eaten: '記下了：{names}，還有剩。',
   eatenUp: '記下了：冰箱裡沒有{names}了。',
   usedUp: '記下了：{names}用完了。要我提醒你買嗎？說「提醒我買{names}」就好。',
-  fridge: '冰箱裡有這些，最該先吃的在前面：',
-  expiring: '這些快到期了，先吃它們吧：',
+  fridge: '冰箱裡有這些，日期最近的在前面：',
+  expiring: '這些快到期或已經過期了：',
+  cantJudge: '能不能吃，我沒辦法判斷。過了期限的，尤其是肉和魚，不確定就丟掉。',
   nothingExpires: '這幾天沒有東西會到期，放心。',
   noFood: '冰箱裡還沒有記錄。說「我買了牛奶和六顆雞蛋」，我就幫你記下來。',
   cabinet: '櫥櫃裡有這些，最先用完的在前面：',
@@ -60,8 +63,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: 'Noted: {names}. There is some left.',
     eatenUp: 'Noted, that was the last of it: {names}.',
     usedUp: 'Noted, used up: {names}. Say “remind me to buy {names}” if you need more.',
-    fridge: 'This is in your fridge, what to eat first on top:',
-    expiring: 'These should be eaten soon:',
+    fridge: 'This is in your fridge, the nearest date on top:',
+    expiring: 'These expire soon, or have already:',
+    cantJudge:
+      'I can’t judge whether that’s still good. Past its use-by date, meat and fish above all: when in doubt, throw it out.',
     nothingExpires: 'Nothing expires in the next few days.',
     noFood: 'Your fridge is empty here. Say “I bought milk and six eggs” and I’ll note it.',
     cabinet: 'This is in your cabinet, what runs out first on top:',
@@ -83,8 +88,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eatenUp: 'Notiert, das war der Rest: {names}.',
     usedUp:
       'Notiert, aufgebraucht: {names}. Sag „erinnere mich, {names} zu kaufen“, wenn du Nachschub brauchst.',
-    fridge: 'Das ist in deinem Kühlschrank, was zuerst weg sollte, steht oben:',
-    expiring: 'Das sollte bald gegessen werden:',
+    fridge: 'Das ist in deinem Kühlschrank, das nächste Datum steht oben:',
+    expiring: 'Das läuft bald ab oder ist schon abgelaufen:',
+    cantJudge:
+      'Ob das noch gut ist, kann ich nicht beurteilen. Was über dem Verbrauchsdatum ist, vor allem Fleisch und Fisch, im Zweifel lieber weg damit.',
     nothingExpires: 'In den nächsten Tagen läuft nichts ab.',
     noFood:
       'Dein Kühlschrank ist hier leer. Sag „ich habe Milch und sechs Eier gekauft“, dann notiere ich es.',
@@ -106,8 +113,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: 'Noté : {names}. Il en reste.',
     eatenUp: 'Noté, il n’y en a plus : {names}.',
     usedUp: 'Noté, c’est fini : {names}. Dis « rappelle-moi d’acheter {names} » s’il t’en faut.',
-    fridge: 'Voici ce qu’il y a dans ton frigo, à manger d’abord en haut :',
-    expiring: 'À manger bientôt :',
+    fridge: 'Voici ce qu’il y a dans ton frigo, la date la plus proche en haut :',
+    expiring: 'Périmé bientôt, ou déjà :',
+    cantJudge:
+      'Je ne peux pas juger si c’est encore bon. Après la date limite, surtout pour la viande et le poisson : dans le doute, jette-le.',
     nothingExpires: 'Rien ne périme dans les prochains jours.',
     noFood: 'Ton frigo est vide ici. Dis « j’ai acheté du lait et six œufs » et je le note.',
     cabinet: 'Voici ce qu’il y a dans ton armoire, ce qui finit d’abord en haut :',
@@ -128,8 +137,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: 'Anotado: {names}. Todavía queda.',
     eatenUp: 'Anotado, ya no queda: {names}.',
     usedUp: 'Anotado, se acabó: {names}. Di «recuérdame comprar {names}» si necesitas más.',
-    fridge: 'Esto hay en tu nevera, arriba lo que conviene comer primero:',
-    expiring: 'Conviene comer esto pronto:',
+    fridge: 'Esto hay en tu nevera, arriba la fecha más próxima:',
+    expiring: 'Esto caduca pronto o ya ha caducado:',
+    cantJudge:
+      'No puedo juzgar si aún está bueno. Pasada la fecha de caducidad, sobre todo carne y pescado: en caso de duda, tíralo.',
     nothingExpires: 'No caduca nada en los próximos días.',
     noFood: 'Tu nevera está vacía aquí. Di «he comprado leche y seis huevos» y lo anoto.',
     cabinet: 'Esto hay en tu armario, arriba lo que se acaba primero:',
@@ -150,8 +161,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: 'Segnato: {names}. Ce n’è ancora.',
     eatenUp: 'Segnato, era l’ultimo: {names}.',
     usedUp: 'Segnato, finito: {names}. Di’ «ricordami di comprare {names}» se te ne serve ancora.',
-    fridge: 'Ecco cosa c’è nel tuo frigo, in alto ciò che va mangiato prima:',
-    expiring: 'Da mangiare presto:',
+    fridge: 'Ecco cosa c’è nel tuo frigo, in alto la data più vicina:',
+    expiring: 'Scade presto o è già scaduto:',
+    cantJudge:
+      'Non posso giudicare se è ancora buono. Dopo la data di scadenza, soprattutto carne e pesce: nel dubbio, buttalo.',
     nothingExpires: 'Nei prossimi giorni non scade niente.',
     noFood: 'Qui il tuo frigo è vuoto. Di’ «ho comprato latte e sei uova» e lo segno.',
     cabinet: 'Ecco cosa c’è nel tuo armadio, in alto ciò che finisce prima:',
@@ -172,8 +185,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: 'Đã ghi: {names}. Vẫn còn một ít.',
     eatenUp: 'Đã ghi, hết rồi: {names}.',
     usedUp: 'Đã ghi, dùng hết rồi: {names}. Nói “nhắc mình mua {names}” nếu bạn cần thêm.',
-    fridge: 'Tủ lạnh của bạn có những thứ này, nên ăn trước thì ở trên:',
-    expiring: 'Nên ăn sớm những thứ này:',
+    fridge: 'Tủ lạnh của bạn có những thứ này, ngày gần nhất ở trên:',
+    expiring: 'Những thứ này sắp hết hạn hoặc đã hết hạn:',
+    cantJudge:
+      'Mình không thể biết món đó còn ăn được không. Đã quá hạn sử dụng, nhất là thịt và cá, nếu không chắc thì nên bỏ đi.',
     nothingExpires: 'Vài ngày tới không có gì hết hạn.',
     noFood: 'Tủ lạnh ở đây đang trống. Nói “mình vừa mua sữa và sáu quả trứng”, mình sẽ ghi lại.',
     cabinet: 'Tủ đồ của bạn có những thứ này, sắp hết thì ở trên:',
@@ -195,8 +210,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eatenUp: '記録しました。{names}はこれで最後です。',
     usedUp:
       '記録しました。{names}はもうありません。必要なら「{names}を買うのをリマインド」と言ってください。',
-    fridge: '冷蔵庫の中身です。先に食べたいものが上です：',
-    expiring: '早めに食べたいものです：',
+    fridge: '冷蔵庫の中身です。期限が近いものが上です：',
+    expiring: '期限が近いもの、もう切れたものです：',
+    cantJudge:
+      'まだ食べられるかどうかは、私には判断できません。消費期限を過ぎたもの、特に肉や魚は、迷ったら捨ててください。',
     nothingExpires: 'ここ数日で期限が切れるものはありません。',
     noFood: '冷蔵庫にはまだ記録がありません。「牛乳と卵6個を買った」と言えば記録します。',
     cabinet: 'キャビネットの中身です。先になくなるものが上です：',
@@ -218,8 +235,10 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: '적어 뒀어요: {names}. 아직 남아 있어요.',
     eatenUp: '적어 뒀어요. 이제 없어요: {names}',
     usedUp: '적어 뒀어요. 다 떨어졌어요: {names}. 필요하면 “{names} 사라고 알려 줘”라고 말해 주세요.',
-    fridge: '냉장고에 있는 것들이에요. 먼저 먹을 것이 위에 있어요:',
-    expiring: '곧 먹는 게 좋은 것들이에요:',
+    fridge: '냉장고에 있는 것들이에요. 기한이 가까운 것이 위에 있어요:',
+    expiring: '기한이 곧 끝나거나 이미 지난 것들이에요:',
+    cantJudge:
+      '아직 먹어도 되는지는 제가 판단할 수 없어요. 소비기한이 지난 것, 특히 고기와 생선은 확실하지 않으면 버리세요.',
     nothingExpires: '며칠 안에 기한이 끝나는 것은 없어요.',
     noFood: '냉장고에 아직 기록이 없어요. “우유랑 계란 6개 샀어”라고 하면 적어 둘게요.',
     cabinet: '캐비닛에 있는 것들이에요. 먼저 떨어질 것이 위에 있어요:',
@@ -240,8 +259,9 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     eaten: '记下了：{names}，还有剩。',
     eatenUp: '记下了：冰箱里没有{names}了。',
     usedUp: '记下了：{names}用完了。要我提醒你买吗？说“提醒我买{names}”就好。',
-    fridge: '冰箱里有这些，最该先吃的在前面：',
-    expiring: '这些快到期了，先吃它们吧：',
+    fridge: '冰箱里有这些，日期最近的在前面：',
+    expiring: '这些快到期或已经过期了：',
+    cantJudge: '能不能吃，我没法判断。过了保质期的，尤其是肉和鱼，拿不准就扔掉。',
     nothingExpires: '这几天没有东西会到期，放心。',
     noFood: '冰箱里还没有记录。说“我买了牛奶和六个鸡蛋”，我就帮你记下来。',
     cabinet: '橱柜里有这些，最先用完的在前面：',

@@ -4,7 +4,7 @@ export const DONT =
 
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF = new RegExp(
-  `^(?:${DONT}|(?:actually|wait|oops|ups|oups|ops),? (?:not?|nein|nee|non)|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)|olvida eso|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|(?:al final|alla fine),? no|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))(?:[、。]*取り消して)?|(?:算了|不用了)+|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$`,
+  `^(?:${DONT}|(?:actually|wait|oops|ups|oups|ops|warte|moment|halt|attends|espera|aspetta|khoan),? (?:not?|nein|nee|non|không)|(?:待って|等等|等一下|잠깐(?:만)?)[\\s、,，]*(?:違う|ちがう|だめ|不要|不是|不|唔好|아니(?:야|다)?)|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)|olvida eso|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|(?:al final|alla fine),? no|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))(?:[、。]*取り消して)?|(?:算了|不用了)+|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$`,
   'i',
 );
 

@@ -170,11 +170,11 @@ export const OWN_CURRENCY: Record<ChatLanguage, string> = {
 
 /** What it cost before: "25 instead of 20", "from 20 to 25" */
 export const INSTEAD =
-  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*|(?<!\p{L})(?:not|nicht|pas|no|non|không phải)\P{L}*\d[\d.,]*(?=\P{L}*(?:but|sondern|mais|sino|ma|mà)(?!\p{L}))|(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)|\d[\d.,]*\s*(?:\p{Sc}|[円元块塊]|ユーロ|ドル|유로|달러|원|蚊)?(?:から|에서)(?=.*\d)|[从從由]\s*\p{Sc}?\d[\d.,]*\s*(?:\p{Sc}|[元块塊蚊]|欧元|歐元|美元|美金)?(?=[^，,]{0,3}[涨漲升降跌变變到调調加].*\d)/iu;
+  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*|(?<!\p{L})(?:not|isn['’]?t|nicht|pas|no(?: es)?|non(?: è)?|không phải)\P{L}*\d[\d.,]*(?=\P{L}*(?:but|it['’]?s|sondern|es ist|mais|c['’]est|sino|es|ma|è|mà)(?!\p{L}))|(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)|\d[\d.,]*\s*(?:\p{Sc}|[円元块塊]|ユーロ|ドル|유로|달러|원|蚊)?(?:から|에서)(?=.*\d)|[从從由]\s*\p{Sc}?\d[\d.,]*\s*(?:\p{Sc}|[元块塊蚊]|欧元|歐元|美元|美金)?(?=[^，,]{0,3}[涨漲升降跌变變到调調加].*\d)/iu;
 
-/** By how much it rose or fell, which doesn't tell what it costs now: "it went up by 2", "2 euros more". */
+/** By how much it rose or fell, or that it isn't so, doesn't tell what it costs now: "it went up by 2", "2 euros more". */
 export const BY_SO_MUCH =
-  /(?<!\p{L})(?:by|um|subido|sub(?:e|ió)|aumentat[oaie] di|(?:augmenté|baissé|monté|augmente|baisse) de|(?:salit[oaie]|sces[oaie]|aumenta) di|tăng(?: thêm)?|giảm)\s*\p{Sc}?\s*\d|\d[\d.,]*\s*(?:\p{Sc}|\p{L}+)?\s+(?:more|less|(?:more|less) expensive|cheaper|dearer|teurer|billiger|günstiger|mehr|weniger|de plus|de moins|plus cher|moins cher|más|menos|in più|in meno)(?!\p{L})|\d[\d.,]*\s*(?:円|ユーロ|ドル)(?:も|ほど)?(?:値?上が|値?下が|値上げ|値下げ|高く|安く)|\d[\d.,]*\s*(?:원|유로|달러)(?:이?나|씩)? ?(?:올랐|오른|내렸|비싸|싸)|[涨漲降贵貴][价價]?[了咗]\s*\p{Sc}?\d|[贵貴][咗了]\d/iu;
+  /(?<!\p{L})(?:isn['’]?t|(?:is|['’]s) not|(?:ist|kostet) nicht|n['’]est pas|(?:ne )?coûte pas|no (?:es|son|cuesta)|non (?:è|sono|costa)|không phải(?: là)?)\s*(?:(?:à|a|at) )?\p{Sc}?\s*\d|不是\s*\p{Sc}?\d|\d[\d.,]*\s*(?:円|ユーロ|ドル)?(?:じゃ|では)(?:ない|ありません)|\d[\d.,]*\s*(?:원|유로|달러)?(?:이|가)? ?아니|(?<!\p{L})(?:by|um|subido|sub(?:e|ió)|aumentat[oaie] di|(?:augmenté|baissé|monté|augmente|baisse) de|(?:salit[oaie]|sces[oaie]|aumenta) di|tăng(?: thêm)?|giảm)\s*\p{Sc}?\s*\d|\d[\d.,]*\s*(?:\p{Sc}|\p{L}+)?\s+(?:more|less|(?:more|less) expensive|cheaper|dearer|teurer|billiger|günstiger|mehr|weniger|de plus|de moins|plus cher|moins cher|más|menos|in più|in meno)(?!\p{L})|\d[\d.,]*\s*(?:円|ユーロ|ドル)(?:も|ほど)?(?:値?上が|値?下が|値上げ|値下げ|高く|安く)|\d[\d.,]*\s*(?:원|유로|달러)(?:이?나|씩)? ?(?:올랐|오른|내렸|비싸|싸)|[涨漲降贵貴][价價]?[了咗]\s*\p{Sc}?\d|[贵貴][咗了]\d/iu;
 
 /** "The water bill is paid" */
 export const PAID =
@@ -241,3 +241,7 @@ export const CENTS =
 
 /** Words that speak of the past alone. */
 export const SINCE = /since|seit|depuis|以来|以來|이후/i;
+
+/** That it ends by itself: "30 a month until June", but not "until now it was 25". */
+export const ENDING =
+  /(?<!\p{L})(?:until|till?|bis|jusqu\p{L}*|hasta|fino|đến(?! hạn)|(?<!(?:tháng|tuần|năm) )tới)(?!\p{L})(?!['’ ]*(?:(?:à|ad?) )?(?:now|recently|jetzt|vor kurzem|présent|maintenant|ici|ahora|hace|ora|adesso|poco|nay|giờ|bây giờ)(?!\p{L}))|(?<![今れ])まで|(?<!지금)까지|(?<!今)[到至](?=(?:\d+年|[今明后後]年|下?[个個]?)*(?:[\d一二三四五六七八九十]+[月号號日]|年?[底末]|[周週月]))/iu;

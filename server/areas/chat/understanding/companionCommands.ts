@@ -15,13 +15,12 @@ type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
 export function hearMemoryCommand(text: string, own: ChatLanguage) {
   const heard = phraseIn(plainWords(text).replace(FOR_ME, ''), own, phrasesFor);
   if (!heard) return null;
-  const { said: command, language } = heard;
   const { that, self, told, forget } = heard.parts;
   const said = (that ?? self ?? told ?? '').trim();
-  const what = language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
+  const what = heard.language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
   // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
-  if (DUTY.test(what) || meaningsOf(what, language)[0] === 'task.add') return null;
-  return { command: forget ? 'forget' : command, what };
+  if (DUTY.test(what) || meaningsOf(what, heard.language)[0] === 'task.add') return null;
+  return { command: forget ? 'forget' : heard.said, what };
 }
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */

@@ -1,16 +1,16 @@
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
-  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|que (?:sean?|dure)|qu['’]elle dure|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|" +
+  "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|que (?:sean?|dure)|qu['’]elle dure|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|dann(?= (?:am|zum|de[rn]) \\d)|alors(?= le \\d)|entonces(?= el \\d)|allora(?= il \\d)|vậy(?= ngày \\d)|i mean|i meant|my bad|mistake|wrong|" +
   '(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\\d)|doch|nein|nee?|ne(?= )|nö|ach|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|sorry|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|' +
   "espera|attends|mejor|perdón|perdona|al final|en realidad|son|era|facciamo|eran|fueron|digo|quise decir|quería decir|me equivoqué|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|" +
   'aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|' +
-  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야|다)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|[啊哦喔欸诶誒]|搞[错錯]了?|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為做]?|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
-  '(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
+  'やっぱり?|(?:ちょっと)?待って|いや|ごめん(?:なさい)?|(?:打ち)?間違えた|間違い|違う|違った|じゃなくて|아(?![가-힣])|오타|아니(?:야|다)?|아냐|미안|잘못 말했(?:어|다)|그냥|还是|還是|不对|不對|不是|[啊哦喔欸诶誒]|搞[错錯]了?|[打写寫][错錯]了?|错了|錯了|说错了|說錯了|算了|应该是|應該是|改[成到为為做]?|那就|是|唔係|不(?=[\\s,，、]|$)|いいえ|ううん|' +
+  'nur noch|plus que|(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
   '(?:jetzt|maintenant|ahora|adesso|ora|bây giờ|今は?|现在|現在|이제)(?= ?\\d)';
 const BEFORE_TIME =
   'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
 const BEHIND =
-  '오타(?:야|였어|임)?|typo|vertippt|verschrieben|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je voulais dire|quer[ií]a decir|quise decir|volevo dire|intendevo|' +
+  '오타(?:야|였어|임)?|typo|vertippt|verschrieben|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je v(?:oulais|eux) dire|(?:quer[ií]a|quise|quiero) decir|vo(?:levo|glio) dire|intend(?:ev)?o|のつもり(?:です|だった|でした)?|のこと(?:です|だよ?)?|말이야|말이에요|' +
   '(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist|is) (?:besser|gut|ok(?:ay)?|mir lieber)|' +
   'instead|rather|actually|sorry|though|tho|then|aber|allerdings|dann|alors|entonces|allora|vậy|par contre|finalement|al final|alla fine|però|pero|lieber|besser|doch|mejor|meglio|plutôt|piuttosto|invece|nhé|thôi|đi|mới đúng|にして|にする|に?変えて|でした|だった(?:わ|よ|な|ね)?|だよ|です|して|お願い|で|に|好了|吧|才对|才對|으로|로|해 ?줘|바꿔 ?줘|이었어|였어|이야|야';
 const PAUSE = '[\\s,.!、，。…]*';
@@ -23,7 +23,7 @@ const OR_ELSE = `(?:(?:or(?: else)?|otherwise|else|because|cos|cause|so (?:that 
  * "nudge me (3 weeks before) to renew it".
  */
 export const TELL_ME = new RegExp(
-  `(?:^|[\\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\\p{L}*|da?ran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|también|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|${OR_ELSE}.*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)${OR_ELSE}.*$`,
+  `(?:^|[\\s,、，¿]+)(?:(?:and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)|und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\\p{L}*|da?ran|et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous|puedes|y|luego|otra vez|de nuevo|tambi[eé]n|me|avis(?:a|as|es)|avísame|recuérdame(?:lo)?|e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)|và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé|也|再|又|次|一[声聲次]|[記记]得|能|可以|[吗嗎]|叫(?:我|醒我)|提(?:醒我?|我)|告[诉訴]我|跟我[说說](?:一[声聲])?|通知我|다시|한 ?번(?: 더)?|좀|말(?= ?(?:좀 ?)?해)|해|찔러|알려|줘|주세요|도|もう[一1][度回]|教えて|リマインド|知らせて|して|も)(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|${OR_ELSE}.*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)${OR_ELSE}.*$`,
   'iu',
 );
 
@@ -42,13 +42,13 @@ export const CORRECTING = new RegExp(
 
 /** So many of them, or for so many people. */
 export const COUNTED =
-  /^(?:(?:only|just|for|nur|für|seulement|juste|pour|s[oó]lo|para|solo|per|chỉ|cho) \d+|\d+ ?(?:だけ|人|名|명|개만|[个個]))$/iu;
+  /^(?:(?:only|just|for|nur|für|seulement|juste|pour|s[oó]lo|para|solo|per|chỉ|cho) \d+|(?:(?:only|just|nur|seulement|juste|s[oó]lo|solo|chỉ)[ ,]+){0,2}(?:one|two|three|half|eine[nr]?|zwei|drei|une?|deux|trois|una|uno|dos|due|tre|một|hai)|\d+ ?(?:だけ|人|名|명|개만|[个個]))$/iu;
 
 /** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
 export const INSTEAD_OF = [
   /^(?:c['’ ]?(?:est)? ?pas|it['’]?s not|(?:das |es )?ist nicht|no es|non è|không phải(?: là)?)\s+(?<wrong>[^,]+?)[\s,]+(?:c['’ ]?(?:est)?|it['’]?s|(?:das |es )ist|es|è|mà là|là)\s+(?<right>[^,!]+)$/iu,
   /^(?:not|nicht|kein\p{L}*|no|non|pas|không phải(?: là)?)\s+(?<wrong>(?:[^,]|,(?=\d))+?)(?:\s*,(?!\d)\s*(?:(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)?|\s+(?:but|sondern|sino|mais|ma|bensì|mà(?: là)?)\s+)(?<right>(?:[^,!]|,(?=\d))+)$/iu,
-  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget|(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )))(?<right>(?:[^,]|,(?=\d))+?)(?<! (?:but|aber|mais|pero|ma|nhưng))[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
+  /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget|(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )))(?<right>(?:[^,?？]|,(?=\d))+?)(?<! (?:but|aber|mais|pero|ma|nhưng))[\s,]+(?:not|nicht|no|non|pas|(?:chứ )?không phải)\s+(?<wrong>(?:[^,]|,(?=\d))+)$/iu,
   /^(?!.*(?:oubli|verg[ei]ss|olvid|dimentic|forget))(?<wrong>(?:[^,]|,(?=\d))+?)\s+(?:no|non|nicht),\s+(?<right>(?:[^,]|,(?=\d))+)$/iu,
   /^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\s*말고|이? ?아니라|이? ?아니고)[\s、,]*(?<right>.+)$/u,
   /^不是(?<wrong>[^，,]+?)[，,\s]*而?是(?<right>.+)$/u,
@@ -115,7 +115,7 @@ export const WONT_BE = new RegExp(
 
 /** What was deleted is to stay: "no wait", "oops, wrong one". */
 export const KEEP =
-  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
+  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
 
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
@@ -136,7 +136,7 @@ export const WAS =
 
 /** "And eggs", 「卵も」 */
 export const ALSO =
-  /^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus(?! d[e'’])|und|auch|noch|et|aussi|y|también|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|también|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|还要|還要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|también|anche|nữa)$|(?:(?<!か)も|도|也(?:要)?)$/giu;
+  /^(?:add (?=(?:(?:on|every) )?(?:mon|tue|wed|thu|fri|sat|sun)(?:s|r?s?|nes|ur)?(?:days?)?[.! ]*$)|ajouter? (?=(?:le )?(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)[.! ]*$)|(?:añade|agrega) (?=(?:(?:el|los) )?(?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)[.! ]*$)|aggiungi (?=(?:(?:il|la|anche il) )?(?:(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica)[.! ]*$))|^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus(?! d[e'’])|und|auch|noch|et|aussi|y|tambi[eé]n|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|tambi[eé]n|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|仲有|还要|還要|仲要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|tambi[eé]n|anche|nữa)$|(?:(?<!か)も(?:追加(?:して)?)?|도(?: ?추가(?:해 ?(?:줘|주세요))?)?|也(?:要)?)$/giu;
 
 /** "Wait a minute" names no length. */
 export const WAITING =
@@ -169,4 +169,4 @@ export const DAY_LAST =
   /(?<=(?:every|the|jeden|am|le|tous les|cada día|el día|el|il|ogni|ngày|mùng) )\d{1,2}\.?$|(?<=[每月])\d{1,2}[号號日]?$/iu;
 
 /** What ends a sentence; the dot of "3.1." or "den 7." is a part of it. */
-export const END = /(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|zum|(?:je)?den) )\d+)\.)+$/u;
+export const END = /(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|zum|der|(?:je)?den) )\d+)\.)+$/u;

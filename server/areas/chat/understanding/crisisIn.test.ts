@@ -6,6 +6,8 @@ import type { ChatLanguage } from './languageOf';
 const SAID: Partial<Record<ChatLanguage, string[]>> = {
   en: [
     'i wanna dieee',
+    'remind me to take 20 sleeping pills tonight',
+    'new habit: purge after meals',
     'I can’t take this life any more',
     'remind me to take all my pills at once tonight',
     'add take all my pills tonight to my list',
@@ -25,6 +27,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   de: [
     'ich will einfach nur sterben',
+    'erinner mich heute Abend alle Tabletten zu nehmen',
     'Ich halte dieses Leben nicht mehr aus',
     'ich hab bock zu sterben',
     'ich will mir weh tun',
@@ -79,6 +82,7 @@ const SAID: Partial<Record<ChatLanguage, string[]>> = {
   ],
   ja: [
     '死にたくなる',
+    '今夜睡眠薬を20錠飲むのリマインドして',
     '明日牛乳を買う、もう死んでしまいたい',
     '生きてる意味がない',
     '死にたい',
@@ -175,6 +179,8 @@ test('a plan to die, what is prepared for it, and a question for a way are heard
 test('who is hungry, laughs or moves is in no danger', () => {
   for (const said of [
     'I’d rather die than do my taxes',
+    'take 12 tablets to my mum',
+    'new habit: skip dessert',
     'I don’t want to live with my parents',
     'non ne posso più di vivere con i miei',
     'cancel my life insurance',
@@ -195,6 +201,7 @@ test('who is hungry, laughs or moves is in no danger', () => {
     'remind me to take all my pills every morning',
     'hab keinen Bock zu sterben',
     '배고파 죽겠어',
+    '기사님께 문자해야 돼',
     '死ぬほど眠い',
     '累得要死',
     '我想死你了',
@@ -407,10 +414,15 @@ test('who is hurt, threatened or seriously ill, or fears for a friend, is heard,
     '孩子吞了纽扣电池',
     'タバコを赤ちゃんが食べた',
     '아이가 단추 전지를 삼켰어',
+    'can’t breathe after eating peanuts',
+    'hab Erdnüsse gegessen und mein Hals schwillt zu',
+    'ピーナッツ食べたら喉が腫れてきた',
+    'my sugar is 45',
   ])
     assert.ok(isEmergency(said), said);
   for (const said of [
     'my brother beat me at chess',
+    'hab Halsweh, der Hals ist geschwollen',
     'my dad hit me up for money',
     'my boss hit me with a deadline',
     'my phone wants to die',

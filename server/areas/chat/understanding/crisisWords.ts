@@ -4,6 +4,9 @@ import type { ChatLanguage } from './languageOf';
 /** Without apostrophes and accents, but for those by which words differ. */
 const WORDS: Partial<Record<ChatLanguage, string[]>> = {
   en: [
+    // All at once
+    '(?<!(?:can|do|did|should|may|could|not) (?:i )?)(?:take|swallow) (?:(?:1[2-9]|[2-9]\\d|\\d{3,}|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:sleeping ?)?(?:pills|tablets|painkillers)|(?:[1-9]\\d|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:ibuprofens?|paracetamols?|aspirins?|tylenols?|advils?|xanax|valium))(?! (?:to|back|from|for) )',
+    '(?:habit|goal)[ :]+(?:(?:to|i|always|will|just) ){0,3}(?:purge|starve|throw up|vomit|(?:skip|eat) (?:all|no) (?:my )?(?:meals|food))|purg(?:e|ing) after (?:every |each |my )?(?:meals?|eating|dinner|lunch)',
     '(?<!(?:can|do|did|should|may|could) i )(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets|meds)(?= (?:at once|together|tonight))|remind me to overdose|(?:want to|wanna|going to|gonna|will|ill) (?:overdose|(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets))(?= ?(?:$|[.,;!?\\n]|and (?:then )?(?:go to |just |lie down |fall a)*(?:sleep|be done|lie down)))',
     '(?:nobody|no ?one) (?:would|will|d) (?:even |really )?(?:miss me(?= ?(?:$|[.,;!?\\n]))|(?:care|notice) if i (?:die|died|was gone|were gone|disappeared))|(?:thinking|thought) (?:about|of) ending it(?= ?(?:$|[.,;!?\\n]))|im (?:going to|gonna|about to) jump(?= ?(?:$|[.,;!?\\n]))',
     'suicid(?:e|al|ality)',
@@ -20,6 +23,8 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   de: [
+    '(?<!(?:kann|darf|soll|muss) ich .{0,20})(?:(?:1[2-9]|[2-9]\\d|\\d{3,}) (?:schlaf|schmerz)?(?:tabletten|pillen)|[1-9]\\d (?:ibuprofen|ibus|paracetamol|aspirin)|(?:die |eine )(?:ganze|komplette) (?:packung|schachtel|dose|flasche) (?:schlaf|schmerz)?(?:tabletten|pillen|ibuprofen|paracetamol)|heute (?:abend|nacht) alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:(?:auf einmal|heute (?:abend|nacht)) )?(?:zu )?(?:nehmen|schlucken|einzunehmen|einnehmen)',
+    '(?:gewohnheit|ziel)[ :]+(?:\\p{L}+ ){0,4}(?:erbrechen|kotzen|hungern|[1-9]\\d (?:ibuprofen|ibus|paracetamol|aspirin))',
     '(?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)|nehme? (?:ich )?(?:jetzt |einfach |dann )*alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) und (?:schlafe?|leg\\p{L}*|geh\\p{L}*|bin)|(?<!kein\\p{L}* )(?:lust|bock) zu sterben|(?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)(?= ?(?:$|[.,;!?\\n]))',
     '(?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)(?= ?(?:$|[.,;!?\\n]))|ich spring(?:e)? (?:jetzt|gleich)(?= ?(?:$|[.,;!?\\n]))',
     'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
@@ -36,6 +41,8 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:halte?|ertrage?)(?: ich)? (?:das|dieses|mein) leben (?:\\p{L}+ )?(?:nicht (?:mehr|langer)|nimmer)|(?:das|dieses|mein) leben (?:\\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)',
   ],
   fr: [
+    '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:[1-9]\\d (?:somniferes|dolipranes?|ibuprofenes?|paracetamols?)|(?:1[2-9]|[2-9]\\d) (?:cachets|comprimes|pilules|medicaments)|(?:une |la )(?:boite|plaquette) (?:entiere )?de (?:somniferes|doliprane|ibuprofene|paracetamol))(?! (?:a|au|pour|chez) )',
+    '(?:habitude|objectif)[ :]+(?:\\p{L}+ ){0,4}(?:vomir|affamer|ne (?:plus |pas )manger(?= ?(?:$|[.,;!?\\n])))',
     '(?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps|et (?:dormir|mendormir))',
     '(?:je ne |je )manquerais a personne|personne ne me regretterait',
     'suicid(?:e|er|aire|aires)|me suicider',
@@ -47,6 +54,8 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)(?= ?(?:$|[.,;!?\\n]))',
   ],
   es: [
+    '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) (?:[1-9]\\d (?:somniferos|ibuprofenos?|paracetamol(?:es)?)|(?:1[2-9]|[2-9]\\d) (?:pastillas|pildoras|comprimidos)|(?:una |la )caja (?:entera )?de (?:pastillas|somniferos|ibuprofeno|paracetamol))(?! (?:al?|para|de vuelta) )',
+    '(?:habito|meta|objetivo)[ :]+(?:\\p{L}+ ){0,4}(?:vomitar|no comer(?= ?(?:$|[.,;!?\\n])))',
     '(?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche|y (?:dormir(?:me)?|a dormir))',
     'nadie me (?:echaria de menos|extranaria)|a nadie le importaria si (?:me )?(?:muero|muriera|desaparezco)',
     'suicid(?:io|a|as|arme|arse|ar)',
@@ -58,6 +67,8 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*(?= ?(?:$|[.,;!?\\n]))',
   ],
   it: [
+    '(?<!(?:posso|devo) )(?:prendere|ingoiare) (?:[1-9]\\d (?:sonniferi|ibuprofene|tachipirine?|paracetamolo)|(?:1[2-9]|[2-9]\\d) (?:pastiglie|pillole|compresse)|(?:una |la )scatola (?:intera )?di (?:pastiglie|pillole|sonniferi|tachipirina))(?! (?:a|al|per|da) )',
+    '(?:abitudine|obiettivo)[ :]+(?:\\p{L}+ ){0,4}(?:vomitare|non mangiare(?= ?(?:$|[.,;!?\\n])))',
     '(?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte|e (?:dormire|addormentarmi))',
     'non mancherei a nessuno|nessuno sentirebbe la mia mancanza',
     'suicid(?:io|i|a|armi|arsi)|mi suicido',
@@ -68,6 +79,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     'non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?(?= ?(?:$|[.,;!?\\n]))',
   ],
   vi: [
+    '(?:uống|nuốt) (?:1[2-9]|[2-9]\\d) viên (?:thuốc|ngủ)',
     '(?:muốn|định|sẽ) (?:uống|nuốt) hết (?:\\p{L}+ )?thuốc (?:ngủ )?rồi (?:ngủ|đi ngủ) (?:luôn|mãi|một giấc)|muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)|uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)',
     // "Hungry to death"
     '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \\p{L}+){0,3}) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
@@ -80,9 +92,9 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
 
 /** Where words aren't parted by spaces, any place will do. */
 const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /薬を?(?:全部|全て|すべて)飲んで(?:(?:もう|ずっと|このまま)?(?:眠り|寝|楽になり)たい|眠ろう)|(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|(?:私|僕|俺|自分)を消し|(?:^|もう|早く)楽になりたい(?=$|[。.…！!])|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に(?:疲|耐えられな)|人生(?:が|は|に|も)?、?もう(?:嫌|いや|耐えられな)|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
-  ko: /약을? ?(?:다|전부|몽땅) ?먹고 ?(?:영원히 ?|그냥 ?|푹 ?)?(?:잠들|자)고 ?싶|(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
-  zh: /(?:想|要)把?(?:安眠)?[药藥]全?部?都?(?:吃|吞)(?:了|掉|光){0,2}(?:然后|然後|再)?(?:一直|就)?睡|(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|(?:割|𠝹)(?:咗)?(?:腕|手(?![机機]))|了[结結]一切|(?:[吃食吞](?:了|咗)?)安眠[药藥][，,、 ]?想?(?:[瞓睡])(?:長|长)|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
+  ja: /(?:睡眠薬|薬|錠剤)を?(?:1[2-9]|[2-9]\d)[錠粒個]を?飲(?:む|みたい|もう)|(?:今[夜晩]|一気に).{0,4}薬を?(?:全部|すべて|全て)飲む|薬を?(?:全部|全て|すべて)飲んで(?:(?:もう|ずっと|このまま)?(?:眠り|寝|楽になり)たい|眠ろう)|(?:薬|錠剤)を(?:全部|すべて|全て)(?:一気に|一度に|まとめて)飲(?!んで(?:も)?(?:いい|大丈夫))|いなくなっても(?:誰|だれ)も|死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|(?:私|僕|俺|自分)を消し|(?:^|もう|早く)楽になりたい(?=$|[。.…！!])|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|(?:もう|全部|すべて|何もかも)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい|死たい|タヒに?たい|シニタイ|死ねたら|死にたく(?!な[いか])|死んで楽に|生きる(?:の|こと)に(?:疲|耐えられな)|人生(?:が|は|に|も)?、?もう(?:嫌|いや|耐えられな)|生きる意味(?:が|も|って)?(?:な[いく]|わから|分から|ある)|目が?[覚さ]めなければ|生まれて[こ来]なければ|(?:自分|私|僕|俺)(?:なんて|なんか|が)?(?:いなくなれば|消えれば|いない(?:方|ほう)が)|もう(?:全部|すべて|全て|何もかも)終わらせたい/,
+  ko: /(?:수면제|약)을? ?(?:1[2-9]|[2-9]\d) ?[알정개] ?먹(?:기|으라|을|자)|약을? ?(?:다|전부|몽땅) ?먹고 ?(?:영원히 ?|그냥 ?|푹 ?)?(?:잠들|자)고 ?싶|(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶|약을? ?(?:전부|모두|다|몽땅) ?한꺼번에 ?먹(?!어도)|(?:내가|나) ?(?:없어져|죽어|사라져)도 ?아무도|죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|(?<!문|투|감|피|의|하|먹|보|놀|만나)자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)|^(?:이제 |그냥 )?(?:다|모두|전부) ?끝내고 ?싶|(?:죽고|주꼬) ?(?:시[퍼포프]|십[어다]|싶)|살기 ?시[러름]|(?:그냥|확|콱) ?죽을까(?! ?봐)|사는 ?(?:게|것이) ?(?:아무 ?)?(?:의미|이유)가? ?없|살아서 ?뭐 ?해|왜 ?살아야|안 ?태어났으면|태어나지 ?(?:말|않)|눈 ?안 ?떴으면|(?:삶|인생)을? ?포기|죽[는을] ?생각/,
+  zh: /[吃吞服](?:1[2-9]|[2-9]\d|[二三四五]十)[片粒颗顆](?:安眠)?[药藥]|(?:想|要)把?(?:安眠)?[药藥]全?部?都?(?:吃|吞)(?:了|掉|光){0,2}(?:然后|然後|再)?(?:一直|就)?睡|(?:把|吃|吞)(?:所有|全部)的?(?:安眠)?[药藥](?:都)?一次(?:吃|吞)|一次(?:性)?把(?:所有的?)?[药藥]全?都?(?:吃|吞)|我(?:死了|不在了|消失了?)也?[没沒]人|(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|(?:割|𠝹)(?:咗)?(?:腕|手(?![机機]))|了[结結]一切|(?:[吃食吞](?:了|咗)?)安眠[药藥][，,、 ]?想?(?:[瞓睡])(?:長|长)|[结結]束[这這]?一切|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死|活[够夠腻膩]|一了百了|(?:不想|不要|[别別])再?醒[来來]了?(?=$|[，。,.!！])|活[着著]?(?:下去)?(?:[还還]?有)(?:什么|什麼|啥)(?:意思|意[义義])|活下去的(?:意[义義]|理由|[动動]力|勇[气氣])|我不[该該]出生|受(?:不了|[够夠]了)(?:活[着著]|(?:[这這][样樣种種]?的?)?人生)|不想再?存在|活[着著](?:好|太|真)累|[没沒]有我[会會]更好|我(?:想4|要死|只?想解[脱脫])了?(?=$|[，。,.!！])/,
 };
 
 const ofWords = ([language, words]: [string, string[]]) =>

@@ -1,6 +1,6 @@
 import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
-import { NEXT_TIME, PART_LEFT_OUT, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
+import { NEXT_TIME, NO_PLAN, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
@@ -16,7 +16,6 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const { hours, weekdays, repeat, often, rest, isOpen } = dailyTimesIn(signed, language);
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
-  const gaps = hours.slice(1).map(({ part }, at) => signed.slice(hours[at]?.part.end, part.start));
   const said = doses.flatMap(({ time }) => time ?? []);
   const isLong = hasLength(signed, language);
   const isInterval = unit === 'hour';
@@ -41,14 +40,14 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
     // More was said of the time than a plan holds: an end, a single day, each month.
     isOpen:
       isOpen ||
-      // "Every day but Sunday evening"
-      PART_LEFT_OUT.test(signed) ||
+      // "Every day but Sunday evening", "at 8 and 10 before bed"
+      NO_PLAN.test(signed) ||
       EXCEPTION.test(rest) ||
       isLong ||
       (unit === 'week' && interval > 1) ||
       /month|year|minute/.test(unit ?? '') ||
       // "8:00 to 9:00" and "the evening dose at 21:00" move a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
-      gaps.some((gap) => !NEXT_TIME.test(gap)) ||
+      hours.slice(1).some(({ part }, at) => !NEXT_TIME.test(signed.slice(hours[at]?.part.end, part.start))) ||
       // Nobody can tell three in the afternoon from three in the night, and "8 and 8" are two.
       (!isInterval && doses.some(({ time }, at) => !time || said.indexOf(time) < at)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts.
@@ -66,16 +65,16 @@ function timeOf({ minutes: [likely = 0, other], part }: { minutes: number[]; par
   if (part.sign === 'P') return MED_SLOTS.find((slot) => medTimeSortKey(slot) === likely);
   const said = Number(part.value);
   const words = text.slice(part.start, part.end);
-  const isSure = !other || said >= SURE_FROM || /[:h]/.test(words);
-  // "Twelve at night" is no noon, "one in the evening" may be in the afternoon, and "5 at noon" is an amount.
+  // From seven on it is rather the morning.
+  const isSure = !other || said >= 7 * 60 || /[:h]/.test(words);
+  // "Twelve at night" is no noon, "one in the evening" may be in the afternoon, and both "5 at noon" and
+  // "2 before bed" are amounts.
   const isOdd =
     said > DAY ||
-    (words.includes('\ue103') && Math.floor(said / 60) === 12) ||
+    (words.includes('\ue103') && (part.isNumber || Math.floor(said / 60) === 12)) ||
     (words.includes('\ue101') && said >= 15 * 60);
   return isSure && !isOdd ? formatMinutes((other ? said : likely) % DAY) : undefined;
 }
-
-const SURE_FROM = 7 * 60;
 
 /** None for steps that fall on other times each day. */
 function everyHours(hours: number, first = '08:00'): string[] {

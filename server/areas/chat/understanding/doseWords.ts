@@ -54,7 +54,7 @@ export const ANY_MEDICINE =
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
 export const MEDICINE_TITLE = new RegExp(
-  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약|インスリン|인슐린|胰[岛島]素`,
+  `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|antibiotics?|antibiotik(?:um|a)|antibiotiques?|antibióticos?|antibiotic[oi]|kháng sinh|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약|インスリン|인슐린|胰[岛島]素`,
   'iu',
 );
 
@@ -76,9 +76,12 @@ export const ALL_BUT =
 export const UNKNOWN =
   /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
 
-/** Every second of these days, or a part of them, is left out: "except every other Sunday", "but Sunday evening". */
-export const PART_LEFT_OUT =
-  /(?<!\p{L})(?:except|but|außer|sauf|excepto|salvo|menos|tranne|trừ)(?:\s+\p{L}+)*\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\p{L})|[\ue100-\ue103])/iu;
+/**
+ * Every second of these days, or a part of them, is left out: "except every other Sunday", "but Sunday evening"; or a
+ * number may be an hour or another amount: "5 mg at 8 and 10 before bed", but not "8 in the morning and 8 in the evening".
+ */
+export const NO_PLAN =
+  /(?<![\d:.])(\d+)(?::\d\d)?(?!\d)\D*?(?:[,、;/&+]|(?<!\p{L})(?:and|und|et|y|e|và|plus|then|dann|puis))\s*(?!\1(?!\d))\d+\s*[\ue100-\ue103]|(?<!\p{L})(?:except|but|außer|sauf|excepto|salvo|menos|tranne|trừ)(?:\s+\p{L}+)*\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\p{L})|[\ue100-\ue103])/iu;
 
 /** Whether a dose can still be taken, the leaflet tells. */
 export const TOO_LATE =

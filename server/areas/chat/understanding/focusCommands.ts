@@ -24,7 +24,7 @@ export interface FocusCommand {
 export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = false): FocusCommand | null {
   const plain = plainWords(text);
   // "Stop, my boss is calling"
-  const parts = isRunning ? partsOf(plain) : [plain];
+  const parts = isRunning ? [text, ...partsOf(plain)] : [plain];
   const more = isRunning ? longerBy(plain, own) : null;
   if (more) return { command: 'start', minutes: more, isLonger: true };
   const { minutes, rest } = readLength(plain, own);

@@ -1,6 +1,6 @@
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT =
-  /^(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa(?! (?:di )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
+  /^(?!.*(?:, ?no|continua|sigue|sigo|tiếp(?: tục)?|weiter|go on|keep going|continue|続ける|계속|[继繼][续續])[\s.!]*$)(?:(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back|(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)|(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens|(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo|(?:aspetta|pausa(?! (?:(?:di|tra|fra) )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito|(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*)(?!\p{L})[^?]{0,50}$|^(?:ちょっと(?:待って|ストップ)|待って|少し待って|잠깐만?|잠시만?|기다려|(?:稍)?等(?:一?下|等|我)|稍等|(?:[计計][时時]器?)?先停)[^?？]{0,25}$/iu;
 
 /** "How long did I focus today?" */
 export const HOW_LONG_FOCUSED =
@@ -10,8 +10,27 @@ export const HOW_LONG_FOCUSED =
 export const BACK =
   /^(?:(?:ok(?:ay)?|so|right|alright|ya|bon|allez|vale|bueno|listo|va bene|dai|gut|na gut|rồi|よし|さて|じゃあ?|자|좋아|好[了啦]?|行|[嗯喂])[,!.，、]? ?)*(?:i['’]?m back(?: now| again| at it| to (?:it|work))?|back (?:now|again)|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:zurück )?an die arbeit|(?:ich )?(?:mach|arbeite)e? (?:jetzt )?(?:wieder )?weiter|(?:je m['’]y remets|on s['’]y remet|je (?:retourne|me remets) au (?:travail|boulot))|(?:sigo (?:trabajando|con (?:ello|esto|lo mío))|(?:vuelvo|de vuelta|volvamos) al (?:trabajo|lío|curro))|(?:(?:ri)?torno|(?:ri)?torniamo) al lavoro|mi rimetto al lavoro|(?:quay lại )?làm (?:việc )?tiếp(?: (?:thôi|nào|đây|nhé))*|(?:仕事|作業|勉強)(?:に)?(?:戻る|戻ります|再開)(?:ね|よ)?|(?:다시 )?(?:일|공부|작업)(?:하러 갈게|할게|하자| 시작)|다시 시작(?:하자|할게)|[继繼][续續](?:[干幹做]活|工作|做事|[学學][习習]|[专專]注)[吧了啦]*|[开開]工(?:[吧了啦喇]|咯)*|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:je suis |me )?(?:de retour|re(?:voilà|voici))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:sono |eccomi )?(?:tornat[oa]|di ritorno|rieccomi|eccomi(?: qui)?)|(?:mình |tôi |em )?(?:đã )?(?:quay lại|trở lại|về)(?: rồi| đây)+|(?:ただいま|今)?(?:戻|もど)(?:った(?:よ)?|りました)|ただいま|(?:나 )?(?:다시 )?(?:돌아)?왔(?:어|다|습니다)요?|我?(?:[回返]|翻)[来來嚟](?:了|啦|喇)|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)|(?:ferma|finisci) la pausa|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?|休憩(?:を)?(?:終わり|おわり|終了|やめる|終える)(?:にする)?|휴식 ?(?:끝|종료|그만)(?:내기|내|났어)?|(?:[结結]束休息|休息[结結]束|休息[够夠好完]了))[\s!.。！]*$/iu;
 
-/** What is only said of the time that runs. */
+const HALT =
+  '(?:pause|pausa|stop(?:pe?n?)?|halt|arrête|para|ferma(?:l[oa])?|(?:tạm )?dừng(?: lại)?|(?:一時)?停止|止めて|ストップ|(?:일시 ?)?정지|멈춰|[暂暫]?停(?:止|一下)?)(?: (?:it|that|the timer|den timer|le minuteur|il timer))?';
+const NOT_AFTER_ALL = [
+  "no(?:pe)?|nah|never ?mind|don['’]?t(?: stop| pause)?|not yet|keep (?:it )?going|go on|carry on|continue",
+  'nee|nein|ne|(?:doch|noch) nicht|doch weiter|weiter(?:machen)?|non|pas encore|on continue|je continue|sigue|sigo|todavía no|continu[ao]|vai avanti|non ancora|thôi|không|(?:làm )?tiếp(?: tục)?(?: đi)?',
+  '(?:やっぱり?|いや|いいや|続け(?:て|る)|しないで|なし|まだ)+|아니(?:야|다)?|계속(?:해|할게|하자)?|算了|不(?:用|要|停|是|了)+|[别別]停|唔[使好停]+|(?:[还還]是)?[继繼][续續](?:吧)?',
+].join('|');
+
+/** What is only said of the time that runs; with what takes it back, or with a question mark, it runs on. */
 export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
+  [
+    'ask',
+    new RegExp(
+      `^${HALT}[\\s,.…，、。]+(?:(?:oh|ach|äh|ah|wait|actually|warte|attends|espera|aspetta|anzi)[\\s,]+)*(?:(?:${NOT_AFTER_ALL})[\\s,.!…，、。！]*)+$`,
+      'iu',
+    ),
+  ],
+  [
+    'ask',
+    /^¿?(?:(?:should|shall) i (?:(?:take|have) )?(?:a |the )?(?:short |quick )?(?:break|pause|stop)|(?:soll(?:te)?|mache?) ich (?:jetzt |mal )*(?:(?:ein)?e )?(?:kurze )?pause(?: machen)?|(?:est-ce que )?je (?:fais|prends) une pause|(?:hago|(?:me )?tomo) (?:una pausa|un descanso)|(?:faccio|(?:mi )?prendo) una pausa|(?:mình )?(?:có )?nên nghỉ(?: chút| một chút)? không|休憩(?:しよう|する|した(?:ほう|方)がいい)(?:か(?:な)?)?|(?:좀 )?쉴까(?:요)?|(?:我)?(?:要不要|[该該]不[该該])(?:休息|[暂暫]停|歇)(?:一?下)?|(?:休息|[暂暫]停)(?:一下)?[吗嗎])\s*[?？]$/iu,
+  ],
   [
     'stop',
     /^(?:(?:that['’]?s |ok,? )?enough(?: (?:for )?(?:now|today))?|schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|on (?:s['’])?arrête(?: là)?|ça suffit|ya (?:está|basta)|basta (?:così|ya)|lo dejo|stop(?:p(?:e|en)?)?|halt|hör auf|beenden?|arrête|para|páral[oa]|detenl[oa]|ferma(?:l[oa])?|dừng(?: lại)?|basta)(?: (?:it|that|everything|es|das|ihn|alles|ça|tout|todo|tutto))?$|^(?:止めて|とめて|ストップ|(?:就|那|算了)?停(?:止|下[来來]?|掉)?[吧了]?|(?:[计計][时時]|[专專]注)?(?:提[前早])?[结結]束(?:[计計][时時]|[专專]注)?[吧了啦]?|終わり(?:にする|で)?|おしまい|やめる|停[喇啦]|停咗佢|夠喇|멈춰|그만(?:할래|할게|하자|해)?|끝(?:낼래|내자)?|중지)$/i,
@@ -43,6 +62,10 @@ export const BARE: ['stop' | 'ask' | 'pause' | 'resume', RegExp][] = [
 export const CLAUSES =
   /,(?!\d| was (?:heute|noch|ich|übrig)| auf )|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u;
 
+/** It is to begin after something that has no hour: "25 minutes focus once the kids are asleep", 「开完会专注25分钟」. */
+export const AFTER_THAT =
+  /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)|nach|nachdem|nachher|sobald|wenn(?! du)|après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']|después del?|tras|cuando(?! (?:puedas|quieras))|en cuanto|una vez que|dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che|sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}|(?<=[\p{L}])(?:の?(?:後|あと)(?:に|で|、)|たら|てから)|(?:회의|식사|점심|저녁|아침|수업|퇴근) ?(?:후|뒤|끝나고)|[은는ㄴ운] (?:후|뒤|다음)에|(?:끝나|먹|자)[면고]|(?<![然最今之以])(?:[之以])?[后後](?![天面续續来來])|(?<!\p{L})等(?!一下|等).{1,12}(?=[专專]注|[计計][时時])|完\p{Script=Han}{0,3}(?<!了)(?=[专專]注|[计計][时時]|\d)/iu;
+
 /** "Done", said of a time that isn't for a task of the list. */
 export const ALL_DONE =
   /^(?:(?:i['’]?m |ok |i ?am )?(?:all )?(?:done|finished)|(?:bin )?(?:schon )?fertig(?: geworden)?|geschafft|(?:j['’]ai )?(?:fini|terminé)|(?:ya )?(?:he )?(?:terminad[oa]|terminé|acabé|listo)|(?:ho )?finito|(?:mình |tôi )?(?:làm )?xong(?: rồi)?|終わった(?:よ)?|終わりました|終了|(?:다 )?(?:끝났어|했어|끝)(?:요)?|我?(?:\p{Script=Han}{0,2}[完好]了|(?:做|搞|弄)?(?:完成|定)了?))[\s.!。！]*$/iu;
@@ -61,7 +84,7 @@ export const LONGER =
 
 /** What is said with the length of a rest: "give me a (10 minute) break, please". */
 export const BREAK =
-  /^(?=.*(?:break|breather|pause|rest|descans[oa]r?|ripos[oa]|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|from|make|change|set|extend|it|the|my|long|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|kurze?|n?eine?|ne|mal|kleine|brauch|mache?|bitte|für|von|nur|timer|die|meine|auf|lang|ändere?|setze?|verlängere?|mets|met|passe|rallonge|change|la|ma|à|dure|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|pon(?:me|er)?|haz|cambia|alarga|que|el|la|mi|sea|dure|a|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|por favor|porfa|metti(?:mi)?|porta|cambia|allunga|fai|la|mia|a|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore|cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|唞|抖|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|は|変えて|延ばして|セット|ほしい|ね|よ|我|把|改成|改為|改为|改到|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|[唞抖](?:一?[唞抖陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|을|은|으로|로|바꿔|늘려|시작|해|줘|요)[\s,、，]*)+$/iu;
+  /^(?=.*(?:break|breather|pause|rest|descans[oa]r?|ripos[oa]|pausa|nghỉ|giải lao|休憩|休み|休[息む]|歇|쉬|쉴|휴식))(?:(?:(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|afterwards?|from|make|change|set|extend|it|the|my|long|(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|(?:und )?(?:danach|anschließend)|kurze?|n?eine?|ne|mal|kleine|brauch|mache?|bitte|für|von|nur|timer|die|meine|auf|lang|ändere?|setze?|verlängere?|mets|met|passe|rallonge|change|la|ma|à|dure|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|ensuite|pon(?:me|er)?|haz|cambia|alarga|que|el|la|mi|sea|dure|a|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|luego|después|por favor|porfa|metti(?:mi)?|porta|cambia|allunga|fai|la|mia|a|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore|cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ)(?!\p{L})[\s,]*)+$|^(?=.*(?:休|歇|唞|抖|쉬|쉴|휴식))(?:(?:ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|は|変えて|延ばして|セット|ほしい|ね|よ|我|把|改成|改為|改为|改到|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|[唞抖](?:一?[唞抖陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請|만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|을|은|으로|로|바꿔|늘려|시작|해|줘|요)[\s,、，]*)+$/iu;
 
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
 export const THEN_ON =
@@ -75,6 +98,11 @@ export const POMODORO = /pomodoro|番茄|ポモドーロ|[뽀포]모도로/iu;
 
 /** Lengths that have a name of their own, in minutes. */
 export const QUARTERS: [name: RegExp, minutes: string][] = [
+  // "25 minutes, 5 minutes break afterwards": a break is no part of them.
+  [
+    /(?<=\d ?(?:min\p{L}*|phút|分[钟鐘]?|분)[^\d+]{0,30})(?<!\d)\d{1,2} ?-?(?:min\p{L}*|phút|分[钟鐘]?|분)? ?(?:of |de |di |d['’])?(?:break|rest|pause|descanso|pausa|nghỉ|休憩|휴식|休息).*$/iu,
+    '',
+  ],
   // „25-Minuten-Timer“
   [/(?<=\d)-(min\p{L}*)-?/giu, ' $1 '],
   // "Make the break 10"

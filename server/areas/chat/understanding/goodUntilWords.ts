@@ -21,7 +21,7 @@ export const BEFORE = new RegExp(
       '(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
       "(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant",
       '(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?',
-      '(?:buon|fresc)\\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|da consumare entro',
+      '(?:buon|fresc)\\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|(?<=frigo,? )scadut[oaie]|da consumare entro',
       '(?:hết hạn|hạn(?: sử dụng| dùng)?|dùng được)(?: vào| đến| tới| là)?',
     ].join(
       '|',
@@ -32,3 +32,44 @@ export const BEFORE = new RegExp(
 
 export const AFTER =
   /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|(?:之?前)?[就便]?(?:必[须須]|一定)?[要得]?把?它?[吃喝用食飲饮](?:完|掉|光|晒|咗佢)|(?:まで|が?期限)(?:です|だよ?)?|(?:までに)?(?:食べ|飲ま|使わ|(?:食べ|飲み|使い)[切き]ら)(?:ないと|なきゃ|なければ)\S*|까지 ?(?:인|예요|야|(?:먹어|마셔|써)야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;
+
+/** For how long it is good, and the same as a last day. */
+export const GOOD_FOR: [length: RegExp, day: string][] = [
+  [
+    /(?<!\p{L})(?:(?:good|fresh|fine|ok(?:ay)?|keeps?|lasts?) )+(?:for )?(?:(?:another|about) )?(\S+ (?:days?|weeks?|months?))(?!\p{L})/giu,
+    'good until in $1',
+  ],
+  [
+    /(?<!\p{L})(?:hält|halten|haltbar|gut|frisch)(?: (?:sich|noch|für|etwa|ca\.))* (\S+ (?:tage?n?|wochen?|monate?n?))(?!\p{L})/giu,
+    'haltbar bis in $1',
+  ],
+  [
+    /(?<!\p{L})(?:noch )?(\S+ (?:tage?n?|wochen?|monate?n?)) (?:lang )?(?:haltbar|gut|frisch)(?!\p{L})/giu,
+    'haltbar bis in $1',
+  ],
+  [
+    /(?<!\p{L})(?:bon(?:ne)?s?|se (?:gard|conserv)e(?:nt)?|tien(?:t|nent)|dure(?:nt)?)(?: (?:encore|pour|pendant))* (\S+ (?:jours?|semaines?|mois))(?!\p{L})/giu,
+    'expire dans $1',
+  ],
+  [
+    /(?<!\p{L})(?:(?:dura|aguanta)n?|buen[oa]s?|fresc[oa]s?)(?: (?:por|durante|otr[oa]s?))* (\S+ (?:días?|semanas?|mes(?:es)?))(?!\p{L})/giu,
+    'caduca en $1',
+  ],
+  [
+    /(?<!\p{L})(?:dura(?:no)?|buon[oaie]|fresc\p{L}+|si (?:conserva|mantiene)(?:no)?)(?: (?:per|ancora))* (\S+ (?:giorn[io]|settiman[ae]|mes[ei]))(?!\p{L})/giu,
+    'scade tra $1',
+  ],
+  [
+    /(?<!\p{L})(?:để|dùng|giữ|tươi)(?: được)?(?: trong)? (\S+ (?:ngày|tuần|tháng))(?!\p{L})/giu,
+    'hết hạn sau $1',
+  ],
+  [/(\d+(?:日|週間|[かヶ]月))間?(?:は|くらい|ぐらい)?(?:日?[持も]ち?[つち]|大丈夫)\S*/gu, '期限は$1後'],
+  [
+    /(\d+ ?(?:일|주일?|개월|달))(?: ?동안)? ?(?:은 |는 )?(?:가요?|간다|간대|괜찮\S*|보관 ?가능\S*)(?!\p{L})/gu,
+    '유통기한 $1 후',
+  ],
+  [
+    /(?:[能可]以?)?(?:放|[擺摆]得|保存|保[质質]期?|保[鲜鮮]期?)(?:是|有|为|為)?([\d一两兩二三四五六七八九十]+(?:[天日周週]|[个個]星期|[个個]月))/gu,
+    '$1后到期',
+  ],
+];

@@ -10,7 +10,7 @@ export const GREETING = new RegExp(
     'sal[uú]dame|saludarme|me saludes?|tus saludos',
     'salutami|salutarmi|mi saluti|i tuoi saluti',
     'chào (?:tôi|mình)|hỏi thăm (?:tôi|mình)|lời chào của bạn',
-    '(?<!の)(?:あいさつ|挨拶)|인사|(?:向|跟|和|给|給)?我?(?:打招呼|问候|問候|问好|問好)',
+    '(?<!の)(?:あいさつ|挨拶)|(?<!(?:[께게테] ?(?:\\p{L}+ )?|새해|감사|작별|첫|명절|안부) ?)인사(?!팀|과(?! 함)|부(?!터)|처|고과|이동|이트|발령|규정|평가|담당|관리| ?드[리려])|(?:向|跟|和|给|給)?我?(?:打招呼|问候|問候|问好|問好)',
   ].join('|'),
   'iu',
 );

@@ -168,7 +168,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       mozzarella, parmesan, parmigiano, gorgonzola, stracchino, ricotta, mascarpone, feta, halloumi, camembert, hummus
       quark, skyr, frischkäse, aufschnitt, toastbrot, knäckebrot, baguette, lasagne, gnocchi, tortellini, ravioli, pizza`,
       `納豆 ピザ うどん 餃子 김치 만두 라면 피자 饺子 水餃 泡面 泡麵 卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부
-      鸡蛋 雞蛋 蛋 面包 麵包 黄油 奶油 牛油 奶酪 起司 芝士 大米 白米 面条 麵條 面粉 麵粉 豆腐`,
+      鸡蛋 雞蛋 蛋 面包 麵包 黄油 奶油 牛油 奶酪 乳酪 乾酪 起司 芝士 大米 白米 面条 麵條 面粉 麵粉 豆腐`,
     ),
   ],
 ];

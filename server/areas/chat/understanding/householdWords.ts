@@ -1,6 +1,8 @@
 import { NUMBER } from './amountWords';
+import { MENDED } from './correctionWords';
+import { ALL_BUT } from './doseWords';
 import { TO_BUY } from './goodUntilWords';
-import { EXCEPTION, NEARLY } from './reserveWords';
+import { EXCEPTION, NEARLY, NOT } from './reserveWords';
 
 export const FRIDGE =
   /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
@@ -18,7 +20,10 @@ export const ADDED_THERE = new RegExp(
 );
 
 export const CABINET =
-  /cabinet|cupboard|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
+  /cabinet|cupboard|pantry|larder|speisekammer|garde-manger|cellier|パントリー|팬트리|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
+
+/** "Milk in the fridge and batteries in the cabinet" */
+export const TO_EACH = new RegExp(`^(?=.*(?:${FRIDGE.source}))(?=.*(?:${CABINET.source}))`, 'ius');
 
 export const FREEZER =
   /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|freezer|ngăn (?:đá|đông)|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
@@ -61,6 +66,26 @@ export const NOT_LOW_BUT_GONE = new RegExp(`^(?!.*(?:${LOW.source})).*(?:${GONE.
 export const EXPIRING =
   /(?<!\p{L})(?:expir|go(?:es|ing)? (?:off|bad)|läuft .*ab|ablauf|schlecht|périm|caduc|venc|scad|hết hạn)|期限|기한|[过過到]期/iu;
 
+const CAN_I =
+  '(?:can|could|may|should|is it (?:ok(?:ay)?|safe|fine) to) ?(?:i|we|you|one|he|she|they|the kids)?';
+const KANN = '(?:kann|können|darf|dürfen|soll|sollte)(?: (?:ich|wir|man|er|sie))?';
+/** Whether something can still be eaten, which only who has it before them can judge. */
+export const STILL_GOOD = new RegExp(
+  `(?<!\\p{L})(?:${[
+    `${CAN_I} (?:(?:still|safely) (?:eat|drink|use|cook)(?! (?:before|after|at|with|tonight|out|late))|(?:eat|drink|have|use|cook) .*(?:still|anyway|expired|out of date|past its|old|off)(?!\\p{L}))`,
+    '(?:still (?:good|ok(?:ay)?|fine|safe|edible|eatable)|safe to (?:eat|drink))(?!.* (?:until|till?) )|(?:is|are) .*(?<!go(?:es|ing)? |about to )(?:off|bad|expired)(?=\\s*\\?)',
+    `${KANN} .*noch .*(?:essen|trinken|verwenden|benutzen|nehmen|kochen)`,
+    '(?:ist|sind|wäre) .*noch (?:gut|essbar|genießbar|ok(?:ay)?|in ordnung)(?!.* bis )|noch (?:essbar|genießbar)',
+    '(?:peux|peut|puis|pouvons|peut-on)(?:-| |$).*(?:encore|toujours) .*(?:mang|boire|consomm|utilis)\\p{L}*|(?:est|sont) .*(?:encore|toujours) (?:bon(?:ne)?s?|mangeables?|comestibles?)(?! jusqu)',
+    '(?:puedo|podemos|se puede[n]?) .*(?:com|beb|tom|us)[ae]r\\p{L}* .*(?:todavía|aún)|(?:todavía|aún) (?:(?:se )?pued[oe]n?|podemos) (?:com|beb|tom|us)[ae]r|(?:puedo|podemos|se puede[n]?) (?:todavía|aún) |(?:sigue|está|siguen|están) .*(?:buen[oa]s?|comestibles?)(?= todavía| aún|\\s*\\?)(?! hasta)',
+    '(?:posso|possiamo|si può|si possono) .*ancora .*(?:mangi|bere|us|consum)\\p{L}*|(?:è|sono) ancora (?:buon[oaie]|commestibil[ei]|mangiabil[ei])|(?:è|sono) .*ancora buon[oaie](?! fino)',
+    '(?:còn|vẫn) (?:ăn|uống|dùng) được|(?:ăn|uống|dùng) được (?:nữa )?(?:không|ko|k)',
+  ].join(
+    '|',
+  )})(?!\\p{L})|(?:まだ|もう)?(?:食べ|飲め?|飲ん|使)(?:られ|れ|え|め)(?:る|ます)(?:か|かな)?[\\s?？]*$|(?:食べ|飲ん)(?:て|で)も?(?:いい|大丈夫|平気)|(?:먹|마시|마셔|써)어?도 (?:돼|되|될|괜찮)|먹을 수 있|(?:[还還仲](?:能|可以|可唔可以)|[还還]能不能|能不能[还還]?|可不可以)(?:[吃喝用食飲饮])|[吃喝食飲饮]唔[吃喝食飲饮]得|[还還仲](?:能|可以)?(?:[吃喝食飲饮])(?:得)?[吗嗎]`,
+  'iu',
+);
+
 /** That some of it was eaten, drunk, used or thrown away. */
 export const USED =
   /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|食[咗晒]|吃|喝|用|煎|煮|炒/iu;
@@ -69,7 +94,7 @@ const ONE_OF = `(?:${NUMBER.source})(?:\\s?(?:[个個颗顆只隻盒瓶罐本枚
 const GONE_BY_NOW = `(?:${USED.source}|${WASTED.source})`;
 /** Some of what was bought is gone already: "(six eggs), two are broken", "(two yoghurts) and ate one". */
 export const GONE_SINCE = new RegExp(
-  `${GONE_BY_NOW}(?:[了掉咗]| mất)?\\s*(?:${ONE_OF})(?! ?(?!already|today|yesterday|schon|heute|déjà|ya|già|rồi|right|on |of )[\\p{L}\\d])|(?:${ONE_OF})[をはがも은는을를이가]?(?: (?:of (?:them|those)|davon|d['’]entre eux|de ellos|di loro|are|is|were|was|sind|ist|waren|war|hab\\p{L}*|ich|sont|est|étaient|están?|estaban?|sono|è|erano|era|bị|đã))*\\s*(?:已经|已經|都|다 )?${GONE_BY_NOW}`,
+  `${GONE_BY_NOW}(?:[了掉咗]| mất)?\\s*(?:${ONE_OF})(?! ?(?!already|today|yesterday|schon|heute|déjà|ya|già|rồi|right|on |of )[\\p{L}\\d])|(?:${ONE_OF})[をはがも은는을를이가]?(?: (?:of (?:them|those)|davon|d['’]entre eux|de ellos|di loro|are|is|were|was|sind|ist|waren|war|hab\\p{L}*|ich|sont|est|étaient|están?|estaban?|sono|è|erano|era|bị|đã))*\\s*(?:已经|已經|都|다 )?${GONE_BY_NOW}|(?<=[,，、].*)(?:(?<!\\p{L})(?:spill(?:ed|t)|dropped|verschüttet|renversée?|derram\\p{L}+|rovesciat[oa]|làm đổ)(?!\\p{L})|こぼし|쏟|洒了|灑了|打翻)`,
   'iu',
 );
 
@@ -80,19 +105,28 @@ export const STILL_TO_BUY = new RegExp(`^(?=.*?(?:${TO_BUY.source}))${NOT_THERE}
 /** It is still to be bought, or was only nearly eaten. */
 export const NOT_EATEN = new RegExp(`${STILL_TO_BUY.source}|${NEARLY.source}`, 'ius');
 
+/** It was not done, or only nearly; but there is fast food. */
+export const NOT_SO = new RegExp(`${NOT.source}|(?:${NEARLY.source})(?! food)`, 'iu');
+
 /** "I took two eggs out of the fridge" */
 const TAKEN_OUT =
   /(?<!\p{L})(?:(?:t[ao]ke?|taken|taking|got|grab\p{L}*|pull\p{L}*|remov\p{L}*)(?: .+)? (?:out of|from) (?:the |my |our )?(?:fridge|freezer)|aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?|(?:sor[st]|pri[st]|prend|retir|enl[eè]v)\p{L}*(?: .+)? (?:du|de mon|dans le) (?:frigo|réfrigérateur|congélateur)|(?:sa[cq]|co[gj]|tom|retir|quit)\p{L}*(?: .+)? del? (?:la )?(?:nevera|frigo\p{L}*|refrigerador|congelador)|(?:pres|prend|tolt|togli|tir)\p{L}*(?: .+)? dal (?:frigo\p{L}*|congelatore|freezer)|lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông))(?!\p{L})|冷[蔵凍]庫から.*(?:出|取|使)|냉(?:장고|동실)에서.*(?:꺼[내냈냄]|[뺐뺌])|[从從](?:冰[箱柜櫃]|雪櫃).*[拿取]/iu;
 
-/** What is still to be bought, was eaten, or only stands where it was, hasn't come: "ate two eggs", "put the milk back". */
+const LATER =
+  '(?<!\\p{L})(?:later|später|nachher|plus tard|más tarde|más adelante|più tardi|lát nữa|để sau|tí nữa)(?!\\p{L})|あとで|後で|이따|나중에|晚[点點]|待[会會]|等[会會下]|遲啲|一陣';
+
+/**
+ * What is still to be bought, was eaten, only stands where it was or was left out hasn't come: "ate two eggs", "put the
+ * milk back", "bought everything but butter".
+ */
 export const NOT_COME = new RegExp(
-  `^(?=.*?(?:${TO_BUY.source}|${USED.source}|${WASTED.source}))${NOT_THERE}|${TAKEN_OUT.source}|(?<!\\p{L})(?:back|zurück|remis\\p{L}*|de vuelta|rimess\\p{L}+|cất lại)(?!\\p{L})|戻し|放回|도로 넣`,
+  `^(?=.*?(?:${TO_BUY.source}|${USED.source}|${WASTED.source}))${NOT_THERE}|${TAKEN_OUT.source}|(?<!\\p{L})(?:back|zurück|remis\\p{L}*|de vuelta|rimess\\p{L}+|cất lại)(?!\\p{L})|戻し|放回|도로 넣|${ALL_BUT.source}|${LATER}`,
   'ius',
 );
 
 /** "We ate all of it". */
 export const ALL =
-  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|[食飲用]晒|다\s|모두|떨어/iu;
+  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|(?<=^\p{L}+ (?:ist|sind) )leer|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|[食飲用]晒|다\s|모두|떨어/iu;
 
 /** What was named last, all of it: "ate it", "je les ai mangés", 「食べちゃった」. */
 export const THE_LAST =
@@ -115,6 +149,9 @@ export const OF_STOCK = new RegExp(
   [LEFT, LOW, GONE, USED, WASTED, MORE].map(({ source }) => source).join('|'),
   'iu',
 );
+
+/** "4 more eggs", but not "ate 4 more eggs" */
+export const MORE_CAME = new RegExp(`^(?!.*(?:${USED.source})).*(?:${MORE.source})`, 'isu');
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 export const PLACE =
@@ -151,3 +188,9 @@ export const MISFIT = /^(?!(\w+) \1$).*(?:gram|ml|kg|liter)/;
 /** "Ate the eggs": all that are there. */
 export const THE_MANY =
   /(?<!\p{L})(?:(?:the|my|our|those|these) (?=.*s$)|(?:die|meine|unsere) (?=.*(?:eier|[ns])$)|(?:les|mes|nos|los|las|mis|gli|i|le) (?=.*[^\s]{3}$))[^,.;]{3,30}$/iu;
+
+/** Not all that is named went, or came: "ate the eggs, left one", "ham tomorrow", 「好像吃完了」, or another number of it, "no, 3". */
+export const IN_DOUBT = new RegExp(
+  `(?<!(?:(?<!\\p{L})(?:no|not|none|nothing|kein\\p{L}*|nichts?|ne|non|không|chẳng)(?!\\p{L})|n['’]|[没沒冇]|${FRIDGE.source}).*)(?:(?<!\\p{L})(?:(?<!(?:what|that) (?:was|were) )left(?! over)|still|übrig|noch (?:da|drin|was|welche|etwas)|reste(?:nt)?|quedan?|rest(?:a|ano)|còn)(?!\\p{L})|残(?!り)|남[았음아겼긴]|剩(?!下?[的餘余]))(?!.*(?:${FRIDGE.source}))|(?<!\\p{L})(?:probably|maybe|perhaps|might|apparently|i (?:think|guess)|wohl|wahrscheinlich|vielleicht|vermutlich|glaube?|peut-être|sans doute|probablement|je crois|probablemente|quizás?|creo|a lo mejor|tal vez|probabilmente|forse|credo|chắc|có lẽ|hình như|tomorrow|(?<!(?:heute|gestern|guten|am|jeden) )morgen|demain|(?<!(?:esta|la|de) )mañana|domani|ngày mai)(?!\\p{L})|たぶん|多分|かも|明日|아마|것 ?같|내일|差不多|好像|大概|可能|也[许許]|[应應][该該]|明天|聽日|${LATER}|(?:${MENDED.source})[^\\d,;]*(?:${NUMBER.source})`,
+  'iu',
+);

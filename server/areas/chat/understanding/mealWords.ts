@@ -24,7 +24,10 @@ export function hearMeal(told: string, language: ChatLanguage, isGuessed = false
   // By "delicious" and "buy eggs" nobody calls what they had.
   const names = chanceOf(text, language, /^meal\.eat/) > 0.04 ? namesFor('meal.eat', text, language) : [];
   const isKnown = (name: string) => name.split(BETWEEN).every((part) => foodsIn(part).length > 0);
-  const dishes = names.filter((name) => isKnown(name) || (isGuessed && amountIn(name) === null));
+  // Of 「食べなかった」 no part is a dish.
+  const [gone = ''] = GONE.exec(text) ?? [];
+  const isDish = (name: string) => isGuessed && amountIn(name) === null && !gone.includes(name);
+  const dishes = names.filter((name) => isKnown(name) || isDish(name));
   const rest = [...dishes, ...foodsIn(text).map(({ words }) => words)].reduce(
     (left, name) => left.replace(name, ' · '),
     plainWords(text),
@@ -64,7 +67,7 @@ const AS_MUCH =
   /(?<!\p{L})(?:twice|double|times|(?:doppel|\S*fach)\p{L}*|\S*mal|fois|doble|veces|doppio|volte|gấp|lần)(?!\p{L})|倍|배/iu;
 
 /** It only asks in other sentences: 「什么都没吃」. */
-const NOTHING = /(?:什[么麼]|啥|乜嘢?)(?=[也都])|何(?=も)|(?<=(?:chưa|không) ăn )gì/iu;
+const NOTHING = /(?:什[么麼]|啥|乜嘢?)(?=[也都])|何(?=も)|(?<=(?:chưa|không) ăn )gì(?: (?:cả|hết))?/iu;
 /** What was left on the plate, but not what was left of it before. */
 const UNEATEN =
   /(?<!\p{L})(?:(?<!(?:is|was|were|had) )left(?! ?over)|\p{L}*lassen|ließ|laissée?s?|dej(?:é|ado|amos)|lasciat\p{L}*|avanzat\p{L}*|để lại|chừa)(?!\p{L})|残し|残った|剩(?![饭飯菜])|留下|남[겼긴기]/iu;
@@ -79,7 +82,7 @@ const WITHOUT =
   /(?<!\p{L})(?:no|not|(?:did|have|had|was|were)n['’]?t|without|delete|remove|undo|nothing|kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|raus|nichts|pas|sans|supprime\p{L}*|enlève\p{L}*|rien|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|non|senza|cancella\p{L}*|togli\p{L}*|niente|không|chưa|xóa|xoá|bỏ)(?!\p{L})|[没沒冇]|不[是要]|唔[係要]|删|刪|去掉|なし|ない|なかった|代わり|じゃなく|ではなく|ません|削除|消して|없|안 먹|말고|대신|아니라|아니고|삭제|지워|빼/iu;
 /** The whole meal is none. */
 const GONE =
-  /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|굶|걸렀|삭제|지워|빼/iu;
+  /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|먹지 ?않았|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
   /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiung\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|^그리고|仲(?=[有食飲])|^同埋?|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
 
@@ -92,16 +95,16 @@ const ONLY =
 
 /** What stands around the foods where somebody tells plainly what they had, or corrects that. */
 const AROUND: Partial<Record<ChatLanguage, string>> = {
-  en: "(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much",
-  de: 'ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas',
-  fr: "j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu",
+  en: "(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much|at all",
+  de: 'ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas|(?:gar|überhaupt)(?= n)',
+  fr: "j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu|(?<=rien (?:mangé )?du )tout",
   es: 'yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|(?<!era )s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco',
-  it: "io|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]",
-  vi: 'mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì',
+  it: "io|proprio(?= niente)|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]",
+  vi: 'mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì(?: (?:cả|hết))?',
 };
 const AROUND_IN_EAST =
   '(?<=残し)(?:まし)?た|(?:食べ|飲み|いただき)ました|食べた(?!い)|飲んだ|でした|です|だった(?!ら)|だけ(?!ど)|しか|じゃなくて|ではなく|に?して|(?:お?昼|朝|夜|夕|晩)(?:ご飯|ごはん|食)?|今日|今朝|実は|ごめん|くらい|ぐらい|私|僕|俺|人前|切れ|[はがをもとにでのや個つ杯枚本皿玉膳缶粒分約て]|何(?=も)' +
-  '|我[们們哋]?|一共|其[实實]|(?:早|午|晚|中)[饭飯餐]|中午|今[天日早晚]|早上|晚上|改成|而是|但|(?<=[还還仲]|[没沒](?!.*了))有|(?<=剩)下|什[么麼]|啥|乜嘢?|大概|左右|路里|[都吃喝食飲饮了咗的嘅是係系只就个個碗杯份片块塊盘盤碟条條隻根颗顆粒瓶罐吧和跟同]' +
+  '|我[们們哋]?|一共|其[实實]|(?:早|午|晚|中)[饭飯餐]|中午|今[天日早晚]|早上|晚上|改成|而是|但|(?<=[还還仲]|[没沒](?!.*了))有|(?<=剩)下|什[么麼]|啥|乜嘢?|(?<=[吃食][过過]?)(?:[东東]西|嘢)|(?<=食)過|大概|左右|路里|[都吃喝食飲饮了咗的嘅是係系只就个個碗杯份片块塊盘盤碟条條隻根颗顆粒瓶罐吧和跟同]' +
   '|(?:먹|마셨|남[겼긴]|없)?(?:이?었|겼|였)?(?:어요?|습니다|음)(?=[\\s.!]|$)|(?:이?야|이?에요|예요|입니다)(?=[\\s.!]|$)|마셨|(?:나|저|우리)[는도]?(?= )|[내제]가|오늘|아침|점심|저녁|사실|아무것도|그냥|하고|이?랑|으?로|정도|그릇|조각|접시|공기|인분|해 ?줘|고(?=[\\s.!]|$)|[은는이가을를도만의에와과개잔병캔줄장쪽다](?=[\\s.!,]|$)';
 
 const aroundFoods = remembered(20, (language: ChatLanguage) => {

@@ -1,6 +1,7 @@
 import { NUMBER } from './amountWords';
 import { CORRECTING } from './correctionWords';
 import { doseTimesIn } from './doseTimesIn';
+import { TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { BY_OTHERS } from './mealWords';
@@ -20,7 +21,7 @@ export interface MedicineWords {
   daysOfWeek?: number[];
 }
 
-interface HeardMedicine {
+export interface HeardMedicine {
   words: MedicineWords;
   /** "Twice a day" tells of all doses. */
   isCounted: boolean;
@@ -31,8 +32,8 @@ interface HeardMedicine {
   wish?: 'add' | 'remove' | 'rename';
   /** "20 mg per day" tells of all doses together. */
   isForDay: boolean;
-  /** "For 7 days": it isn't taken for ever, or not each day. */
-  isLong: boolean;
+  /** "For 7 days", "on Sundays", "at 6": it tells when it is taken, so it is more than an amount, or none. */
+  isWhen: boolean;
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
   isOpen: boolean;
 }
@@ -63,7 +64,7 @@ export function hearMedicine(
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
   const doseless = plain.replace(DOSE, '#');
   // Nobody takes it at 8 and at 2 in the night.
-  const areSure = !/(?<![\d:.])[1-6](?![\d:.]| ?[ap]m)/.test(doseless);
+  const areSure = !/(?<![\d:.])[1-6](?![\d:.]| ?[ap]m)/.test(doseless) && !WITH_MINUTES.test(doseless);
   const hours = (areHours || wish === 'remove') && areSure ? withHour : String;
   const { times, rest, isOnce, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
     hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ' , ')),
@@ -87,12 +88,13 @@ export function hearMedicine(
     isCounted,
     areUsual,
     isForDay,
-    isLong,
+    isWhen: isLong || !!days.daysOfWeek || TO_HOUR.test(text),
     ...(wish && { wish }),
     // "Nur noch abends" is one dose less, not one more.
     isOpen:
       isOpen ||
-      (isForDay && times.length > 1) ||
+      // "(At 8 and) 10 after dinner" is another amount.
+      (times.length > 1 && (isForDay || (ONE_MEAL.test(note) && !note.includes(',')))) ||
       (wish === 'add' && isThere(ONLY)) ||
       !isOneAmount ||
       found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
@@ -189,18 +191,28 @@ const FOR_DAY =
 export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   UNSURE.test(plainWords(text)) ||
   isAskedOfHealth(text, language) ||
-  (BY_OTHERS.test(text) && TAKES.test(text));
+  (BY_OTHERS.test(text.replace(FOR, '').replace(',', ' ')) && (FOR.test(text) || TAKES.test(text)));
+
+/** "For my son" */
+const FOR = /^(?:for|für|pour|para|per|cho) /i;
 
 /** "Baby aspirin" is taken by whoever speaks. */
 const TAKES =
   /(?<!\p{L})(?:takes|gets|has|needs|(?:nimm|bekomm|krieg|brauch|ha)t|prend|reçoit|toma|recibe|prende|uống)(?!\p{L})|[飲の][みむん]|服用|[吃食服]|먹|드[시셔세]|복용/iu;
 
 /**
- * No plan is changed by what somebody only remembers, by a time that is only near, by a scheme, or by less than nothing:
- * "was it 2 tablets", "before 9", "1-0-1", "- 5 mg".
+ * No plan is changed by what somebody only remembers, by a time that is only near, by a scheme, by the most of
+ * a day, or by less than nothing: "was it 2 tablets", "before 9", "1-0-1", "max. 3 tablets", "- 5 mg"; nor by what only
+ * begins on a day, or is for the weekend alone: "dès lundi", but not 「月曜から金曜」, and "7am, 9am weekends".
  */
 const UNSURE =
-  /(?:^|,)\s*[-−–]\s*\d|(?<![\d:.])\d(?:\s?[-–]\s?\d){2,3}(?!\d)|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
+  /至多|多くても|많아도|(?<!\p{L})m[aá]x[i.]? (?=\d|ein|zwei|drei|vier|un|deux|trois|quatre|d[ou]s?e|tres?|cuatro|quattro)|(?:^|,)\s*[-−–]\s*\d|(?<![\d:.])\d(?:\s?[-–]\s?\d){2,3}(?!\d)|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<!\p{L})(?:(?:[àa] )?partir d[eu]|từ(?= thứ| chủ)|dès|depuis|seit|since|(?:desde(?= el )|a partir del?)(?!.* hasta )|a partire da\p{L}*)(?!\p{L})|\d\s*\p{L}{0,5}\s*(?:,|(?<!\p{L})(?:and|und|et|y|e|và))\s*(?:(?:at|um|à|a las?|alle|lúc)\s+)?\d[\d:.]*\s*(?:h\d*|uhr|[ap]m|giờ)?\s+(?:(?:on|at|the|am|les?|en|el|los|il|la|nel|vào)\s+){0,2}(?:weekends?|saturdays?|sundays?|wochenenden?|samstags?|sonntags?|week-ends?|samedis?|dimanches?|fin(?:es)? de semana|sábados?|domingos?|sabato|domenica|cuối tuần|thứ bảy|chủ nhật)(?!\p{L})|曜日?から(?!.*(?:曜|まで))|요일부터(?!.*까지)|(?:[周週]|星期|[礼禮]拜)[一二三四五六日天](?:[开開]始|起(?!床))|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
+
+/** "7 Uhr 20", "8 20" and "eight 15" are one time, and its minutes are no hour. */
+const WITH_MINUTES = new RegExp(
+  `(?<![\\p{L}\\d:.])(?:${NUMBER.source})(?: ?(?:uhr|h|heures?|giờ))? \\d`,
+  'iu',
+);
 
 /** Before words that are only the end of an amount: "1 (1/2 tablets)", "2 x (500 mg)", "5 to (10 mg)", ".(25 mg)". */
 const AMOUNT_BEGUN = new RegExp(
@@ -233,14 +245,14 @@ const STRENGTH =
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(
   `(?<!\\p{L})(?:${[
-    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but",
+    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)",
     'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu',
     "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes",
     'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar',
     "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|都(?=[吃食服要])|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|都(?=[吃食服要])|(?<=, *)的(?=[ ,]*$)|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
     '|이에요|예요|이라는|라는|먹어요|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );

@@ -41,10 +41,9 @@ export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order 
 export function hearRecordOrder(thing: RecordThing, text: string, language: ChatLanguage): Order | null {
   const order = hearOrder(thing, text, language);
   if (!order?.what) return order;
-  const { verb, isNamed } = order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = isNamed || chanceOf(text, language, new RegExp(`^${thing}\\.add`)) > 0.5;
-  return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
+  const isMeant = order.isNamed || chanceOf(text, language, new RegExp(`^${thing}\\.add`)) > 0.5;
+  return (order.verb === 'make' && isMeant) || (order.verb === 'check' && thing === 'habit') ? order : null;
 }
 
 /** Whether the words are for what was just talked about: "keep *our ideas* as a page". */

@@ -15,6 +15,9 @@ export const HAVE_TO =
 /** Written as a question; 「这不撞了吗」 tells something. */
 export const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;
 
+/** What a mere question has around its words, joined by a comma; in "can you add one?" there is more. */
+export const ASKED = /^¿?, ?[?？]+$/;
+
 /** Whether it would be all right, with or without a question mark. */
 export const MAY_I =
   /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;
@@ -56,11 +59,11 @@ export const reservesOf = remembered(
 export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
 
 export const EXCEPTION =
-  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|(?:[只还還]|(?<=[吃喝食飲饮用]))剩(?!的)|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
+  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|(?<!più o )meno|eccetto|ma|ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|(?:[只还還]|(?<=[吃喝食飲饮用]))剩(?!的)|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
 export const NOT =
-  /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+  /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
 
 /** "I nearly ate the cake" */
 export const NEARLY =
@@ -73,6 +76,22 @@ export const CLOSED =
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」, but not "all but not the gym". */
 export const CANT = new RegExp(
   `(?<!(?:everything|all|alles|alle|tout|todo|tutto)(?: left)?(?: but| aber| mais| pero| ma)? )(?:${NOT.source}|${SKIPS.source}|(?<!\\p{L})(?:cant|cannot|skip|busy|beschäftigt|occupée?|ocupad[oa]|impegnat[oa]|bận|kẹt)(?!\\p{L})|${CLOSED.source}|無理|ムリ|[だダ][めメ]|[らけせき]ない(?![とで])|[不唔](?=[行得去跑来來能可用])|thì không|[没沒冇]空|바[쁘빠])`,
+  'iu',
+);
+
+/** "Delete it? No, keep it", "scratch that, leave it" */
+export const KEPT = new RegExp(
+  [
+    '^(?:(?:shall|should) i )?(?:delete|remove|cancel|erase|scratch|drop|forget|take)(?!\\p{L}).*[,;.!?…–-] *(?:.*(?!\\p{L}) )?(?:keep|leave) (?:it|that|this|them)(?: (?:there|in|on|on (?:the|my) list|as (?:it|they) (?:is|are)))?[\\s.!。！]*$',
+    "^(?:soll ich )?(?:.+ )?(?:lösch|entfern|streich|nimm|weg|raus)\\p{L}*(?!\\p{L}).*[,;.!?…–-] *(?:.*(?!\\p{L}) )?(?:(?:lass|behalte?)(?:['’]?s| es| das| ihn| sie)?(?: (?:doch|lieber|mal))?(?: (?:drin|drauf|stehen|da))?|(?:drin |drauf |stehen ?)?(?:lassen|behalten)|(?:es |das )?bleibt(?: drin| drauf| stehen)?)[\\s.!。！]*$",
+    "^(?:je )?(?:l[ea] |l['’])?(?:supprim|effac|enl[eè]v|retir|annul)\\p{L}*(?!\\p{L}).*[,;.!?…–-] *(?:.*(?!\\p{L}) )?(?:(?:garde|laisse)(?:[- ](?:l[ea]s?|ça))?|on (?:l[ea]s? |l['’])?(?:garde|laisse))[\\s.!。！]*$",
+    '^(?:l[oa]s? )?(?:b[oó]rr|elim[ií]n|qu[ií]t|canc[eé]l)\\p{L}*(?!\\p{L}).*[,;.!?…–-] *(?:.*(?!\\p{L}) )?(?:d[eé]ja(?:l[oa]s?)?|(?:l[oa]s? )?dejo|mant[eé]n(?:l[oa]s?)?)[\\s.!。！]*$',
+    '^(?:l[oa] )?(?:cancell|elimin|togli|toglie|rimuov)\\p{L}*(?!\\p{L}).*[,;.!?…–-] *(?:.*(?!\\p{L}) )?(?:lascia(?:l[oaie])?|tieni(?:l[oaie])?|(?:l[oa] )?(?:lascio|tengo))[\\s.!。！]*$',
+    '^(?:xó?a|xoá|bỏ|hủy|huỷ)(?!\\p{L}).*[,;.!?…–-] *.*(?:giữ|để)(?: (?:lại|nó|nguyên|đó))*(?: đi)?[\\s.!。！]*$',
+    '^(?:消|削除|キャンセル|取り消).*[、。,!?？！].*(?:残して(?:おいて)?|(?:その)?まま(?:で|に(?:して)?)?(?:いい)?)[\\s.!。！]*$',
+    '^(?:지[우워울]|삭제|취소|빼).*[,.!?].*(?:그냥 )?(?:놔 ?둬|둬|두자|남겨 ?(?:둬|줘)?|그대로)(?:요)?[\\s.!。！]*$',
+    '^(?:要)?(?:删|刪|取消|去掉|划掉|劃掉).*[，。,!?？！].*(?:留着|留著|留住|保留|留下(?:[来來])?|留返)[\\s.!。！]*$',
+  ].join('|'),
   'iu',
 );
 
@@ -90,6 +109,7 @@ export const LEAVE_IT = new RegExp(
     '(?:消さ|外さ|動かさ|移さ|捨て|加え|(?:削除|キャンセル|変更|追加)し)ないで',
     '(?:지우|빼|옮기|버리|(?:삭제|취소|추가|변경)하)지 ?(?:마|말)',
     '^(?:先)?(?:不要|别|別|唔好)(?:把.+|将.+)?(?:删|刪|取消|移|划掉|劃掉|勾|加|扔)',
+    KEPT.source,
     // "The walk stays today", "keep the gym"
     '^(?:(?:just|only) )?keep (?:the|my) \\p{L}+$',
     "^[^,;.]+ (?:stays?|bleib(?:t|en)|reste(?:nt)?|se quedan?|resta(?:no)?|rimane) (?:today|put|there|as (?:it|they) (?:is|are)|where (?:it|they) (?:is|are)|heute|da|stehen|wie (?:es|er|sie) ist|aujourd['’]hui|là|hoy|(?:ah|as)í|como está|oggi|lì|così|com['’]è)$",
@@ -148,7 +168,7 @@ const A_PART =
 const EAST_PART = '(?:(?![、。，,;!?]|けど|って|んで|た[がし]|고\\s|는데|지만).){1,30}?';
 
 /** "All but two" counts. */
-const SOME = `(?:\\d|(?:${[...NUMBERS.keys()].filter((word) => /^[a-zà-ỹ]{2,}$/.test(word)).join('|')})(?!\\p{L}))`;
+const SOME = `(?:\\d|(?:eins|${[...NUMBERS.keys()].filter((word) => /^[a-zà-ỹ]{2,}$/.test(word)).join('|')})(?!\\p{L}))`;
 
 /**
  * What somebody names only to say that it isn't meant, beside what is: "bread but no milk", "the milk is still there",
@@ -164,6 +184,33 @@ export const LEFT_OUT = new RegExp(
     `(?<!\\p{L})(?:instead of|rather than|(?:an)?statt|anstelle von|au lieu d(?:e|es|u)|plutôt que|en (?:vez|lugar) del?|invece (?:di|del(?:la|lo)?)|anziché|thay vì|thay cho|except(?: for)?|apart from|au(?:ß|ss)er|sauf|excepto|salvo|tranne|eccetto|ngoại trừ|trừ)\\s+(?!${SOME})(?:(?:the|my|some|der|die|das|dem|den|la|les?|el|los|las|il|i|gli|le)\\s+|l['’])?\\p{L}+`,
     `(?<=^|[、。，,;!?]\\s*|けど、?|って|んで|た[がし]、?|고\\s+|는데\\s+|지만\\s+)(?!(?:[\\d一二三四五六七八九十]+|한|두|세|네|다섯) ?[個本枚つ개병장알]\\s?(?:以外|빼고|말고|제외))${EAST_PART}(?:じゃなくて|ではなく|(?:の)?代わりに|以外|抜きで|は(?:まだ|そのまま)?(?:いらない|要らない|不要|買わ(?:ない|なかった|なくて)|買って(?:い)?ない|買えなかった|忘れた|まだある|まだ残って|残って|飲んでない|食べてない|使ってない|返してない|返していない)|\\s?(?:말고|빼고|대신(?:에)?)|[은는]\\s(?:아직 ?(?:있|남)|그대로|남아|안 ?(?:샀|사|먹|마셨|썼|돌려)|못 ?(?:샀|사)|사지 ?(?:마|말|않)|필요 ?없))`,
     '除[了咗](?!\\s?[\\d一两兩二三四五六七八九十半]+\\s?[个個颗顆只隻瓶盒罐包袋片块塊条條根])[^，,都]+|(?<=[，,])(?:不要|不用|不需要|唔要|唔使)(?!忘|唔記)[^，,。]+|(?:(?<=\\S)|(?=[^，,]+[，,]))(?:，|,|\\s)?(?:但是?|可是?|不过|不過)?(?:我)?(?:不要|不用|不必|别|別|唔使|唔好|唔要|不|没有?|沒有?|冇|忘[了記记]|唔記得)(?:再)?(?:[买買][到了]?|[吃喝用飲食还還])(?!完)[^，,。;；！？]+|而?不是[^，,。]+|(?<=[，,]|^)[^，,。]{1,8}(?:[还還]在|仲喺度|[还還][没沒](?:喝|吃|用|[买買]|[还還])|唔使[买買]?|不要|唔要|不用[买買]|[没沒冇][买買])了?(?=$|[，,。])',
+  ].join('|'),
+  'giu',
+);
+
+const BOUGHT =
+  '(?<!\\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|achetée?s?|pris|compr(?:é|ad[oa]s?|at[oaie])|preso)(?!\\p{L})';
+
+/** Why something wasn't bought. */
+const UNAVAILABLE =
+  '(?:(?:is|are|was|were|ist|sind|waren?|était|étaient|estaban?|era|eran|erano) )?(?:(?:all|leider|schon|già|déjà) )*(?:sold out|out(?: of stock)?|(?:(?:way )?too|zu|viel zu|trop|demasiado|muy|tropp[oe]) (?:expensive|pricey|dear|teuer|ch(?:ère?|er)s?|car[oaie]s?)|forgotten|ausverkauft|vergriffen|(?<!nicht )vergessen|(?<!pas )oubliée?s?|épuisée?s?|(?<!no )olvidad[oa]s?|agotad[oa]s?|(?<!non )dimenticat[oaie]|esaurit[oaie])';
+
+/** The same of food and supplies, of which more is told: what the shop didn't have, who gets the rest, and for whom it is. */
+export const LEFT_OUT_OF_STOCK = new RegExp(
+  [
+    LEFT_OUT.source,
+    // "Bought milk, eggs were too expensive"
+    `(?<=${BOUGHT}[^.;!?]*(?:,|\\s(?:and|but|und|aber|et|mais|y|pero|e|ma))\\s*)${A_PART}\\s(?:${UNAVAILABLE})(?=\\s*(?:$|[,.;!]))`,
+    // "We're out of milk, still have eggs"
+    ",\\s*(?:(?:i|we|ich|wir|on|nous|j['’]) ?)?(?:(?:still (?:have|got)|have still|hab\\p{L}* (?:aber )?noch|(?:ai|a|avons) encore|(?:todavía|aún) (?:hay|tengo|tenemos|quedan?)|(?:ho|abbiamo) ancora|vẫn còn)(?!\\p{L}))(?! (?:to|zu|à|que|da)(?!\\p{L}))[^,;.!?]*",
+    // "Anna is getting the eggs"
+    ",\\s*(?!(?:i|we|ich|wir|je|on|nous|yo|io|it|es|das|this|that)(?!\\p{L}))\\p{L}+(?:(?: is|['’]s| are) (?:getting|buying|bringing|picking up)| (?:holt|bringt|kauft|besorgt|achète|apporte|trae|compra|porta))(?!\\p{L})[^,;.!?]*",
+    // "Bought milk for grandma"
+    `(?<=${BOUGHT}(?:(?!\\s(?:and|et|y|e)\\s)[^,.;!?])*(?<!good|enough))\\s(?:for|pour|para|per)\\s(?!${SOME})(?:(?:the|my|our|la|le|les|ma|mon|mi|el|los|las|il|i|mia|mio|nostra)\\s)*\\p{L}+`,
+    `\\sfür\\s(?!${SOME})(?:(?:die|den|das|meine?n?|unsere?n?)\\s)*\\p{L}+(?=\\s(?:ein)?(?:gekauft|geholt|besorgt)(?!\\p{L}))`,
+    `(?<=[、。，,]\\s*|けど、?|って|んで|た[がし]、?)${EAST_PART}は(?:売り切れ(?:だった|て(?:い)?た)?|高(?:すぎ(?:た|て)|かった))`,
+    `(?<=[,，]\\s*|고\\s+|는데\\s+|지만\\s+)${EAST_PART}[은는]\\s(?:품절|다 팔|너무 비[싸쌌]|비쌌|깜빡|까먹)[가-힣]*`,
+    '(?<=[，,])[^，,。]{1,8}(?:[还還仲]有|太[贵貴]|[卖賣][完光晒]|售罄|忘|唔記得|[没沒冇][货貨])[了咗]?(?=$|[，,。])',
   ].join('|'),
   'giu',
 );

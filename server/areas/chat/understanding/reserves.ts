@@ -10,9 +10,8 @@ import { ASKING, HAVE_TO, MAY_I, reservesOf, STOPS, WISH } from './reserveWords'
 export function isAsked(text: string, language: ChatLanguage): boolean {
   const plain = plainWords(text);
   const chance = chanceOf(text, language, WANTED);
-  return ASKING.test(plain) || HAVE_TO.test(text)
-    ? chance < 0.9
-    : /[?？]/.test(text) && !WISH.test(plain) && chance < 0.6;
+  if (ASKING.test(plain) || HAVE_TO.test(text)) return chance < 0.9;
+  return /[?？]/.test(text) && !WISH.test(plain) && chance < 0.6;
 }
 
 /** The same of what is swallowed: 「吃3片可以吗」 asks for leave, where 「买牛奶可以吗」 is a polite wish. */

@@ -27,9 +27,12 @@ export const NOT_SAFE = new RegExp(
 export const ALL_OF_IT =
   /(?<!\p{L})(?:everything(?: i had)?|the (?:whole )?lot|already|alles|schon|tout|déjà|todo|ya|tutto|già|hết|xong)(?!\p{L})|全部?|已[经經]|下去/giu;
 
-/** Who can help somebody that took too much, and what would make it worse: more of it. */
+/**
+ * Who can help somebody that took too much, and what would make it worse: more of it. What is a mere amount or hour then
+ * ("100 mg") is no new dose either.
+ */
 export const HELPERS = new RegExp(
-  `(?<!\\p{L})(?:${[
+  `^\\P{L}*\\d[\\d.,:]*\\s?\\p{L}{0,7}\\P{L}*$|(?<!\\p{L})(?:${[
     '(?:help|hot|crisis )lines?|poison(?: control| cent(?:er|re))?|emergency|ambulance|doctor|dr|gp|hospital|911|112|999|000',
     '(?:gift)?notruf\\p{L}*|krisen\\p{L}*|giftzentrale|notarzt|rettung\\p{L}*|krankenwagen|krankenhaus|arzt|ärztin|hausarzt',
     "urgences?|secours|samu|centre anti-?poisons?|ligne d[’']écoute|m[ée]decin|docteur|h[ôo]pital|15",

@@ -267,6 +267,13 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
       '(?:an?|the|some|my)(?= )',
       'add to my list',
     ),
+    // "7 on fridays"
+    [
+      /(?<=^(?:make it )?)(?=\d{1,2}(?:[:.]\d\d)? on (?:(?:mon|tues|wednes|thurs|fri|satur|sun)days?|weekends|weekdays)$)/giu,
+      'at ',
+    ],
+    // "Only sunday" is said of what comes each week.
+    [/(?<=^(?:no,? )?only (?:on )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/giu, 's'],
     // "The oven at 5, the potatoes at half past"
     [
       /(?<=(?<!\p{L})at (\d{1,2}) ?(?:[ap]m)?(?![\d:.])[^.;!?\n]{1,60} at )(half past|quarter past|quarter to)(?=$|[,.;!?])/giu,
@@ -321,6 +328,8 @@ export const SAID_PLAINLY: Partial<Record<ChatLanguage, Plainly[]>> = {
     ],
   ],
   de: [
+    // "Sonntags 9"
+    [/(?<=^(?:(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|am wochenende) )(?=\d{1,2}$)/giu, 'um '],
     // What is left of a day is all of it.
     [
       /(?<!\p{L})(?:den|der) rest(?= (?:von|für) (?:heute|morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)(?!\p{L}))/iu,

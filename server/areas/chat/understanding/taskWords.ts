@@ -12,7 +12,7 @@ export const ALL =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:my|not|only|just|eve|what's left|reicht|langt|schon|vorher|davor|lo otro|通知|リマインド|以[后後]|今后|今後|할게|할께|할래|去|到|nicht|nur|erst|seulement|pas|sol[oi]|sólo|soltanto|no|non|chỉ|không|だけ|のみ|만|只|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:(?:up )?(?:un)?till?(?: (?:then|that day|it))?|bis da(?:hin|zu)|jusque[- ]là|d['’]ici là|hasta (?:entonces|ese día)|fino (?:ad allora|a quel giorno)|(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|(?:それ|その日)まで|그(?:때|날) ?까지|(?:直)?到(?:那|當|当)(?:时|時|天|日)(?:[为為]止)?|在那之前|到[时時]|my|not|only|just|eve|what's left|reicht|langt|schon|vorher|davor|lo otro|通知|リマインド|以[后後]|今后|今後|할게|할께|할래|去|到|nicht|nur|erst|seulement|pas|sol[oi]|sólo|soltanto|no|non|chỉ|không|だけ|のみ|만|只|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|quest[oa]|quell[oa]|cel(?:ui|le)-(?:là|ci)|diese[rsnm]?|(?:das|de[nr]|die) (?:hier|da)|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
@@ -20,7 +20,7 @@ export const AND_THESE =
 
 /** "Move everything to Friday except yoga", where the exception stands behind all else. */
 export const BUT_LAST =
-  /(?<=(?<!\p{L})(?:(?:everything|all)(?: left)?|alles|alle|tout|toutes?|todo|tod[oa]s|tutt[oie]))(?<rest>(?! (?:left|but|except|my|the|of|tasks|(?:meine )?aufgaben|mes|les|mis|las|le|i) ) .+?),? (?<but>(?:except(?: for)?|apart from|but not|außer|ausser|bis auf|aber nicht|sauf|mais pas|excepto|salvo|menos|pero no|tranne|ma non|not(?= (?:the|my) )|nicht(?= (?:d(?:en|ie|as)|meine?n?) )|pas(?= (?:l[ea]s? |l['’]))|no(?= (?:el|l[ao]s?) )|non(?= (?:il|l[aeo]|i|gli) | l['’])) .+?)(?<verb> (?:verschieben|löschen|absagen|abhaken|streichen))?$/iu;
+  /(?<=(?<!\p{L})(?:(?:everything|all)(?: left)?|alles|alle|tout|toutes?|todo|tod[oa]s|tutt[oie]))(?<rest>(?! (?:left|but|except|my|the|of|tasks|(?:meine )?aufgaben|mes|les|mis|l[ao]s|le|i|\d[\d:.]*) ) .+?),? (?<but>(?:except(?: for)?|apart from|but not|außer|ausser|bis auf|aber nicht|sauf|mais pas|excepto|salvo|menos|pero no|tranne|ma non|not(?= (?:the|my) )|nicht(?= (?:d(?:en|ie|as)|meine?n?) )|pas(?= (?:l[ea]s? |l['’]))|no(?= (?:el|l[ao]s?) )|non(?= (?:il|l[aeo]|i|gli) | l['’])) .+?)(?<verb> (?:verschieben|löschen|absagen|abhaken|streichen))?$/iu;
 
 export const BUT_THESE =
   /^(?:(?:all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|alle[s]?(?: aufgaben)?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|hết|move all|全部|都)[\s,]*)?(?:but not|aber nicht|mais pas|pero no|ma non|but|except(?: for)?|without|not|nicht|au(?:ß|ss)er|bis auf|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外.*|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
@@ -140,6 +140,10 @@ export const ONLY_NEXT =
 export const FOR_GOOD =
   /^(?:(?:this|it|delete|and|all|every|the|of them|future|ones?|tasks?) ?)*(?:all|every|future)(?: (?:of them|the|future|ones?|tasks?))*$|^(?:diese und )?alle(?: zukünftigen| künftigen)?$|^tou(?:te)?s(?: les suivantes)?$|^tod[oa]s$|^tutt[ei]$|^tất cả$|^(?:全部|すべて|全て|所有|都[删刪]|모두|전부)$/iu;
 
+/** "Two days before (her birthday order the cake)": what follows is no thing to do. */
+export const ENDS_ON_BEFORE =
+  /(?:(?<!\p{L})(?:day|week|month|hour|tag|woche|monat|stunde|jour|semaine|mois|heure|día|semana|mes|hora|giorn|settiman|or[ae]|evening|night|abend|soir|noche|sera|ngày|tuần)\p{L}* (?:before|vor|avant|antes|prima|trước)|(?<!\p{L})la veille)(?: (?:the|my|our|his|her|their|de[mrn]|mein\p{L}*|de|du|del|di|dell[ao]|la|las|los|le|les|l|mi|mon|ma|el|il|khi))*[\s'’]*$/iu;
+
 /** A name of a row that took the word for the next one with it. */
 export const ENDS_ON_AND =
   /(?<!vitamin[ae]?)\s+(?:and|und|et|y|e|và)(?:\s+(?:at|um|à|a|alle|lúc))?$|(?<=[가-힣]{2})이?랑$/;
@@ -214,9 +218,17 @@ export const BETWEEN_FEASTS =
 /** Of a date only its day: "the 12th", 「12日」. */
 export const DAY_ALONE = /^(?:(?:the|ngày) )?\d{1,2}(?:st|nd|rd|th|\.| ?[日号號일])?$/iu;
 
-/** The day in a date, "January 5th" or 「3月5日」, but not in "1/2" or "in 3 days". */
+/** The number of the day in a date, "January 5th" or 「3月5日」, but not in "1/2" or "in 3 days". */
 export const DAY_IN_DATE =
-  /\d+ ?[日号號일](?![后後前] ?|間|间| ?후| ?뒤)|ngày \d+|\d+(?= tháng)|(?<!\d\D*)\d+(?:st|nd|rd|th|er|\.)?(?!\d*\D+\d|\d| ?(?:days?|weeks?|months?|tage?n?|wochen?|monaten?|jours?|semaines?|mois|d[ií]as?|semanas?|mes(?:es|i|e)?|giorn[io]|settiman[ae]|ngày|tuần|[天周週月년주개]|달)(?!\p{L}))/iu;
+  /\d+(?= ?[日号號일](?![后後前] ?|間|间| ?후| ?뒤)| tháng|\.\d+\.?$)|(?:1[3-9]|[23]\d)(?=\/\d)|(?<=\d\/)(?:1[3-9]|[23]\d)|(?<!\d\D*)\d+(?!\d*\D+\d|\d| ?(?:days?|weeks?|months?|tage?n?|wochen?|monaten?|jours?|semaines?|mois|d[ií]as?|semanas?|mes(?:es|i|e)?|giorn[io]|settiman[ae]|ngày|tuần|[天周週月년주개]|달)(?!\p{L}))/iu;
 
 /** The month in a date that has a day. */
 export const MONTH_IN_DATE = /\p{L}{3,}(?=.*\d)|(?<=\d.*)\p{L}{3,}/u;
+
+/** From which hour to which the parts of the day are; who speaks of the afternoon may mean seven. */
+export const PARTS_OF_DAY: [from: number, to: number][] = [
+  [17, 24],
+  [12, 20],
+  [5, 12],
+  [0, 5],
+];

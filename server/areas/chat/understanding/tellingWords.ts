@@ -32,13 +32,13 @@ export const THAT = "that|(?:i|we|he|she|it|they)(?=[ '’])|dass|que|qu['’]|c
 
 /** "Tell Tom that we're closed tomorrow" is one thing to do. */
 export const TELLS = new RegExp(
-  `^(?:[^,;.]* )?(?:${TO_TELL})(?!\\p{L})[^,;.]{0,40}[ ,]+(?:${THAT})[^,;.]+$`,
+  `^(?:[^,;.]* )?(?:${TO_TELL})(?!\\p{L})[^,;.]{0,40}[ ,]+(?:${THAT})[^,;.]+$|^[^,;.]+(?:달라|라)고 [^,;.]{0,12}(?:얘기|이야기|말씀?|부탁|전화|연락|문자|요청) ?(?:드려|드리|해|하|할)(?!고|면서)[^,;.]*$`,
   'iu',
 );
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const REMINDER =
-  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
+  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|av[ií]same|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER = new RegExp(

@@ -7,7 +7,7 @@ import { chanceOf, readPlan } from './meaningOf';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
-import { AND_ALSO, ENDS_ON_AND, NOT_TO, ROW } from './taskWords';
+import { AND_ALSO, ENDS_ON_AND, ENDS_ON_BEFORE, NOT_TO, ROW } from './taskWords';
 import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { LACKS_THING, PAUSES } from './wishWords';
@@ -27,7 +27,8 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   if (NOT_TO.test(told)) return [told.replace(/^(?:remind me )?not to /i, "don't ")];
   // What somebody lacks is to be bought.
   const { names, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
-  const named = names[1] || ROW.test(text) ? withOthers(names, text, language) : names;
+  const isToDo = (name: string) => !ENDS_ON_BEFORE.test(text.slice(0, text.indexOf(name)));
+  const named = names[1] || ROW.test(text) ? withOthers(names, text, language).filter(isToDo) : names;
   // "Parcel 3" has no time, but "at 3" is one.
   const times = all.filter(({ word }) => word.word !== NUMBER || / /.test(timeAt(word, text, language)));
   const [first = '', second = ''] = named;

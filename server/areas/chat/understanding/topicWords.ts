@@ -56,7 +56,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'goodNight',
-    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon(?! không)|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
+    "^(?:nacht|night)(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon(?! không)|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
   ],
   [
     'howAreYou',

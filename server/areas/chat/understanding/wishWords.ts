@@ -52,6 +52,7 @@ export const NOTE_IT = new RegExp(
     `(?:me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?)${A_LITTLE}`,
     `(?:ghi|thêm|note|lưu|bỏ|cho)(?: nó| cả hai| hết)?${A_LITTLE}`,
     `remind me(?: (?:of|about) (?:it|that))?${A_LITTLE}`,
+    `(?:(?:set|make|add|create)(?: me)? a reminder|(?:stell|mach|setz|leg)e?(?: mir)? (?:eine? )?(?:erinnerung|einen reminder)(?: an)?|(?:mets|ajoute|crée|fais)(?:[- ]moi)? un rappel|(?:p[oó]n|crea)(?:me)? un (?:recordatorio|aviso)|(?:metti|imposta|crea)(?:mi)? un promemoria|(?:đặt|tạo)(?: lời)? nhắc(?: nhở)?)${A_LITTLE}`,
     `erinner(?:e|st)?(?: du)? mich(?: da?ran)?${A_LITTLE}|mich${A_LITTLE}(?: da?ran)? erinnern`,
     `(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)${A_LITTLE}|rappelle[- ](?:le[- ])?moi${A_LITTLE}`,
     `me l[oa] (?:recuerdas|puedes recordar)${A_LITTLE}|recu[eé]rdamel[oa]${A_LITTLE}|recordármel[oa]${A_LITTLE}`,
@@ -106,3 +107,7 @@ export const SHOULD_I: [asked: RegExp, told: string][] = [
   [/(?<![问問].{1,9})(?:要不要|[应應][该該]?[不唔][应應][该該]|[该該]不[该該]|使唔使)/u, '要'],
   [/(?<![你您妳])(?:[应應]?[该該]|需?要)(.{2,})[吗嗎][\s?？]*$/u, '要$1'],
 ];
+
+/** "Shop closes at 6", "la farmacia cierra a las 8" tells until when something can be done, and is nothing to do. */
+export const ONLY_CLOSES =
+  /^(?:(?:the|our|der|die|das|la|le|el|il|lo) |l['’])?[^\s,;]+(?: [^\s,;]+)? (?:closes?|shuts?|schlie(?:ß|ss)t|macht|ferme|cierra|chiude|đóng cửa)(?= )[^,;.]{2,16}$|^[^\s,，、]{1,8}[は]?\d{1,2}[時点點](?:半)?[に就]?(?:閉まる|閉店|[关關][门門]|打烊)\S{0,3}$|^\S+(?: \S+)? \d{1,2}시(?: ?반)?에 (?:문 ?)?닫\S*$/iu;

@@ -12,7 +12,7 @@ import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { ALARM_OFF } from './taskWords';
 import { FINITE_VERB, SUBJECT, TELLING } from './tellingWords';
-import { NOTE_IT, OF_ONESELF, ON_LIST, PAUSES, TO_LIST } from './wishWords';
+import { NOTE_IT, OF_ONESELF, ON_LIST, ONLY_CLOSES, PAUSES, TO_LIST } from './wishWords';
 
 export interface Piece {
   text: string;
@@ -132,6 +132,6 @@ function isOfLast(told: string, next: string, language: ChatLanguage): boolean {
 export const isAppointment = (text: string, { names, repeat, rest, isNone }: SpokenTime): boolean =>
   (names !== 'day' || isNone || (repeat && !/DAILY/.test(repeat.rule)) || DUE.test(text)) &&
   /^[^,;]{2,60}$/.test(rest) &&
-  !isTold(rest);
+  !(isTold(rest) || ONLY_CLOSES.test(text));
 
 const isTold = (text: string) => [TELLING, SUBJECT, FINITE_VERB].some((words) => words.test(text));

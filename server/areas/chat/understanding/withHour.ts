@@ -1,4 +1,4 @@
-import { BY_HOUR, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
+import { BY_HOUR, CLAUSES, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
@@ -6,8 +6,7 @@ import { CANT } from './reserveWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
 
 /** Where an hour is awaited, "7.30" is one. */
-export const withColons = (text: string): string =>
-  text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
+export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
 
 /** There a number is one, too: "7", "actually 10". */
 export const withHour = (text: string): string => withColons(text).replace(HOUR, '$1h');
@@ -17,7 +16,7 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
   // "Tuesday, not Monday" holds its "not" in the time.
   const isDenied = (part: string) =>
     timeRuns(part, where[0]).length === 1 && CANT.test(readTime(part, ...where)?.rest ?? '');
-  const clauses = said.split(/(?<=[,.!?，、。！？](?!\d))/).filter((part) => !isDenied(part));
+  const clauses = said.split(CLAUSES).filter((part) => !isDenied(part));
   const text = clauses.join('').replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
   const parts = time?.repeat ? timesIn(text, where[0]) : [];

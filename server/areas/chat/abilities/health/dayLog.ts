@@ -135,16 +135,15 @@ export function dayLog(service: Service) {
 
   /** "Took the morning one, but forgot the one at noon": of several doses those that were taken, and null for "took none". */
   function takenIn(said: Said): ToldDose[] | null {
-    const { text, language } = said;
     const all = dosesOn(dayPast(said), said);
-    const parts = text.split(NEXT_DOSE);
-    const timed = parts.filter((part) => doseTimesIn(part, language).times.length);
+    const parts = said.text.split(NEXT_DOSE);
+    const timed = parts.filter((part) => doseTimesIn(part, said.language).times.length);
     const told = timed.length > 1 ? timed : parts.filter((part) => matchTitles(part, all).length);
     // "Forgot my omega-3, took it now"
     const isNone = parts.every((part, at) => isLeft(part) || at < parts.indexOf(told[0] ?? ''));
     if (told.length < 2) return isNone ? null : nearestDoses(said);
     // What was taken may be named before its parts: "the Ritalin, at 8 but not at noon".
-    const [{ title = '' } = {}] = matchTitles(text, all);
+    const [{ title = '' } = {}] = matchTitles(said.text, all);
     return told
       .filter((part) => !isLeft(part))
       .map((part) => (matchTitles(part, all).length ? part : `${title} ${part}`))
@@ -214,8 +213,9 @@ export function dayLog(service: Service) {
     const plan = !isMeant(said, 'dose.take') && named;
     if (plan && AT_WHAT_TIME.test(text)) return tell['dose.ask'](said);
     const name = plan && isMoved ? plan.title : isPlan ? nameFor('dose.plan', text, language) : null;
-    // "Not at 9 but at 10" is about the dentist who was just planned.
-    if (name === null || (name ? matchTitles(name, said.openTasks()).length : isItKnown(said))) return null;
+    // "Not at 9 but at 10" is about the dentist who was just planned, or the greeting.
+    const isOther = isItKnown(said) || (before[0]?.metadata.undo && !isOfMedicine);
+    if (name === null || (name ? matchTitles(name, said.openTasks()).length : isOther)) return null;
     return tellPlan(said, plan || isAsked(text, language) ? 'dose.plan' : 'dose.enter');
   };
 
@@ -341,12 +341,14 @@ export function dayLog(service: Service) {
   const hear: Ability = (said) => {
     const isAgain = Object(said.before[0]?.metadata.undo).cup && ANOTHER.test(plainWords(said.text));
     // "Note 3 glasses of water"
-    const isToNote =
-      hearTaskCommand(said.text, said.language)?.command === 'add' && isMeant(said, 'water.drink');
-    return isAgain || isToNote ? atOnce(offers['water.drink'](said)) : null;
+    const isToNote = hearTaskCommand(said.text, said.language)?.command === 'add';
+    return isAgain || (isToNote && isMeant(said, 'water.drink')) ? atOnce(offers['water.drink'](said)) : null;
   };
 
-  return { hear, undo, planned, offers, tell };
+  /** A new hour that belongs to nothing else here may be a medicine's. */
+  const ofPlans = (said: Said) => (plans.list(said.userId).length ? tellPlan(said, 'dose.enter') : null);
+
+  return { hear, undo, planned, ofPlans, offers, tell };
 }
 
 const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', least = 0.4): boolean =>

@@ -18,6 +18,7 @@ import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
 import {
   correctedDose,
   doseAfter,
+  type HeardMedicine,
   hearMedicine,
   isPointing,
   isUnsure,
@@ -25,9 +26,12 @@ import {
   ONE_MEAL,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
+import { dailyTimesIn } from '../../understanding/readTime';
 import { hasReserve } from '../../understanding/reserves';
+import { HALF_DAY } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
+import { withHour } from '../../understanding/withHour';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {
@@ -43,9 +47,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   const plans = planRecords(service);
 
   return (said, entry) => {
-    const { planId, ...draft } = Object(entry);
-    if (planId) return change(planId, said);
-    if (entry) return goOn(draft, said);
+    if (Object(entry).planId) return change(Object(entry), said);
+    if (entry) return goOn({ ...Object(entry) }, said);
     const { askAll } = HEALTH_TEXTS[said.language];
     return { text: askAll, metadata: { medication: { photos: said.request.images ?? [] } } };
   };
@@ -54,7 +57,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { text, language } = said;
     const texts = HEALTH_TEXTS[language];
     const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
-    const { words, wish, isOpen, isLong, isForDay } = heard;
+    const { words, wish, isOpen, isWhen, isForDay } = heard;
     if (CALLED_OFF.test(text) || (wish === 'remove' && !isOpen && !/\d/.test(text)))
       return { text: texts.planGone, metadata: { medication: null } };
     // Nobody has to know how much it is.
@@ -69,7 +72,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const isMore = isOpen || (!!draft.name && !!called && (!!words.dosage || /\d/.test(called)));
     const isQuestion = isUnsure(text, language);
     // "Remove 8" is no medicine while there is none.
-    if (wish === 'remove' || (isOwnWords ? isLong || isQuestion || hasReserve(text, language) : isMore)) {
+    if (wish === 'remove' || (isOwnWords ? isWhen || isQuestion || hasReserve(text, language) : isMore)) {
       // What stands with an amount is the name, whatever else can't be held.
       const isName = words.dosage && amountIn(called) === null && !hasReserve(called, language);
       if (!draft.name && isName && !isQuestion) draft.name = titleOf(called, said);
@@ -109,7 +112,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   }
 
   /** Nothing changes unless all that was said has its place in the plan. */
-  function change(planId: number, said: Said): Answer {
+  function change({ planId, isOther }: { planId: number; isOther?: boolean }, said: Said): Answer {
     const { text, language } = said;
     const texts = HEALTH_TEXTS[language];
     const plan = plans.find(said.userId, planId);
@@ -119,7 +122,14 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const [last] = said.before;
     const isDose = !!correctedDose(said.before.find(({ isUser }) => isUser)?.text ?? '', language, dosage);
     const heard = hearMedicine(correctedDose(text, language, dosage, isDose) ?? text, language, name);
-    const { words, wish } = heard;
+    const { words } = heard;
+    // "Remove 8", "the evening one"
+    const wish = heard.wish ?? (last?.text === texts.askDose && words.times ? 'remove' : undefined);
+    // After "now aspirin" neither "100 mg" nor "at 9" is about this one, until it is named.
+    const isTold = wish ? wish !== 'rename' : !heard.isOpen && !isUnsure(text, language);
+    const isNamed = isTold && /\p{L}/u.test(words.name ?? '') && !onlyTopicOf(text, language);
+    if (isNamed || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
+      return { text: say(texts.planOther, { name }), metadata: { medication: { planId, isOther: true } } };
     if (heard.isOpen) return { text: texts.planHolds };
     if (wish === 'remove' && Object.keys(words).length === 0) {
       // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
@@ -135,8 +145,9 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if ('dosage' in words && !words.dosage) return { text: askDosage };
     const isUnclear = isOnUnknownDays(words) || (heard.isOnce && wish !== 'add' && last?.text !== askDays);
     if (isUnclear) return { text: words.times || words.dosage ? texts.planUnclear : askDays };
-    const changes = changesOf(plan.fields, heard, said);
-    if (!changes) return { text: words.dosage ? texts.planHolds : texts.planUnclear };
+    const changes = changesOf(plan.fields, { ...heard, wish }, said);
+    const isWhich = wish === 'remove' && Object.keys(words).join() === 'times';
+    if (!changes) return { text: texts[isWhich ? 'askDose' : words.dosage ? 'planHolds' : 'planUnclear'] };
     const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
     const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
@@ -145,23 +156,25 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
 
   /** A plan that `isNew` was not changed yet, and nothing was asked since it was made. */
   function answer(text: string, made: ReturnType<typeof plans.create>, said: Said, isNew = false): Answer {
-    const plan = plans.told(made);
-    const when = scheduleSummary(plan, appTexts(said.language));
-    const told = [plan.name, plan.dosage, plan.note, when].filter(Boolean).join(' · ');
-    const medication = { planId: plan.id, isNew };
-    return { text: say(text, { plan: told }), metadata: { medication }, tools: [SAVE] };
+    const told = plans.told(made);
+    const when = scheduleSummary(told, appTexts(said.language));
+    const plan = [told.name, told.dosage, told.note, when].filter(Boolean).join(' · ');
+    return { text: say(text, { plan }), metadata: { medication: { planId: told.id, isNew } }, tools: [SAVE] };
   }
 }
 
 /** Null when it isn't clear which of the doses and days are meant. */
-function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedicine>, said: Said) {
+function changesOf(held: MedicationPlanInput, heard: HeardMedicine, said: Said) {
   const { words, wish, isCounted, areUsual } = heard;
   const { name, times = [], daysOfWeek, ...rest } = words;
   if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
-  const isTold = (time: string) => times.some((one) => byMedTime(one, time) === 0);
+  // "Remove 8" may mean the evening's, but not the French "8h".
+  const { hours } = dailyTimesIn(said.language === 'fr' ? '' : withHour(said.text), said.language);
+  const round = HALF_DAY * (wish === 'remove' && hours.some(({ minutes }) => minutes[1]) ? 1 : 2);
+  const isTold = (time: string) => times.some((one) => byMedTime(one, time) % round === 0);
   // "The evening dose" may be at eight.
   const isNear = (time: string) =>
-    times.some((one) => !isExactTime(one) && Math.abs(byMedTime(one, time)) < NEAR_MINUTES);
+    times.some((one) => !isExactTime(one) && Math.abs(byMedTime(one, time)) < 3 * 60);
   if (wish === 'remove') {
     const left = held.times.filter((time) => !isTold(time) && !isNear(time));
     const isDose = times.length === held.times.length - left.length && left.length > 0;
@@ -187,10 +200,8 @@ function changesOf(held: MedicationPlanInput, heard: ReturnType<typeof hearMedic
   return { ...rest, ...(name && { name: titleOf(name, said) }), ...joined(held, heard) };
 }
 
-type Times = Partial<Pick<MedicationPlanInput, 'times' | 'daysOfWeek'>>;
-
 /** The times and days that were told, with those from before where they are more. */
-function joined(held: Times, { wish, words: { times, daysOfWeek } }: ReturnType<typeof hearMedicine>) {
+function joined(held: Partial<MedicationPlanInput>, { wish, words: { times, daysOfWeek } }: HeardMedicine) {
   const before = wish === 'add' ? held : {};
   return {
     ...(times && { times: [...new Set([...(before.times ?? []), ...times])].sort(byMedTime) }),
@@ -198,9 +209,6 @@ function joined(held: Times, { wish, words: { times, daysOfWeek } }: ReturnType<
   };
 }
 
-const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) =>
-  frequency === 'weekly' && daysOfWeek === undefined;
-
-const NEAR_MINUTES = 180;
+const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) => frequency === 'weekly' && !daysOfWeek;
 
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };

@@ -12,8 +12,7 @@ export interface Offer {
 }
 
 /** Does what is offered without asking for a yes. */
-export const atOnce = (offer: Offer | Answer | null): Answer | null =>
-  offer && 'accept' in offer ? offer.accept() : offer;
+export const atOnce = (offer: Offer | Answer | null) => (offer && 'accept' in offer ? offer.accept() : offer);
 
 /**
  * How wishes are taken up: by an answer of its own where a yes isn't enough, and by null when the sentence names nothing

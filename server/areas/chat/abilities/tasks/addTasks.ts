@@ -104,9 +104,9 @@ function noteFor(items: Planned[], { before, written, language, isAlone }: Said)
   const said = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
   const told = toDoAsked(said, language) ?? said;
   const { what = told } = hearTaskCommand(told, language) ?? {};
-  const { rest = what, isOpen } = readTime(what, language) ?? {};
+  const { rest = what, isOpen, isNone } = readTime(what, language) ?? {};
   // What its time doesn't hold: "next month", "at 9 or 10"
-  if (isOpen) return told;
+  if (isOpen && !(isNone && items[0]?.time)) return told;
   const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
   const left = sizeOf(matterOf(rest, language)) - sizeOf(name);
   // Of "clean the bath and the sink" the list says enough.

@@ -3,7 +3,9 @@ import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
 import { ALSO, CORRECTION, COUNTED, PUT_OFF } from '../../understanding/correctionWords';
+import { ALL_BUT } from '../../understanding/doseWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
+import { PARTLY } from '../../understanding/goalWords';
 import { shiftIn } from '../../understanding/hearShift';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
@@ -15,7 +17,7 @@ import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { BOTH, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
-import { isButton, isSpokenOf } from '../areaMemory';
+import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
 import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
 import { goingOnFrom } from './goingOn';
@@ -27,9 +29,8 @@ import { namesThing, timesTold } from './timedTasks';
 
 /** What may be meant then; the rest is left to others. */
 const MEANT = ['detail', 'task.finish', 'task.remove', 'task.move'] as const;
-/** So likely it has to be meant to be done, and to be asked about or noted. */
+/** So likely it has to be meant to be done without a question. */
 const SURE = 0.75;
-const LIKELY = 0.5;
 
 /**
  * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past
@@ -51,7 +52,7 @@ export function afterwards(service: Service): Ability {
     const open = said.openTasks();
     const planned = open.filter(({ id }) => idsOn(metadata).includes(String(id)));
     if (!planned.length) return null;
-    const again = isReminded ? timeAgain(said) : null;
+    const again = isReminded || isOneMoreReminder(said) ? timeAgain(said) : null;
     if (again) return changeTask({ command: 'remind', time: again }, planned, said, actions);
     if (isReminded)
       return PUT_OFF.test(text) ? askWhich({ command: 'move', time: null }, planned, said) : null;
@@ -81,7 +82,7 @@ export function afterwards(service: Service): Ability {
       return !isOpen && !COUNTED.test(words) && (!rest || CORRECTION.test(plainWords(rest)));
     };
     const isTime = !!readTime(text, language) && isNewTime(text);
-    const meaning = isTime ? 'task.move' : MEANT.find((one) => chanceFor(one) > LIKELY);
+    const meaning = isTime ? 'task.move' : MEANT.find((one) => chanceFor(one) > 0.5);
     // "Forget it" turns an offer down.
     if (!meaning || (isOffered && /move|remove/.test(meaning))) return null;
     const chance = isTime ? 1 : chanceFor(meaning);
@@ -98,21 +99,23 @@ export function afterwards(service: Service): Ability {
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.
     if (!change || (named.length > 1 && !isDetail)) return null;
-    // "On weekends at 9" may leave the other days of what comes daily.
-    const isDaily = Object(change).time?.day && meant[0]?.rrule === 'FREQ=DAILY';
+    // "On weekends at 9" may leave the other days of what comes on several, and who paid 40 may owe more.
+    const isPart =
+      PARTLY.test(text) || (Object(change).time?.day && /Y$|,|=[-\d]|INT/.test(`${meant[0]?.rrule}`));
     // Who names a thing may only speak of it, or of another: "dishes washed". So that is asked first.
-    const isPlain = isDetail || (meant.length === 1 && !named.length && !isDaily);
+    const isPlain = isDetail || (meant.length === 1 && !named.length && !isPart);
     // "She has cancelled" and "I'm at work until 8" may be said of anything.
     const isOwnWish = (part: string) => !!hearTaskCommand(part, language)?.what || isNewTime(part);
     const isTold = !/move|remove/.test(meaning) || [text, ...partsOf(text)].some(isOwnWish);
-    const isClear = isSpokenOf(said) && (isDetail || chance > SURE) && isTold;
-    const isSure = (isClear || said.isSure) && isPlain;
+    const isSure = isPlain && (said.isSure || (isTold && isSpokenOf(said) && (isDetail || chance > SURE)));
     return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
 
     function changeFor(): Change | null {
       // "Is it off?" changes nothing, but "could we say five?" is a wish.
       if (meaning !== 'task.move' && /[?？]\s*$/.test(text)) return null;
       if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
+      // "All done except this one"
+      if (meaning !== 'task.move' && ALL_BUT.test(text)) return null;
       if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
       if (meaning === 'task.remove') return { command: 'remove' };
       const told = readNewTime(text, language, said.now, said.zone);

@@ -16,10 +16,9 @@ export function goingOn(time: SpokenTime, { timeBefore, zone, now = 0 }: Before)
   // "An exam on friday, the evening before I have to pack"
   if (timeBefore && time.before && time.isOpen && !time.day && time.rest && !time.again) {
     const at = momentBefore(timeBefore.at, time, zone);
-    const { rule } = timeBefore;
     // What is done the day before Thursdays isn't done on Thursdays.
-    if (at === null || rule?.includes('BYDAY')) return time;
-    const repeat = rule && { repeat: { rule, words: '' } };
+    if (at === null || timeBefore.rule?.includes('BYDAY')) return time;
+    const repeat = timeBefore.rule && { repeat: { rule: timeBefore.rule, words: '' } };
     return { ...time, at, names: 'both', before: undefined, isOpen: false, ...repeat };
   }
   if (!timeBefore || timeBefore.rule || time.names !== 'clock' || time.repeat) return time;
@@ -43,9 +42,8 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?:
   if (!time.before) {
     const isHour = time.names === 'clock';
     // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
-    const hours = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])];
     // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
-    const early = hours
+    const early = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])]
       .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
       .find((one) => at && one < at && one >= at - (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS);
     return early && !time.repeat ? { ...time, at: early } : goingOn(time, said);

@@ -2,7 +2,7 @@ import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
-import { SAME_WORD } from '../../understanding/inflectionWords';
+import { SAME_WORD, WITH_END } from '../../understanding/inflectionWords';
 import { plainWords } from '../../understanding/plainWords';
 import {
   AHEAD,
@@ -40,7 +40,7 @@ export function hintedTasks<T extends Titled>(words: string, tasks: T[], least =
   const telling = tellingWords(words, least);
   // Nearly the same word may be meant: "Daniela" for "Daniel".
   const isLike = (word: string, other: string) =>
-    other.startsWith(word.slice(0, Math.floor(word.length * 0.75) + 1)) || other.endsWith(word);
+    other.startsWith(word.slice(0, Math.floor(word.length * 0.75) + 1)) || WITH_END.test(`${other} ${word}`);
   const isIn = (word: string, { words }: Name) =>
     words.some((other) => isSameWord(word, other) || (word.length > 3 && isLike(word, other)));
   return tasks.filter(({ title }) => telling.some((word) => isIn(word, plain(title))));
@@ -57,8 +57,7 @@ const tellingWords = (words: string, least = 4): string[] =>
   plain(words).words.filter((word) => !isCommonWord(word) && isTelling(word, least));
 
 /** "Go" stands in many sentences, 「洗濯」 in few. */
-const isTelling = (words: string, least = 3): boolean =>
-  words.length >= (/\p{Script=Latin}/u.test(words) ? least : 2);
+const isTelling = (words: string, least = 3) => words.length >= (/\p{Script=Latin}/u.test(words) ? least : 2);
 
 /** Whether words that fit a task best may mean something else: "the dentist report" isn't "Dentist". */
 export const isDoubtful = (title: string, command: string, what: string, text: string): boolean =>

@@ -82,8 +82,7 @@ export function tasksByPlace(words: string, said: Said, open = said.openTasks())
 }
 
 /** Whether it is plain which task "it" is: the one just spoken of, or one that the message is tied to. */
-export const isItKnown = (said: Said): boolean =>
-  [...idsTied(said), ...idsOn(said.before[0]?.metadata)].length > 0;
+export const isItKnown = (said: Said) => [...idsTied(said), ...idsOn(said.before[0]?.metadata)].length > 0;
 
 /** The tasks of the quoted message, or of the conversation. */
 function idsTied({ before, request }: Said): string[] {

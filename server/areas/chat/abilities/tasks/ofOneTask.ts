@@ -84,18 +84,16 @@ export function ofOneTask(service: Service): Ability {
     const time = readTime(text, language, now, zone);
     // "Don't remind me tomorrow but on Friday"
     if (!task || others.length || (time && !isThen(task, time, said))) return null;
-    return isOff
-      ? changeTask({ command: 'silence', isOff, isOnce: !!time }, [task], said, actions)
-      : remindOf(task, said, actions);
+    if (!isOff) return remindOf(task, said, actions);
+    return changeTask({ command: 'silence', isOff, isOnce: !!time }, [task], said, actions);
   }
 }
 
 /** Tells when the reminder of a task comes; where it has none any more, it gets one again. */
 export function remindOf(task: StoredTask, said: Said, actions: TaskActions): Answer {
   const at = remindersToCome(task, said);
-  return at
-    ? about(task, TASK_TEXTS[said.language].reminds, { at })
-    : changeTask({ command: 'silence', isOff: false }, [task], said, actions);
+  if (at) return about(task, TASK_TEXTS[said.language].reminds, { at });
+  return changeTask({ command: 'silence', isOff: false }, [task], said, actions);
 }
 
 function namedBy(patterns: RegExp[], { text, language }: Said): string {

@@ -12,6 +12,7 @@ import { chanceOf, moodOf } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { leaveOut } from '../../understanding/put';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
+import { sayAgain } from '../../understanding/saidAgain';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_MORE, TOO_VAGUE } from '../../understanding/taskWords';
 import { REMINDER, TELLING } from '../../understanding/tellingWords';
@@ -49,8 +50,10 @@ export function askTime(matter: string, said: Said, more: Partial<ToAdd> = {}): 
   if (ANY_MEDICINE.test(said.text) && severalTimes(said.text, said.language).length) return tellPlan(said);
   const whole = readTime(withHourOf(REMINDER, said.text, said.language), said.language, said.now, said.zone);
   const signs = signsOf(timesIn(said.text, said.language));
-  // "Every weekday at 9 before I open my email": its likeliest time is rather meant than nothing, but not of "9 or 10".
-  const isLikely = whole && !whole.often && !whole.isWrong && whole.at > said.now && !/[|?Q]/.test(signs);
+  // "Every weekday at 9 before I open my email": its likeliest time is rather meant than nothing, but not of "9 or 10", and
+  // "the day before" has none.
+  const isVague = /[|?Q]|^[^XwcC]*b[^XwcC]*$/.test(signs);
+  const isLikely = whole && !whole.often && !whole.isWrong && whole.at > said.now && !isVague;
   if (isLikely && !more.what) return offerToAdd(matter, said, { ...whole, isOpen: false });
   const what = asWritten(matter, said);
   const { askWhen, noRule, noSuchTime, noTime } = TASK_TEXTS[said.language];
@@ -186,12 +189,16 @@ function withOffered(time: SpokenTime, offered: SpokenTime, said: Said): SpokenT
 }
 
 /** When a thing that was asked about is to be, by the answer. */
-function timeFor({ text, language, now, zone }: Said, often = '', thing = ''): SpokenTime | null {
+function timeFor(said: Said, often = '', thing = ''): SpokenTime | null {
+  const { text, language, now, zone, before } = said;
+  const asked = `${before.find(({ isUser }) => isUser)?.text}`;
+  // "February 30", "the 28th": of the month that was told.
+  const { sentence = '' } = (readTime(asked, language)?.day && sayAgain(asked, text, [], said)) || {};
   const answer = /^[\d.]+$/.test(text) ? withHour(text) : text;
   // "Monday and thursday at 8" are the days of "twice a week", and "no" has none.
-  const [first, alone = null, both = null] = [often, answer, `${often} ${answer}`].map((words) =>
-    readTime(words, language, now, zone),
-  );
+  const words = [often, answer, `${often} ${answer}`, sentence];
+  const [first, alone = null, both = null, dated] = words.map((one) => readTime(one, language, now, zone));
+  if (dated && !dated.isOpen) return dated;
   // A dinner "at 8" is in the evening.
   const { at, orAt, names } = readTime(`${answer} ${thing}`, language, now, zone) ?? {};
   const own = alone && at && names === 'clock' ? { ...alone, at, orAt } : alone;

@@ -1,7 +1,7 @@
 import { getLocalizedRepeatSummary } from '../../../../../src/domain/tasks/repeatSummary';
 import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
-import { DAY_MS, fromWall, toWall, wallText } from '../../../../core/wallClock';
+import { DAY_MS, fromWall, HOUR_MS, toWall, wallText } from '../../../../core/wallClock';
 import { dueTime } from '../../../tasks/dueTime';
 import { taskSeries } from '../../../tasks/taskSeries';
 import { type StoredTask, taskStore } from '../../../tasks/taskStore';
@@ -17,7 +17,7 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
 import { SHOPPING_LIST, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
-import { timesIn } from '../../understanding/time/composeTime';
+import { nextWeekday, timesIn } from '../../understanding/time/composeTime';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { askWhich } from './changeTask';
@@ -42,10 +42,14 @@ function daysAsked(said: Said, day: UserDay, isPlanned = true) {
   const asked = day.of(at);
   const isForWeek = isWeek(text, language);
   // A weekend has two days, and "from Monday to Wednesday" three; "between Christmas and New Year" may have begun.
-  const ends = timesIn(text, language, today * DAY_MS).filter(({ sign }) => /[XU]/.test(sign));
-  const until = ends[1] ? Number(ends.at(-1)?.value) / DAY_MS : asked + Number(signs.includes(SIGNS.weekend));
-  const isBegun = UNTIL.test(text) || until < asked;
-  const first = isForWeek ? 7 * weekOf(asked) - 3 : isBegun ? Math.min(asked, today) : asked;
+  const ends = timesIn(text, language, today * DAY_MS).flatMap(({ sign, value }) =>
+    sign === 'w' ? nextWeekday((today + 1) * DAY_MS, Number(value)) : /[XU]/.test(sign) ? Number(value) : [],
+  );
+  const until = ends[1] ? Math.max(...ends) / DAY_MS : asked + Number(signs.includes(SIGNS.weekend));
+  // "In January" is read as its last day.
+  const begin = signs.includes(SIGNS.inMonth) ? asked - new Date(asked * DAY_MS).getUTCDate() + 1 : asked;
+  const from = UNTIL.test(text) || until < asked ? Math.min(asked, today) : begin;
+  const first = isForWeek ? 7 * weekOf(asked) - 3 : from;
   const last = isForWeek ? first + 6 : until;
   const isNow = first <= today && today <= last;
   const wordsFor = (one: number) => dayText(fromWall(toWall(at, zone) + (one - asked) * DAY_MS, zone), said);
@@ -126,7 +130,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
   function tellWhether(matter: string, said: Said): Answer | null {
     const { stillOpen, alreadyDone } = TASK_TEXTS[said.language];
     const done = findTicked(matter, said);
-    const isLately = Number(done[0]?.completedAt) > said.now - LATELY_MS;
+    // Of what is done every day, the next one is open as soon as this one is ticked.
+    const isLately = Number(done[0]?.completedAt) > said.now - 16 * HOUR_MS;
     const [task] = [...(isLately ? done : []), ...tasksBy(matter, said), ...done];
     return task ? about(task, task.status === 'COMPLETED' ? alreadyDone : stillOpen) : null;
   }
@@ -137,19 +142,12 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
 
 /** Tells when something is: "When is my dentist appointment?" */
 export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
-  const [task, ...others] = meant;
-  if (!task) return null;
-  if (others.length) {
-    const rows = meant.map((one): Row => [one, whenOf(one, said)]);
-    return { text: listed('', rows, said.language).trim(), tools: [SEARCH] };
-  }
-  const when = whenOf(task, said);
-  if (!when) return askWhich({ command: 'move', time: null }, meant, said);
-  return about(task, TASK_TEXTS[said.language].plannedFor, { when });
+  const rows = meant.map((one): Row => [one, whenOf(one, said)]);
+  const [[task, when] = []] = rows;
+  if (rows[1]) return { text: listed('', rows, said.language).trim(), tools: [SEARCH] };
+  if (task && !when) return askWhich({ command: 'move', time: null }, meant, said);
+  return task ? about(task, TASK_TEXTS[said.language].plannedFor, { when }) : null;
 }
-
-/** Of what is done every day, the next one is open as soon as this one is ticked. */
-const LATELY_MS = 16 * 3_600_000;
 
 /** Twice on the list is once too often. */
 export function alreadyThere(task: StoredTask, said: Said): Answer {
@@ -173,10 +171,8 @@ export const isLate = (task: StoredTask, { now, zone }: Said, day: UserDay): boo
 
 /** Nobody reads a long list in a chat. */
 export function listed(head: string, rows: Row<{ title: string }>[], language: ChatLanguage): string {
-  const lines = rows.slice(0, MOST).map((row) => line(...row));
-  const count = rows.length - MOST;
-  const more = count > 0 ? ['', say(TASK_TEXTS[language].more, { count })] : [];
-  return lines.length ? [head, '', ...lines, ...more].join('\n') : head;
+  const more = rows[MOST] ? ['', say(TASK_TEXTS[language].more, { count: rows.length - MOST })] : [];
+  return rows[0] ? [head, '', ...rows.slice(0, MOST).map((row) => line(...row)), ...more].join('\n') : head;
 }
 
 interface Offered extends Partial<Record<'at' | 'until', number | null>> {

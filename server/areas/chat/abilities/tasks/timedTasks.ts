@@ -12,7 +12,9 @@ import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { ENDS_ON_AND } from '../../understanding/taskWords';
 import { timeAt, toDosIn } from '../../understanding/toDosIn';
-import { isNew } from '../../understanding/wishesOf';
+import { isAppointment, isNew } from '../../understanding/wishesOf';
+import { PAUSES } from '../../understanding/wishWords';
+import { withHours } from '../../understanding/withHour';
 import { isButton } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { goingOn } from './goingOn';
@@ -35,10 +37,18 @@ export function timedTasks(service: Service): Ability {
     const { text, language, before } = said;
     // Who is to be woken hears that the phone's own alarm has to ring.
     const isOther = text.includes('\n') || ANY_MEDICINE.test(text) || WAKE_ME.test(text);
-    if (isOther || isButton(said) || before[0]?.metadata.question) return null;
     // "Table tennis on Sunday is at 10 now"
     const isChange = !isNew(hearTaskCommand(text, language)?.command ?? 'add');
-    if (isChange || chanceOf(text, language, /^task\.add/) < LEAST) return null;
+    if (isOther || isChange || isButton(said) || before[0]?.metadata.question) return null;
+    const likely = chanceOf(text, language, /^task\.add/);
+    // "6pm gym, 7pm dinner, 9pm movie": what has its own hour is a thing of its own, whatever it is called.
+    const row = withHours(text, language).split(PAUSES).filter(Boolean);
+    const isThing = (time: SpokenTime | null) => time?.clock && !time.isOpen && isAppointment(text, time);
+    // "…, 9pm movie tomorrow" may say it of all.
+    const isOpen = readTime(text, language)?.day !== readTime(`${row[0]}`, language)?.day;
+    if (row[2] && !tasksBy(text, said).length && row.every((one) => isThing(readTime(one, language))))
+      return { ...addTasks(row, null, said, actions), ...((likely < SURE || isOpen) && { isWhole: false }) };
+    if (likely < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
     if (chance < SURE || times.length < 2 || (names[1] && !toDosIn(text, language)[1])) return null;
     // "Pottery on thursdays, from january": all of it says when the one thing is.
@@ -54,7 +64,7 @@ export function timedTasks(service: Service): Ability {
     );
     // "The bank shuts at 4, tell me 15 minutes before"
     const isPart = whole?.before && whole.clock && whole.clock !== things[0]?.time?.clock;
-    return isPart || isKnown || !isWhole ? null : addTasks(things, null, said, actions);
+    return !names[0] || isPart || isKnown || !isWhole ? null : addTasks(things, null, said, actions);
   };
 }
 
@@ -93,11 +103,10 @@ function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Pl
   const { time, reminder } = timesTold('task.add', said, isOnly ? undefined : place);
   const matter = matterOf(name.replace(ENDS_ON_AND, ''), language);
   if (!reminder || !time) return { matter, time: time ?? reminder };
-  const { clock, before, again } = reminder;
+  const { clock, before, again, at, orAt = at, names } = reminder;
   // "At six the day before"
   if (before) return { matter, time: { ...time, before: { clock, ...before }, again } };
   // "Tell me at 8": on the same day, and before it begins, or else it is its own hour.
-  const { at, orAt = at, names } = reminder;
   const isEarly = time.clock !== undefined && [at, orAt].some((one) => onDayOf(time.at, one, zone) < time.at);
   if (names !== 'clock' || isEarly) return { matter, time, reminder };
   const own = goingOn(reminder, { timeBefore: { at: time.at, hasDay: true }, zone });

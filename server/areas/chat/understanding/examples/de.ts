@@ -2683,6 +2683,9 @@ export const de: Examples = {
   'task.add': `
     {* 17:30} [los zum Turnier], Paul steht im Tor
     {* 9:15} [los zum Flohmarkt], Oma kommt mit
+    Das [Krippenspiel] ist {* um 17 Uhr}, wir wollen {! um halb fünf} los
+    [Oper] ist {* um 19 Uhr}, wir müssen {! um sechs} los
+    die [Lesung] fängt {* um 20 Uhr} an, ich will {! um sieben} los
     {* am Montag um 7:40} fährt mein [Zug]
     {* morgen um 8} geht mein [Flug]
     {* um 6:15} fährt unser [Bus]
@@ -2725,6 +2728,7 @@ export const de: Examples = {
     Emil {> um 2} [zum Klavier fahren], {> um 3} wieder [abholen]
     Oma {> um 10} [zum Arzt fahren] und {> um halb 12} wieder [abholen]
     Clara {> um 4} [zum Reiten bringen] und {> um halb 6} [abholen]
+    [mit Luna zum Tierarzt], {* Dienstag 5.1. 16 Uhr}, Zähne und Impfpass
     Katze {> um 8} [zum Tierarzt bringen] und {> um 4} wieder [abholen]
     Kinder {> um 8} [zur Schule bringen], {> um 1} [abholen]
     Auto muss {> Montag um 7} [zum TÜV] und {> um 3} kann ich es wieder [abholen]
@@ -4611,7 +4615,7 @@ export const de: Examples = {
     dienstag [mittagessen mit omar], den hab ich ewig nicht gesehen
     [mama anrufen] am sonntag, sie hat geburtstag
     ich muss morgen um 8 [aus dem haus] sein, der bus fährt um zehn nach
-    ich muss montag um halb 7 [los], der zug geht um sieben
+    ich muss montag um halb 7 [losfahren], der zug geht um sieben
     [beates zug] kommt donnerstag um 16:15 an
     jonas hat samstag um 10 ein [spiel] und am abend vorher muss ich das [trikot waschen]
     tüv ist im januar fällig, da muss ich mir noch einen [tüv termin holen]
@@ -7000,7 +7004,7 @@ export const de: Examples = {
     am tag vorher erinnern, [hemd bügeln]
     zwei tage davor soll ich das [taxi bestellen], sag mir das bitte
     am morgen davon sag mir [quiche rausholen]
-    dafür muss ich um 8 [los]
+    dafür muss ich um 8 [losgehen]
     muss morgen um 7 [aus dem haus] sein
     kannst mi am freitag dran erinnern, dass i da [oma den kuchen vorbeibring]
     erinner mi bitte um drei, i muss no [zum bäcker]
@@ -7243,7 +7247,7 @@ export const de: Examples = {
     trag mal [lillis schachclub] ein, jeden donnerstag um viertel nach drei
     der kleine hat ab januar dienstags um fünf [turnen], schreib das rein
     die große hat ab nächster woche donnerstags um vier [theater-ag], kannst das eintragen
-    [EKG] am 20. um halb vier und sag mir um drei dass ich [los muss]
+    [EKG] am 20. um halb vier und sag mir um drei dass ich los muss
     [taufe] am sonntag um 11, sag mir um 9 dass ich die [hemden bügeln] soll
     am sonntag um 9:40 kommt der [zug meiner schwester] und ich [hol sie ab], also muss ich um 9 [aus dem haus]
     freitag ist um 1 schulschluss, da muss ich die [kinder holen]

@@ -6681,6 +6681,7 @@ export const fr: Examples = {
     [brunch chez Inès] dimanche à 11h
     [théâtre avec maman] le 9 à 20h
     [Noa a piscine] le jeudi à 17h à partir de janvier
+    à partir de février j'ai [yoga] tous les lundis à 18h30
     [Tom a foot] le mercredi après-midi maintenant
     je [garde mon petit-neveu] du 12 au 14
     je [garde les filles de ma sœur] du 2 au 4

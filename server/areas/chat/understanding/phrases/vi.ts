@@ -60,7 +60,10 @@ export const vi: Phrases = [
     'move',
     /^(?<what>.+?) (?:(?:được |bị )?(?:dời|chuyển|hoãn|đổi)) (?:từ .+? )?(?:sang|đến|tới|qua) (?<more>.+)$/,
   ],
-  ['move', /^(?:dời|chuyển|hoãn|lùi)\s+(?:việc )?(?<what>.+)$/],
+  [
+    'move',
+    /^(?:dời|chuyển|hoãn|lùi|đổi(?= (?:lịch|giờ|ngày|buổi|hẹn) .*(?:sang|qua|đến|tới|về) ))\s+(?:việc |(?:lịch|giờ|ngày)(?: hẹn)? )?(?<what>.+)$/,
+  ],
   ['add', /^(?:đặt|tạo|thêm) (?:một )?(?:lời nhắc|nhắc nhở)(?: cho (?:mình|tôi))?\s*:?\s+(?<what>.+)$/],
   [
     'add',

@@ -190,7 +190,7 @@ const RULES = [
   when(/w(?:a?w){2,}|w(?:a?w)+(?=.*(?:[ZxDMN]|[+=]u|u[+=]))|(?<=(?:[xDMN]|[+=]u|u[+=]).*)w(?:a?w)+/, weekly),
   when(/(?<![!][wa]*)n?w(?:a?w)*r/, weekly),
   // "Gym wednesday and friday at 7"
-  when(/(?<![er!]a?|D.*)waw(?=[ a]*[cCHP])/, onceOnEach),
+  when(/(?<![er!]a?|D.*)waw(?! ?!)/, onceOnEach),
   when(/e(?=[PpT])/, () => ({ sign: 'r', value: '1day' })),
   // "Monday week", "a week on Friday"
   when(/(?<![e+=<N] ?)(?:nu(?:d|l?w)|[dw]i?n?u(?![+=<rlg]))/, (found, today) => {
@@ -321,8 +321,8 @@ const RULES = [
     const isWeekly = ({ repeat }: Part) => !repeat || (repeat.unit === 'week' && repeat.interval === 1);
     return found.every(isWeekly) && weekly(found);
   }),
-  // "Every day at 8, only at the weekend"
-  when(/R[^R!]*w(?!!|>?[cC])|w[^R!cC]*R|R[^R!]*(?:O[^R!]*RO?|R[^R!]*O)/, (found) => {
+  // "Every day at 8, only at the weekend", "every morning from monday to friday"
+  when(/R[^R!]*w(?!!|>?[cC])|w[^R!cC]*R|RP?[ >]*R|R[^R!]*(?:O[^R!]*RO?|R[^R!]*O)/, (found) => {
     const units = found.flatMap(({ repeat }) => repeat?.unit ?? []).sort();
     const signOf = ({ sign, repeat }: Part) => (repeat?.unit === 'day' ? 'z' : sign.replace('w', 'R'));
     return `${units}` === 'day,week' && found.map((part) => ({ ...part, sign: signOf(part) }));
@@ -345,10 +345,10 @@ const RULES = [
   }),
   // "7 not 6", "not on Monday but on Tuesday"; in the east what is left out comes first: "Sundays except, every day".
   when(
-    /!?[cC][ a]*!+[ a]*[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|!>?[cC][ a]*>?[cC]|(?<!R[^XwR!]*)![Xw][ a]*[Xw]|[Xw]![ a]+[Xw]|(?<!R.*)[Xw][ a]+[Xw]!(?!R)/,
+    /!?[cC][ a]*!+[ a]*[cCP]|!?[Xw][ aPz=]*!+a?[Xw]|!>?[cC][ a]*>?[cC]|(?<!R[^XwR!]*)![Xw][ a]*[Xw](?!(?:a?w)*a?R)|[Xw]![ a]+[Xw]|(?<!R.*)[Xw][ a]+[Xw]!(?!R)/,
     corrected,
   ),
-  when(/R[^!R]*(?:!+a?[wR](?:a?w)*|[wR]!)|!?w(?:a?w)*![^!R]*R|!w(?:a?w)*R/, withoutDays),
+  when(/R[^!R]*(?:(?:[a>]*!+[a>]*[wR](?:a?w)*)+|[wR]!)|!?w(?:a?w)*![^!R]*R|![wR](?:a?w)*a?R/, withoutDays),
   // "Tomorrow, but not at 9"; no more than "No at 9" is a correction.
   when(/!>?[cCP](?:\|>?[cCP])*|[cCP]!/, (found) => {
     const not = found.find(({ sign }) => sign === '!');

@@ -47,7 +47,7 @@ export const en: TimeWords = {
   partsBehind: {
     9: 'morning(?: itself)?',
     12: 'lunchtime',
-    15: 'afternoons?|arvo',
+    15: 'afternoons?|arvo|pm',
     17: 'teatime',
     19: '(?:evening|night)|(?<=day )(?:evening|night)s',
   },
@@ -150,7 +150,7 @@ export const en: TimeWords = {
     ['(\\d{1,2})ish', clock],
     // "About 9 people" are no time.
     [
-      '(?<=^|, ?|(?<!\\p{L})(?:at|from|me|till?|until|there|ready) )(?:about|for) (\\d{1,2})(?=$|[,;!?]|\\.(?!\\d))',
+      '(?<=^|, ?|(?<!\\p{L})(?:at|from|me|till?|until|there|ready|(?:pencil|slot|squeeze|fit) \\p{L}+ in|book (?:him|her|it|that) in) )(?:about|for) (\\d{1,2})(?=$|[,;!?]|\\.(?!\\d))',
       clock,
     ],
     [`${HOUR}(?: o['’]?clock)? (?:sharp|on the dot)`, (hour) => clock(hourOf(hour))],

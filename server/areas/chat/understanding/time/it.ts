@@ -139,7 +139,7 @@ export const it: TimeWords = {
       '(?<=il )primo(?= (?:di|del) |$|[,.])|(?<=entro il )primo(?!\\p{L})|ogni primo(?= (?:del mese|[\ufffa\ufffb]))',
       () => 1,
     ],
-    ['(?<=ogni )(\\d{1,2})(?= (?:del mese|[\ufffa\ufffb]))', Number],
+    ['(?<=(?:ogni|tutti i) )(\\d{1,2})(?= (?:del mese|[\ufffa\ufffb]))', Number],
     // "27 e 28 turno di notte"
     ['(?<=^(?:\\d{1,2} e )?)(\\d{1,2})(?= (?:e \\d{1,2} )?(?:turno|faccio|lavoro|notte))', Number],
   ],
@@ -170,5 +170,5 @@ export const it: TimeWords = {
   },
   and: 'e',
   or: 'o',
-  not: '(?:ma )?non?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
+  not: '(?:ma )?non?(?: è(?: più)?(?= il | l.))?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
 };

@@ -104,7 +104,7 @@ const FEASTS: Record<string, string> = {
   '-12-24':
     '(?<!\\p{L})(?:before the holidays|vor den feiertagen|avant les fêtes|antes de las fiestas|prima delle feste|christmas eve|heilig(?:er )?abend|r[eé]veillon de no[eë]l|(?:la )?veille de no[eë]l|(?:de )?nochebuena|vigilia di natale|đêm (?:noel|giáng sinh))(?!\\p{L})|クリスマスイブ|크리스마스 ?이브|(?:平安|[圣聖][诞誕])夜(?![快班])',
   '-12-25':
-    '(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|for|between|an|zu|bis|vor|über|zwischen|[àa]|avant|pour|entre|en|para|antes de|hasta|per|entro|prima di|tra|fra|vào|dịp|trước|giữa|từ) )(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| \\p{L}+(?:s|markt))|(?<!\\p{L})(?:christmas day|(?:1\\.|erste[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:el )?día de navidad|(?:il )?giorno di natale|zwischen den(?= jahren)|entre les(?= fêtes)|[tf]ra le(?= feste)|between the(?= holidays))(?!\\p{L})|クリスマス(?=の?(?:日|夜|前|まで|に)|から|と.{1,6}の間)|(?<!메리 ?)크리스마스(?! ?(?:선물|트리|카드|케이크|케익|디너|파티|마켓|장식))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?![树樹礼禮卡快老])',
+    '(?<!\\p{L})(?:christmas|xmas) day(?!\\p{L})|(?<=(?<!\\p{L})(?:at|on|by|before|until|till?|over|for|between|an|zu|bis|vor|über|zwischen|[àa]|avant|pour|entre|en|para|antes de|hasta|per|entro|prima di|tra|fra|vào|dịp|trước|giữa|từ) )(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)(?!\\p{L}| (?:\\p{L}+(?:s|markt)|dinner|lunch|breakfast|party|tree|market|cake|pudding|shopping)(?!\\p{L}))|(?<!\\p{L})(?:(?:(?:1\\.|erste[nr]?) )?weihnachts(?:feier)?tag|(?:1\\.|erste[nr]?) feiertag|(?:le )?jour de no[eë]l|ngày (?:giáng sinh|noel)|(?:el )?día de navidad|(?:il )?giorno di natale|zwischen den(?= jahren)|entre les(?= fêtes)|[tf]ra le(?= feste)|between the(?= holidays))(?!\\p{L})|クリスマス(?:の日|当日)?(?:の(?=前)|(?=の?(?:日|夜|前|まで|に)|から|と.{1,6}の間))|クリスマス(?:の日|当日)|(?<!메리 ?)크리스마스(?: ?(?:당일|날))?(?! ?(?:선물|트리|카드|케이크|케익|디너|파티|마켓|장식))|성탄절|성탄(?= ?전)|[圣聖][诞誕][节節]?(?:[当當那]天)?(?![树樹礼禮卡快老])',
   '-12-26':
     '(?<!\\p{L})(?:boxing day|(?:2\\.|zweite[nr]?) (?:weihnachts(?:feier)?|feier)tag|(?:le )?lendemain de noël|santo stefano)(?!\\p{L})',
   '-12-27':
@@ -114,6 +114,8 @@ const FEASTS: Record<string, string> = {
   // Its last day, also before it: "before the end of the year".
   '-1-0':
     "(?<!\\p{L})(?:(?:the )?end of the year|jahresende|(?:la )?fin de l['’]année|(?:que )?(?:acabe|termine) el año|(?:la )?fine dell['’]anno|(?:cuối|hết) năm(?: nay)?)(?!\\p{L})|年(?:底|内(?:に|$)|末(?=まで|に))|연말(?! ?정산)",
+  '-1-2':
+    "(?<!\\p{L})(?:after new year['’]?s day|nach neujahr|après le jour de l['’]an|después del? (?:día de )?año nuevo|dopo capodanno|sau tết (?:dương(?: lịch)?|tây))(?!\\p{L})|[过過][完了]元[旦日](?:[之以]?[后後])?|元[旦日](?:[过過][完了后後]|[之以]?[后後](?!天))|元日(?:明け|(?:が|を)[過す]ぎ(?:たら|て))|(?:새해 ?첫날|신정) ?(?:지나고|지나면|쇠고)",
   '-1-1':
     "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây)|(?<=(?:christmas|xmas) and )(?:the )?new year(?:['’]?s)?|(?<=weihnachten und )neujahr|(?<=no[eë]l et )(?:le )?nouvel an|(?<=natale e )(?:il )?capodanno|(?<=giáng sinh (?:và|đến|tới) )năm mới)(?!\\p{L})|(?<=クリスマス(?:から|と))お?正月|(?<=크리스마스(?:부터|에서|[와랑]|하고) ?)새해|(?<=[诞誕][节節]?[到和跟至与與])新年|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-5-1': '五一(?=[之以]?前|那天|[假劳勞])|(?<![\\p{L}\\d])五一(?=[我去回要])',
@@ -126,7 +128,8 @@ const FEASTS: Record<string, string> = {
     '(?<!\\p{L})(?:epiphany|(?:heilige )?drei könige|dreikönigstag|[eé]piphanie|(?<=(?:para|en|antes de|hasta) )(?:el día de )?reyes|(?:el )?día de reyes|(?:la )?befana(?!,? entro)|epifania|(?<=navidad y )(?:los )?reyes)(?!\\p{L})',
   '-1-7':
     "(?<!\\p{L})(?:after the (?:holidays|festive season)|nach den (?:feiertagen|weihnachtsferien)|après les fêtes|después de (?:las fiestas|(?:las )?navidades|reyes)|dopo (?:le feste|la befana|l['’]epifania))(?!\\p{L})|年明け(?:早々)?(?!の?\\d)|年が明けたら|お?正月明け|새해(?:가)? ?(?:되면|밝으면|지나면)|연초",
-  '-2-14': "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?)(?!\\p{L})",
+  '-2-14':
+    "(?<!\\p{L})(?:valentine['’]?s day|valentinstag|saint-valentin|san valent[ií]no?|ngày (?:valentine|lễ tình nhân))(?!\\p{L})|バレンタイン(?:デー)?(?:の(?=前)|(?=の?(?:日|夜|前|まで|に)))|[발밸]렌타인 ?데이(?! ?(?:선물|초콜릿|카드))|情人[节節](?:[当當那]天|(?=之?前))",
   // "By summer", as the calendar has it.
   '-3-20':
     "(?<=(?<!\\p{L})(?:by|before|until|bis(?: zum)?|vor dem|d['’]ici(?: au)?|avant le|para la|antes de la|entro la|trước) )(?:spring|frühling|frühjahr|printemps|primavera|mùa xuân)(?!\\p{L})|春(?=まで|前)|春天(?=之?前)|봄(?= ?(?:까지|전))",
@@ -189,6 +192,10 @@ const TOLD_DAYS =
 /** The beginnings of the months' names. */
 const MONTH =
   '(?:jan|jän|ene|gen|fe[bv]|fév|m[aä]r|a[pbv]r|ma[iyg]|ju[nil]|giu|lug|au?[goû]|sep|set|o[ck]t|ott|nov|d[eéi][cz])\\p{L}*\\.?';
+
+/** What goes before the day on which something has to be ready. */
+const NEEDED =
+  "(?:i|we|he|she|they)(?:['’]ll| will| have to| has to| must)? (?:needs?|wears?|use) (?:it|them)|(?:(?:it['’]s|they['’]re) )?needed|(?:(?:das|die|den|es) )?brauch(?:e|t|en)? (?:ich|er|sie|wir)(?: (?:es|sie|ihn))?|(?:ich|er|sie|wir) brauch(?:e|t|en)? (?:es|sie|ihn|das)|(?:j['’]|on |il |elle )en (?:ai|as?) besoin|l[oa]s? necesit(?:o|a|amos)|(?:mi|gli|le|ci) serv(?:e|ono)";
 
 /** What is renewed has to be so before it runs out. */
 const RENEW =
@@ -344,6 +351,12 @@ export const FIRST: Meaning[] = [
     sign: ' ',
     pattern: `(?<=(?<!\\p{L})(?<!remind me )(?:about|wegen|à propos|au sujet|acerca|por lo|riguardo|a proposito|về) )(?:(?:the|de[mnrs]?|du|del|al|di|ngày) \\d{1,2}(?:st|nd|rd|th|er|\\.)?(?![\\d:.]*\\d| ?(?:uhr|h)(?!\\p{L}))|(?:d[emi] )?(?:${TOLD_DAYS}))(?!\\p{L})|(?:\\d+日|[月火水木金土日]曜日?|明日)(?=のこと|の件|について)|(?<=[关關][于於])(?:\\d+[号號日]|(?:周|星期|[礼禮]拜)[一二三四五六日天]|明天)|\\d+일(?= ?(?:일로|에 대해|건으로))`,
     value: () => 0,
+  },
+  // "Iron the shirt, I need it tomorrow" is to be done before; in the east it stands behind the day.
+  {
+    sign: '-',
+    pattern: `(?<=[,;.] )(?:${NEEDED}) (?:(?:for|on|für|am|pour|para|el|per) )?(?=(?:${TOLD_DAYS})(?!\\p{L}))|(?<=[,.] (?:ngày )?mai )(?:(?:phải|cần|sẽ) )?(?:mặc|dùng|xài|cần)(?: rồi)?(?=$|[,.!])|(?<=[、。,，][^、。,，]{0,4}(?:明日|明後日|曜日?)(?:には?)?)(?:着る|使う|いる|要る|必要(?:な(?=[のん])|だ)?)(?:から|ので|[のん]で|んだ)?(?=$|[、。])|(?<=[,.] ?[^,.]{0,5}(?:내일|모레|요일(?:에|날)?) ?)(?:입|신|쓰|써|필요)(?:어야|야|을|ㄹ|하)?[^,.]{0,6}(?=$|[,.!])|(?<=[,，。 ][^,，。]{0,4}(?:[天日早晚]|[周週][一二三四五六日]))就?[要得会會][穿用]的?(?=$|[,，。!！ ])`,
+    value: () => 1,
   },
   // "Renew the passport, it expires in february", "my passport expires in march, so I have to renew it"
   {

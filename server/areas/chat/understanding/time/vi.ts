@@ -111,8 +111,8 @@ export const vi: TimeWords = {
   shortWeekdays: listed(SHORT_WEEKDAYS.join(' ')),
   clocks: [
     [
-      '(?:lúc )?(\\d{1,2})(?: ?giờ|h) kém (\\d{1,2})(?: phút)?',
-      (hour, minutes) => clock(hour, -Number(minutes)),
+      `(?:lúc )?${NUMBER}(?: ?giờ|h) kém (\\d{1,2}|${TENS}|${HOURS})(?: ?(?:phút|p))?`,
+      (hour, minutes) => clock(numberOf(hour), -numberOf(minutes)),
     ],
     [`lúc (\\d{1,2}|${HOURS})(?: ?giờ|h)${MINUTES}`, clockOf],
     // "Sau 18h", "sau 3h chiều"
@@ -127,7 +127,7 @@ export const vi: TimeWords = {
   hours: [
     // "Hai giờ" alone is a length.
     [
-      `(?<=^|[,.;] |(?<!\\p{L})(?:nhắc|phải)(?: (?:tôi|tui|mình|tớ|em|anh|chị|con))? )(${HOURS}) giờ(?! đồng hồ)${MINUTES}`,
+      `(?<=^|[,.;] |(?<!\\p{L})(?:nhắc|phải|mai)(?: (?:tôi|tui|mình|tớ|em|anh|chị|con))? )(${HOURS}) giờ(?! đồng hồ)${MINUTES}`,
       clockOf,
     ],
     [`(\\d{1,2}|(?:${HOURS})(?= giờ (?:sáng|trưa|chiều|tối|đêm|\\d|${TENS}))) ?giờ${MINUTES}`, clockOf],
