@@ -11,7 +11,7 @@ const one = { path: '/api/conversations/:id', params: z.object({ id: z.string() 
 const title = z.string().trim().max(200);
 
 export function conversationEndpoints({ db }: Service): Endpoint[] {
-  const conversations = conversationStore(db);
+  const store = conversationStore(db);
   const tasks = taskActions({ db });
   // The chat's messages know nothing of what the desktop was asked.
   const findFirstWords = db.prepare<[object], { text: string }>(`
@@ -26,8 +26,8 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       path: '/api/conversations',
       query: z.object({ source: z.string().optional() }),
       handle: ({ user, query: { source = null } }) => ({
-        mainConversationId: conversations.main(user.id).id,
-        conversations: conversations.list(user.id, source).map(conversationRecord),
+        mainConversationId: store.main(user.id).id,
+        conversations: store.list(user.id, source).map(conversationRecord),
       }),
     }),
     endpoint({
@@ -39,7 +39,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
         isTemporary: z.boolean().optional(),
       }),
       handle({ user, body, push }) {
-        const conversation = conversations.add(user.id, {
+        const conversation = store.add(user.id, {
           title: body.title || null,
           source: body.source ?? 'chat',
           isPrivate: body.isTemporary ? 1 : 0,
@@ -54,28 +54,26 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       ...one,
       // These two are made when they are first asked for.
       handle: ({ user, params: { id } }) =>
-        answer(
-          id === 'main' || id === 'feedback' ? conversations[id](user.id) : conversations.get(user.id, id),
-        ),
+        answer(id === 'main' || id === 'feedback' ? store[id](user.id) : store.get(user.id, id)),
     }),
     endpoint({
       method: 'PATCH',
       ...one,
       body: z.object({ title: title.min(1, 'A conversation needs a title'), clientUpdatedAt: changeTime }),
       handle({ user, params, body, push }) {
-        const conversation = conversations.get(user.id, params.id);
-        if (conversations.rename(conversation.id, body.title, body.clientUpdatedAt))
+        const conversation = store.get(user.id, params.id);
+        if (store.rename(conversation.id, body.title, body.clientUpdatedAt))
           tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: body.title });
-        return answer(conversations.get(user.id, params.id));
+        return answer(store.get(user.id, params.id));
       },
     }),
     endpoint({
       method: 'DELETE',
       ...one,
       handle({ user, params, push }) {
-        const conversation = conversations.get(user.id, params.id);
+        const conversation = store.get(user.id, params.id);
         if (conversation.isMain) throw refuse(400, 'The main conversation can’t be deleted');
-        conversations.remove(conversation.id);
+        store.remove(conversation.id);
         tellChat(push, conversation, { event: 'conversation_deleted' });
       },
     }),
@@ -84,10 +82,10 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       path: '/api/conversations/:id/generate-title',
       params: one.params,
       handle({ user, params, push }) {
-        const conversation = conversations.get(user.id, params.id);
+        const conversation = store.get(user.id, params.id);
         const generated = titleFrom(findFirstWords.all({ id: conversation.id }).map(({ text }) => text));
         if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
-        conversations.rename(conversation.id, generated);
+        store.rename(conversation.id, generated);
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });
         return { title: generated };
       },
@@ -96,8 +94,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       method: 'POST',
       path: '/api/tasks/:id/conversation',
       params: z.object({ id: recordId }),
-      handle: ({ user, params: { id } }) =>
-        answer(conversations.ofTask(user.id, id, tasks.find(user.id, id).title)),
+      handle: ({ user, params: { id } }) => answer(store.ofTask(user.id, id, tasks.find(user.id, id).title)),
     }),
   ];
 }

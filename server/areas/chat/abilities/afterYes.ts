@@ -9,7 +9,7 @@ import { WAKE_ME } from '../understanding/hourWords';
 import { isUnsure } from '../understanding/leftOver';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { isReminder } from '../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
@@ -77,7 +77,10 @@ export function afterOffer(
       // "And buy milk" takes what was offered for granted, and so does "done for today", which is said of it.
       const ofIt: Ability = (said) => {
         const answer = firstOf(...others)(said);
-        return answer && (isMore || isOfSame(answer, done)) ? answer : null;
+        // "Both are done" is said of what was only offered, too.
+        const isDone = hearTaskCommand(text, language)?.command === 'finish';
+        const isOfIt = answer && (isOfSame(answer, done) || (isDone && isOfSame(done, answer)));
+        return isMore || isOfIt ? answer : null;
       };
       // "No, the bread"; and "the 12th" is a new day for each "rent by the 10th of every month".
       const answer = isNo ? correct(then) : firstOf(correct, follow, ofIt)(then);

@@ -72,6 +72,67 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['parents evening tuesday at 7pm', 'rent paid', 'yes'], ['Parents evening 12-29 19:00']],
     ['en', ['call mum at 5pm', 'mum is in hospital', 'ok'], ['Call mum 12-24 17:00']],
     ['en', ['gym every monday', 'yoga every tuesday', 'delete both'], []],
+    // One more day with its own hour is a series of its own, and leaves the others as they are.
+    [
+      'en',
+      ['gym mon wed fri 6pm', 'add saturday at 10', 'and on the 3rd at 10'],
+      [
+        'Gym 12-25 18:00 FREQ=WEEKLY;BYDAY=MO,WE,FR',
+        'Gym 12-26 10:00 FREQ=WEEKLY;BYDAY=SA',
+        'Gym 01-03 10:00',
+      ],
+    ],
+    [
+      'zh',
+      ['每周一三五晚上6点健身', '加上周六10点'],
+      ['健身 12-25 18:00 FREQ=WEEKLY;BYDAY=MO,WE,FR', '健身 12-26 10:00 FREQ=WEEKLY;BYDAY=SA'],
+    ],
+    // What comes on another day from a month on begins there.
+    [
+      'en',
+      ['bins every wednesday night', 'thursdays from january'],
+      ['Bins 01-07 19:00 FREQ=WEEKLY;BYDAY=TH'],
+    ],
+    ['de', ['donnerstags um 7 müll', 'mittwochs raus'], ['Müll 12-30 07:00 FREQ=WEEKLY;BYDAY=WE']],
+    // Of what comes twice a day one goes, once it is told which.
+    [
+      'en',
+      ['walk the dog 7am and 6pm every day', 'not in the morning', 'Walk the dog · tomorrow, 07:00'],
+      ['Walk the dog 12-24 18:00 FREQ=DAILY'],
+    ],
+    // "11h" is an hour, and no length by which it moves; "saturday is cancelled" is said of a day that isn't the next.
+    ['fr', ['réunion demain à 14h', 'décale la réunion à samedi 11h'], ['Réunion 12-26 11:00']],
+    ['en', ['yoga daily at 7pm', 'saturday is cancelled', 'yes'], ['Yoga 12-24 19:00 FREQ=DAILY']],
+    // The minutes belong to the old hour.
+    ['de', ['frühstück mit anna halb 10', 'nee 10'], ['Frühstück mit anna 12-25 10:00']],
+    ['en', ['gym at half past 6 pm', 'no, 7'], ['Gym 12-24 19:00']],
+    // Who did both has done what was only offered, too.
+    ['de', ['um 5 tierarzt anrufen', 'und katzenfutter kaufen', 'beides erledigt'], []],
+    // Reminders until then make no new thing.
+    ['de', ['steuer bis 15. januar', 'jeden montag dran erinnern bis dahin'], ['Steuer 01-15']],
+    // Both move to a day, and keep their hours; "a las dos" is one.
+    [
+      'es',
+      ['dentista el 7 a las 10 y reunion el 8 a las 12', 'sí', 'las dos al 9 de enero'],
+      ['Dentista 01-09 10:00', 'Reunion 01-09 12:00'],
+    ],
+    [
+      'it',
+      ['dentista domani alle 10 e riunione lunedì alle 12', "tutte e due all'8 gennaio"],
+      ['Dentista 01-08 10:00', 'Riunione 01-08 12:00'],
+    ],
+    [
+      'de',
+      ['Zahnarzt morgen um 10 und Meeting Montag um 12', 'ja', 'beide auf den 8. Januar'],
+      ['Meeting 01-08 12:00', 'Zahnarzt 01-08 10:00'],
+    ],
+    ['es', ['dentista mañana a las 10', 'a las dos'], ['Dentista 12-25 14:00']],
+    // Who is to be invited has no hour of its own.
+    [
+      'en',
+      ['movie night on the 28th at 7pm', 'and invite jo', 'yes'],
+      ['Invite jo', 'Movie night 12-28 19:00'],
+    ],
     // How many pills it is, and when it comes on some days, leaves their hour as it is.
     ['en', ['remind me to take 2 pills at 9pm', 'just one'], ['Take one pills 12-24 21:00']],
     [
@@ -110,6 +171,19 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['pick up package today', 'shop closes at 6'], ['Pick up package 12-24']],
     // When it ends leaves when it begins.
     ['de', ['Zahnarzt morgen um 10', 'bis 12 Uhr', 'verschieb auf 9 Uhr'], ['Zahnarzt 12-25 11:00']],
+    [
+      'de',
+      ['Konferenz vom 12. bis 14. Januar', 'nein bis 15.'],
+      ['Konferenz 01-12 FREQ=DAILY;UNTIL=20270115'],
+    ],
+    ['de', ['Reise 4. bis 6. Januar', 'bis Freitag'], ['Reise 01-04 FREQ=DAILY;UNTIL=20270106']],
+    ['de', ['Meeting morgen 14-16 Uhr', 'erst ab 15'], ['Meeting 12-25 16:00']],
+    ['ko', ['내일 2시부터 4시까지 회의', '5시까지'], ['회의 12-25 17:00']],
+    [
+      'de',
+      ['Arbeit mo-fr 8-16 Uhr', 'freitags nur bis 14', 'ja'],
+      ['Arbeit 12-25 14:00 FREQ=WEEKLY;BYDAY=FR', 'Arbeit 12-28 16:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH'],
+    ],
     ['es', ['dentista el 7 a las 10', 'y el 21 tambien'], ['Dentista 01-07 10:00', 'Dentista 01-21 10:00']],
     ['en', ['gym mon and wed at 7', 'friday too'], ['Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR']],
     ['zh', ['每月10号前交房租', '不对，12号'], ['交房租 01-12 FREQ=MONTHLY']],
@@ -384,6 +458,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['the vet is on monday at 9', 'and buy milk', 'yes'], ['Buy milk', 'Vet 12-28 09:00']],
     ['en', ['had 2 glasses of water', 'sorry, 3', 'yes'], ['750 ml']],
     ['en', ['note 2 glasses of water', 'sorry, 3'], ['750 ml']],
+    ['en', ['drink 2 glasses of water at 5', 'make it 3'], ['750 ml']],
     ['zh-TW', ['幫我加500cc的水'], ['500 ml']],
     ['de', ['Netflix kostet 9,99 im Monat', 'nicht 9,99 sondern 12,99', 'ja'], ['Netflix 12.99']],
     ['en', ['the gym is 30 a month now', 'no, 35', 'yes'], ['Gym 35']],

@@ -471,6 +471,28 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['feed the cat daily at 8am and 8pm'],
     ['Feed the cat 12-24 20:00 FREQ=DAILY', 'Feed the cat 12-25 08:00 FREQ=DAILY'],
   ],
+  // Each hour has its own days, or its own thing.
+  [
+    'de',
+    ['Kinder abholen mo-do 15 Uhr, fr 13 Uhr'],
+    [
+      'Kinder abholen 12-25 13:00 FREQ=WEEKLY;BYDAY=FR',
+      'Kinder abholen 12-28 15:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH',
+    ],
+  ],
+  ['en', ['6pm gym, 7pm dinner'], ['Dinner 12-24 19:00', 'Gym 12-24 18:00']],
+  ['ko', ['내일 10시 회의, 내일 3시 치과'], ['치과 12-25 15:00', '회의 12-25 10:00']],
+  [
+    'en',
+    ['mon 9 dentist, tue 10 bank, wed 5 haircut', 'yes'],
+    ['Bank 12-29 10:00', 'Dentist 12-28 09:00', 'Haircut 12-30 17:00'],
+  ],
+  // Holidays are planned, too.
+  ['en', ['holiday from jan 2 to 9', 'yes'], ['Holiday 01-02 FREQ=DAILY;UNTIL=20270109']],
+  ['de', ['Urlaub 2.-9. Januar', 'ja'], ['Urlaub 01-02 FREQ=DAILY;UNTIL=20270109']],
+  ['es', ['vacaciones 2-9 enero', 'sí'], ['Vacaciones 01-02 FREQ=DAILY;UNTIL=20270109']],
+  ['vi', ['nghỉ phép 2-9/1', 'có'], ['Nghỉ phép 01-02 FREQ=DAILY;UNTIL=20270109']],
+  ['ja', ['休暇 1月2日〜9日', 'はい'], ['休暇 01-02 FREQ=DAILY;UNTIL=20270109']],
   ['en', ['shifts: mon 7-15, tue 14-22', 'yes'], ['Shifts 12-28 07:00-15:00', 'Shifts 12-29 14:00-22:00']],
   ['it', ['devo spedire il pacco prima del 6'], ['Spedire il pacco 01-05']],
   ['en', ['remind me to call the plumber on monday or tuesday', 'No fixed time'], ['Call the plumber']],

@@ -276,11 +276,13 @@ test('what the time is to be for may be told after it was asked', async () => {
   }
 });
 
-test('the focus time of the day is told, with what runs just now', async () => {
+test('the focus time of the day is told, with what runs just now', async (t) => {
+  t.after(() => setClock(Date.now()));
+  const noon = new Date().setHours(12);
+  setClock(noon);
   const phone = await chatDevice(server);
   await phone.say('focus for 25 minutes');
-  const now = clock.now();
-  setClock(now + 7 * 60_000);
+  setClock(noon + 7 * 60_000);
   for (const [preferredLanguage, text] of [
     ['en', 'how long did I focus today'],
     ['de', 'wie lange war ich heute im fokus'],
@@ -288,5 +290,4 @@ test('the focus time of the day is told, with what runs just now', async () => {
     ['fr', "combien de temps me suis-je concentré aujourd'hui"],
   ])
     assert.match((await phone.say(`${text}`, { userContext: { preferredLanguage } })).response, /: 7 min/i);
-  setClock(now);
 });

@@ -209,18 +209,21 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   assert.ok(days.every((ticked) => Object.keys(ticked as object).length === 0));
 });
 
-test('what was skipped is left undone with a kind word, and nothing is asked', async () => {
-  for (const [preferredLanguage, said] of [
+test('what was skipped, or done in part, is left undone with a kind word, and nothing is asked', async () => {
+  for (const [preferredLanguage, said, title = 'Yoga'] of [
     ['en', 'skipped my yoga today, knee hurts'],
     ['de', 'heute kein Yoga gemacht'],
     ['de', 'hab kein Yoga gemacht'],
     ['ja', '今日はYogaしなかった'],
     ['ko', '오늘 Yoga는 못했어'],
-  ] as const) {
+    ['en', 'did 20', '50 pushups'],
+    ['de', '20 gemacht', '50 Liegestütze'],
+    ['ja', '20回やった', '腕立て50回'],
+  ]) {
     const phone = await chatDevice(server);
-    await phone.say('New habit: Yoga');
-    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
-    assert.match(response, /Yoga[^|]*$/, said);
+    await phone.say(`New habit: ${title}`);
+    const { response } = await phone.say(`${said}`, { userContext: { preferredLanguage } });
+    assert.match(response, new RegExp(`${title}[^|]*$`), said);
     const [{ todayCount }] = await phone.ask('GET', 'habits');
     assert.equal(todayCount, 0, said);
   }

@@ -11,6 +11,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearHabitOrder } from '../understanding/areaCommands';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
+import { PARTLY } from '../understanding/goalWords';
 import { COUNTED, OCCASION } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { chanceOf, nameFor, nameLeft } from '../understanding/meaningOf';
@@ -57,7 +58,9 @@ export function habitTalk(service: Service) {
     if (!habit || matchTitles(what, said.openTasks()).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
     const { repeat } = readTime(text, said.language) ?? { repeat: !isDone };
-    const isUndone = NOT.test(text) && !repeat && !hasReserve(habit.title, said.language);
+    // "Did 20" of "do 50 pushups"
+    const isPart = PARTLY.test(text) && Number(/\d+/.exec(text)) < Number(/\d+/.exec(habit.title));
+    const isUndone = isPart || (NOT.test(text) && !repeat && !hasReserve(habit.title, said.language));
     if (isUndone) return { text: say(HABIT_TEXTS[said.language].skipped, { title: habit.title }) };
     return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
   }

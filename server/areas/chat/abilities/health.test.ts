@@ -203,6 +203,16 @@ test('a correction changes only what it names, a remark nothing, and “undo” 
     ],
     ['en', 'Chicken curry', ['It was tofu not chicken', 450], ['My son ate the curry', 450]],
     ['de', 'Reis und zwei Eier', ['drei Eier', 485], ['Mein Sohn hat den Reis gegessen', 485]],
+    // A second meal leaves the first.
+    [
+      'en',
+      'two eggs',
+      ['for lunch I had rice', 410],
+      ['I left one egg', 335],
+      ['plus a beer but no rice', 225],
+    ],
+    ['de', 'Reis, dazu ein Bier', ['das Bier nicht', 260], ['abends dann noch zwei Eier', 410]],
+    ['zh', '两个鸡蛋', ['晚饭吃了米饭', 410]],
     ['fr', 'riz et poulet', ['Ma femme a mangé le riz', 500], ['On n’a plus d’œufs', 500]],
     ['es', 'arroz y pollo', ['No me gustó el pollo', 500], ['ponme leche en la lista', 500]],
     ['es', 'arroz y café con leche', ['El café era solo', 385]],
@@ -594,10 +604,16 @@ const TALKS: [language: string, said: string, plan: string][] = [
   ['en', 'Zyrtexin 5 mg at 8 | now aspirin | 100 mg | thanks | 9am', 'Zyrtexin · 5 mg · 08:00'],
   ['en', 'Zyrtexin 5 mg at 8 | add another one | 100 mg | zyrtexin at 9 | 10 mg', 'Zyrtexin · 10 mg · 09:00'],
   ['de', 'Zyrtexin 5 mg um 8 | und Metformin 500 | abends', 'Zyrtexin · 5 mg · 08:00'],
+  ['en', 'Zyrtexin 5 mg at 8 | can I take aspirin for 7 days? | 100 mg', 'Zyrtexin · 5 mg · 08:00'],
+  ['en', 'Zyrtexin 5 mg at 8 | is 3 tablets too much? | 10 mg', 'Zyrtexin · 10 mg · 08:00'],
+  ['de', 'Zyrtexin 5 mg um 8 | mein anderes Medikament nur bei Bedarf | 100 mg', 'Zyrtexin · 5 mg · 08:00'],
+  ['ko', 'Zyrtexin 5mg 아침 8시 | 3알 먹어도 돼? | 10mg', 'Zyrtexin · 10mg · 08:00'],
   ['ja', 'Zyrtexin 5mg 朝8時 | 次はメトホルミン | 500mg', 'Zyrtexin · 5mg · 08:00'],
   ['de', 'Zyrtexin 5 mg | um 7 Uhr 20', 'Zyrtexin · 5 mg · 07:20'],
   ['en', 'Zyrtexin 5 mg | eight fifteen | 8 20 | 8:15', 'Zyrtexin · 5 mg · 08:15'],
   ['de', 'Zyrtexin | eine, sonntags zwei | um 6 | eine | 8 Uhr', 'Zyrtexin · eine · 08:00'],
+  ['en', '5 mg at 8 | it’s on the box | I took it | Zyrtexin', 'Zyrtexin · 5 mg · 08:00'],
+  ['ja', '5mg 朝8時 | 写真に写ってる | Zyrtexin', 'Zyrtexin · 5mg · 08:00'],
   ['en', 'for my son, Ramipril 10 mg at 8 | for my son | Zyrtexin | 5 mg | 8am', 'Zyrtexin · 5 mg · 08:00'],
 ];
 

@@ -536,7 +536,10 @@ test('a medicine is known by the start of its name, and whether a late dose is t
   }
 });
 
-test('who asked for one medicine and then “took it” ticks off no other', async () => {
+test('who asked for one medicine and then “took it” ticks off no other', async (t) => {
+  // After midnight it would be yesterday's.
+  t.after(() => setClock(Date.now()));
+  setClock(new Date().setHours(23));
   const phone = await chatDevice(server);
   for (const [name, time] of [
     ['Zyrtexin', '08:00'],
@@ -545,6 +548,13 @@ test('who asked for one medicine and then “took it” ticks off no other', asy
     await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: [time] });
   await phone.say('did i take my magnesium');
   assert.match((await phone.say('ok took it')).response, /“Magnesium · 22:30”/);
+});
+
+test('when a medicine is next its plan tells, and no task of such a name', async () => {
+  const phone = await chatDevice(server);
+  await phone.ask('POST', 'health/medication-plans', { name: 'Vitamin D', dosage: '', times: ['08:00'] });
+  await phone.ask('POST', 'tasks', { title: 'Vitamins and a glass of water' });
+  assert.match((await phone.say('when is my next vitamin d?')).response, /Vitamin D · 08:00/);
 });
 
 test('of two doses only what was taken is ticked off', async () => {

@@ -81,8 +81,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
-    // "Jonas has his recital on the 14th at 17:40"
-    if (time?.rest && time.clock && Number(time.day) > said.now + DAY_MS) wishes.push('task.add');
+    // "Jonas has his recital on the 14th at 17:40", "holiday jan 2-9", but not "mum is in hospital from jan 2 to 9"
+    const isPlan = time?.clock || (time?.repeat?.rule.includes('UNTIL') && !subjectOf(said));
+    if (time?.rest && isPlan && Number(time.day) > said.now + DAY_MS) wishes.push('task.add');
     const takes = wishes.map((wish) => () => takeUp(wish, said));
     return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
   });

@@ -9,7 +9,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { hasActed, isTakingBack, UNDO } from './areaMemory';
-import type { Question } from './tasks/question';
+import type { Change, Question } from './tasks/question';
 import { tryOut } from './tryOut';
 
 type Message = Said['before'][number];
@@ -17,8 +17,7 @@ type Message = Said['before'][number];
 /** What was written after the message that the words stand under: there another device may have asked something else. */
 export function sinceSeen(known: Message[], input: TurnInput): Message[] {
   const { message, quotedMessage, contextHistory = [] } = input;
-  const quotedId = yesOrNo(message) === null ? undefined : quotedMessage?.messageId;
-  const { answeredMessageId: id = quotedId } = input;
+  const id = input.answeredMessageId ?? (yesOrNo(message) === null ? undefined : quotedMessage?.messageId);
   const isSeen = (message: Message) =>
     contextHistory.some(
       ({ role, parts, metadata }) =>
@@ -70,7 +69,7 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
       const canUndo = isNo && since.find(hasActed) === done;
       return again(done, canUndo ? quickReplies([{ label: appTexts(language)('tasks.detail.undo') }]) : '');
     }
-    const isOld = since.length > 0 || (now - at > HOUR_MS && isToDelete(question, said));
+    const isOld = since.length > 0 || (now - at > HOUR_MS && isToDelete(Object(question), said));
     return isOld && !isNo ? again(asked) : null;
   };
 
@@ -91,7 +90,5 @@ const again = ({ text, metadata: { question } }: Message, buttons = ''): Answer 
   metadata: { question },
 });
 
-const isToDelete = (question: Question | Unsure, { language }: Said): boolean =>
-  'text' in question
-    ? hearTaskCommand(question.text, language)?.command === 'remove'
-    : 'change' in question && question.change.command === 'remove';
+const isToDelete = ({ change, text = '' }: { change?: Change; text?: string }, { language }: Said): boolean =>
+  (change ?? hearTaskCommand(text, language))?.command === 'remove';

@@ -66,6 +66,8 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const signs = signsOf(timesIn(text, language));
   // "At 6 gym 7 dinner 9 a film": an hour more than things is that of another.
   if (count > 1 && signs.replace(/[^cC]/g, '').length > count && !isReminder(text)) return true;
+  // "Every evening at 7 the gym, at 10 the pills" may be said of both.
+  if (count > 1 && /R[cCP]* a[cC]/.test(signs)) return true;
   // "💊", and what the assistant itself calls it
   const isOwn = !/\p{L}/u.test([...titles].join('').replace(TASK_TEXTS[language].wakeUp, ''));
   if (left < 1 || (isOwn && sizeOf(text) < 10)) return false;

@@ -56,7 +56,6 @@ export function planAbility(service: Service): Ability {
     const taskIds = subtasks.map(({ id }) => id);
     const planId = plans.create(userId, { title: parent.title, content, conversationId, taskIds });
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
-    const undo: WayBack | undefined = known ? undefined : { added: [parent.id], planId };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
       metadata: {
@@ -68,7 +67,7 @@ export function planAbility(service: Service): Ability {
         decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
-        undo,
+        undo: known ? undefined : ({ added: [parent.id], planId } satisfies WayBack),
       },
       tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
     };

@@ -352,8 +352,7 @@ export function chosenTask(service: Service): Ability {
 /** "Delete call mum, buy milk and dentist": what is on the list is nothing new to do. */
 export function namedTogether(tasks: Ability): Ability {
   return (said) => {
-    const { command, what = '' } = hearTaskCommand(said.text, said.language) ?? {};
-    if (!/^(?:finish|remove|report)$/.test(`${command}`)) return null;
+    const { what = '' } = hearTaskCommand(said.text, said.language) ?? {};
     const open = said.openTasks().filter(isWhole);
     const { rest = what } = readTime(what, said.language) ?? {};
     const [, ...others] = rest.split(AND_THESE);

@@ -1,3 +1,5 @@
+import { FROM_NOW_ON } from './hourWords';
+
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
   "(?:ja){2,}(?!ja)|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|lets say|make that|(?:change|edit|correct) (?:it|that|this) to|ändere? (?:es|das) (?:auf|in|zu)|change(?:-l[ea]| ça) (?:en|à|pour)|c[aá]mbial[oa] (?:a|por)|cambial[oa] (?:in|a)|take|aber|allerdings|nimm|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|prendi(?:ne)?|fai|metti|però|que (?:sean?|dure)|qu['’]elle dure|lấy|哈+(?!哈)|ㅋ+(?!ㅋ)|actually|ay|uy|ach|u+gh|argh|あっ?|euh+|eh+m?|uhm?|ähm?|no+|nah|nope?|nan(?=,? ?(?:pas|c'est|\\d))|oh|ah|oops|ups|oups|ops|uffa|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|dann(?= (?:am|zum|de[rn]) \\d)|alors(?= le \\d)|entonces(?= el \\d)|allora(?= il \\d)|vậy(?= ngày \\d)|i mean|i meant|my bad|mistake|wrong|" +
@@ -8,7 +10,10 @@ const AROUND =
   'nur noch|plus que|(?:only|just|nur|seulement|sol[oi]|sólo|soltanto|chỉ)(?= )|只有?|' +
   '(?:jetzt|maintenant|ahora|adesso|ora|bây giờ|今は?|现在|現在|이제)(?= ?\\d)';
 const BEFORE_TIME =
-  'at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
+  '(?:on|an)(?![a-z])|at|um|a las?|alle|lúc|do|repeat|wiederhole?|(?:fais|répète)-le|hazlo|repítelo|fallo|ripetilo|lặp lại|반복|都?[这這][样樣]|重[复複]|繰り返';
+/** "(The bins go) out on Thursdays" names nothing new. */
+const OUT =
+  '(?:(?:(?:goes|go|put) (?:it |them )?)?out|(?:(?:kommt|muss|müssen|stell|bring) )?(?:(?:er|sie|es|ihn|die) )?(?:raus|rein)(?:stellen|bringen|tragen)?|à sortir|dehors|sacarl[ao]s?|(?:da )?portar(?:l[aoi]|e) fuori|fuori)(?![a-z])';
 const BEHIND =
   '오타(?:야|였어|임)?|typo|vertippt|verschrieben|i meant?|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|en fait|en realidad|je v(?:oulais|eux) dire|(?:quer[ií]a|quise|quiero) decir|vo(?:levo|glio) dire|intend(?:ev)?o|のつもり(?:です|だった|でした)?|のこと(?:です|だよ?)?|말이야|말이에요|' +
   '(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist|is) (?:besser|gut|ok(?:ay)?|mir lieber)|' +
@@ -28,7 +33,7 @@ export const TELL_ME = new RegExp(
 );
 
 /** Nothing but words around a new time. */
-export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${BEHIND})${PAUSE})+$`, 'i');
+export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${OUT}|${BEHIND})${PAUSE})+$`, 'i');
 
 /** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday". */
 export const MENDED =
@@ -120,9 +125,9 @@ export const KEEP =
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
   [
-    '^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|pay|buy|get|pick up|appeler|écrire à|acheter|payer|llamar a|escribir a|comprar|pagar|chiamare|scrivere a|comprare|pagare|gọi(?: cho)?|nhắn(?: cho)?|mua|trả) ',
-    ' (?:anrufen|schreiben|besuchen|treffen|fragen|bezahlen|kaufen|besorgen|abholen)$',
-    '(?:に(?:電話(?:する)?|連絡(?:する)?|メール(?:する)?)|を?買う)$|(?:에게|한테) ?(?:전화|연락)(?:하기)?$| 사기$',
+    '^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|invite|tell|pay|buy|get|pick up|appeler|écrire à|inviter|acheter|payer|llamar a|escribir a|invitar a|comprar|pagar|chiamare|scrivere a|invitare|comprare|pagare|gọi(?: cho)?|nhắn(?: cho)?|mời|mua|trả) ',
+    ' (?:anrufen|schreiben|besuchen|treffen|fragen|einladen|bezahlen|kaufen|besorgen|abholen)$',
+    '(?:に(?:電話(?:する)?|連絡(?:する)?|メール(?:する)?)|を(?:誘う|招待(?:する)?)|を?買う)$|(?:에게|한테) ?(?:전화|연락)(?:하기)?$| (?:사기|초대(?:하기)?)$|^(?:邀请|邀請|约|約)',
   ].join('|'),
   'iu',
 );
@@ -134,9 +139,46 @@ export const MEANT =
 export const WAS =
   /^(?:no|nein|nee|non|không|いや|違う|아니|不|唔係)[,，、]|(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;
 
+/** "Saturday", "fridays at 7", and nothing else. */
+const ONE_DAY =
+  '(?:(?:on|every|am|jeden|le|tous les|el|los|il|la|anche il) )?(?:(?:mon|tue|wed|thu|fri|sat|sun)(?:s|r?s?|nes|ur)?(?:days?)?|(?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)s?|(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)s?|lunes|martes|miércoles|jueves|viernes|sábados?|domingos?|(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica|thứ (?:\\d|hai|ba|tư|năm|sáu|bảy)|chủ nhật)(?:,? (?:(?:at|um|à|a las?|alle|lúc) )?\\d{1,2}(?:[:.h]\\d\\d)?(?: ?(?:[ap]m|uhr|h|giờ))?)?(?: (?:too|hinzu|dazu))?[.! ]*$';
+
 /** "And eggs", 「卵も」 */
-export const ALSO =
-  /^(?:add (?=(?:(?:on|every) )?(?:mon|tue|wed|thu|fri|sat|sun)(?:s|r?s?|nes|ur)?(?:days?)?[.! ]*$)|ajouter? (?=(?:le )?(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)[.! ]*$)|(?:añade|agrega) (?=(?:(?:el|los) )?(?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)[.! ]*$)|aggiungi (?=(?:(?:il|la|anche il) )?(?:(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica)[.! ]*$))|^(?:(?:oh|ach|ah)[\s,]+)?(?:and|also|plus(?! d[e'’])|und|auch|noch|et|aussi|y|tambi[eé]n|e|anche|và|thêm|cả)(?:\s+(?:also|auch|noch|aussi|tambi[eé]n|anche|cả))?\s+|^(?:あと|それと|それから|还有|還有|仲有|还要|還要|仲要|再加|그리고|또)[\s、，]*|(?<!(?<!\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|tambi[eé]n|anche|nữa)$|(?:(?<!か)も(?:追加(?:して)?)?|도(?: ?추가(?:해 ?(?:줘|주세요))?)?|也(?:要)?)$/giu;
+export const ALSO = new RegExp(
+  [
+    `^(?:add|füge?|ajouter?|añade|agrega|aggiungi) (?=${ONE_DAY})|(?<=^(?:füge? .*)?(?:tags?|woch|\\d|uhr)) hinzu$`,
+    "^(?:(?:oh|ach|ah)[\\s,]+)?(?:and|also|plus(?! d[e'’])|und|auch|noch|et|aussi|y|tambi[eé]n|e|anche|và|thêm|cả)(?:\\s+(?:also|auch|noch|aussi|tambi[eé]n|anche|cả))?\\s+",
+    '^(?:あと|それと|それから|还有|還有|仲有|还要|還要|仲要|再加上?|加上(?=.*[点點]|[周週]|星期|[礼禮]拜)|그리고|또)[\\s、，]*',
+    '(?<!(?<!\\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\\s,]+(?:too|as well|also|auch|dazu|noch dazu|aussi|tambi[eé]n|anche|nữa)$',
+    '(?:(?<!か)も(?:追加(?:して)?)?|도(?: ?추가(?:해 ?(?:줘|주세요))?)?|也(?:要)?)$',
+  ].join('|'),
+  'giu',
+);
+
+/** Whoever says so moves not just the next one of what comes again: "from now on at 5", "and tomorrow at 10". */
+export const NOT_ONCE = new RegExp(`${FROM_NOW_ON.source}|${ALSO.source}`, 'iu');
+
+const RANGE =
+  "(?:[-–—~〜～至到]|から|부터|(?<!\\p{L})(?:to|till?|until|through|bis|à|au|jusqu['’]?(?:à|au)|al?|hasta|alle|fino|đến|tới)(?!\\p{L}))";
+const RANGE_TIME = '\\d{1,2}(?:[:.]\\d\\d)?(?!\\d)';
+
+/** A new end or begin of what lasts, and where the old one stands: "until the 7th" after "Berlin 4-6 January", "ab 15". */
+export const RANGE_ENDS: [said: RegExp, old: RegExp][] = [
+  [
+    new RegExp(
+      `^(?:(?:only |nur |solo |sólo |seulement )?(?:(?:un)?till?(?: the)?|bis(?: (?:zum|um|auf))?|jusqu['’](?:à|au)|hasta(?: el| las?)?|fino (?:al?|alle|all['’])|(?:đến|tới)(?: lúc| ngày)?|[到至]) ?)${RANGE_TIME}(?:\\.|st|nd|rd|th| ?(?:uhr|h|giờ|[点點号號日時]))?$|^${RANGE_TIME}(?:[日時]まで|[일시] ?까지)(?:이야|야|이에요|예요|로)?(?:だよ|です|に)?$`,
+      'iu',
+    ),
+    new RegExp(`(?<=\\d\\D{0,12}${RANGE}\\D{0,9})${RANGE_TIME}`, 'iu'),
+  ],
+  [
+    new RegExp(
+      `^(?:(?:erst |only |not before |pas avant )?(?:from|starting(?: at)?|ab|à partir de|desde(?: las?)?|a partir de(?: las?)?|dalle|từ)|not before|nicht vor|erst um) ${RANGE_TIME}(?: ?(?:uhr|h|giờ))?$|^${RANGE_TIME}(?:時から|시 ?부터)(?:だよ|です|야|이야)?$`,
+      'iu',
+    ),
+    new RegExp(`(?<!\\d|[:.])${RANGE_TIME}(?=\\D{0,9}${RANGE}\\D{0,12}\\d)`, 'iu'),
+  ],
+];
 
 /** "Wait a minute" names no length. */
 export const WAITING =

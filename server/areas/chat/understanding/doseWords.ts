@@ -88,7 +88,7 @@ export const TOO_LATE =
   /(?<!\p{L})(?:too late|still in time|zu spät|trop tard|encore temps|demasiado tarde|a tiempo|troppo tardi|in tempo|còn kịp|muộn quá)(?!\p{L})|遅すぎ|間に合|늦었|늦을까|[来來]得及|太[晚遲迟]|要(?:不要)?(?:再|多)?[补補吃]([吃服回]|[两兩][颗顆片粒])*[吗嗎]?[?？]*$/iu;
 
 export const VAGUE =
-  /(?<!\p{L})(?:undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|取消|撤[销銷]|キャンセル|取り消|취소|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
+  /(?<!\p{L})(?:undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel(?!la il piano)\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|取消|撤[销銷]|キャンセル|取り消|취소|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 
 /** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "as needed", "skip it at the weekend". */
 export const PLAN_CHANGE =

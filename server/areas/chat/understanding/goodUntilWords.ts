@@ -47,6 +47,8 @@ export const GOOD_FOR: [length: RegExp, day: string][] = [
     /(?<!\p{L})(?:noch )?(\S+ (?:tage?n?|wochen?|monate?n?)) (?:lang )?(?:haltbar|gut|frisch)(?!\p{L})/giu,
     'haltbar bis in $1',
   ],
+  // "Ist bis Montag haltbar"
+  [/(?<!\p{L})(?:noch )?(bis (?:zum )?\S+(?: \p{L}+)?) (?:haltbar|gut|frisch)(?!\p{L})/giu, 'haltbar $1'],
   [
     /(?<!\p{L})(?:bon(?:ne)?s?|se (?:gard|conserv)e(?:nt)?|tien(?:t|nent)|dure(?:nt)?)(?: (?:encore|pour|pendant))* (\S+ (?:jours?|semaines?|mois))(?!\p{L})/giu,
     'expire dans $1',

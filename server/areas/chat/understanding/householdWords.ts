@@ -13,14 +13,15 @@ export const TO_BOTH = new RegExp(
   'iu',
 );
 
+export const CABINET =
+  /cabinet|cupboard|pantry|larder|speisekammer|garde-manger|cellier|パントリー|팬트리|household supplies|(?<!kühl|gefrier)schrank|vorräten?|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
+
+const PLACES = `${FRIDGE.source}|${CABINET.source}`;
 /** "Add toast to my fridge", whatever it is. */
 export const ADDED_THERE = new RegExp(
-  `^(?:add|füge?|ajoute[rz]?|añad[ea]|agreg[au]e?|aggiungi|thêm) .+ (?:(?:in)?to|in|zum|zu|au|à|dans|al?|alla|en|nel|nella|vào) (?:\\p{L}+ )?(?:${FRIDGE.source})(?: hinzu)?$|^(?:${FRIDGE.source})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${FRIDGE.source})|${TO_BOTH.source}`,
+  `^(?:add|füge?|ajoute[rz]?|añad[ea]|agreg[au]e?|aggiungi|thêm) .+ (?:(?:(?:in)?to|in|zum|zu|au|à|dans|al?|alla|en|nel|nella|vào) (?:\\p{L}+ )?|all['’])(?:${PLACES})(?: hinzu)?$|^(?:${PLACES})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${PLACES})|${TO_BOTH.source}`,
   'iu',
 );
-
-export const CABINET =
-  /cabinet|cupboard|pantry|larder|speisekammer|garde-manger|cellier|パントリー|팬트리|household supplies|(?<!kühl|gefrier)schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
 
 /** "Milk in the fridge and batteries in the cabinet" */
 export const TO_EACH = new RegExp(`^(?=.*(?:${FRIDGE.source}))(?=.*(?:${CABINET.source}))`, 'ius');
@@ -102,11 +103,15 @@ const NOT_THERE = `(?!.*(?:${CAME.source}|${FRIDGE.source}|${CABINET.source}))`;
 
 /** "Shopping list: milk, eggs" */
 export const STILL_TO_BUY = new RegExp(`^(?=.*?(?:${TO_BUY.source}))${NOT_THERE}`, 'ius');
+/** "Nobody ate it", "neither the milk nor the eggs", "I wish I had" */
+const BY_NOBODY =
+  "(?<!\\p{L})(?:nobody|no one|neither|i wish|niemand|keiner|weder|personne(?= n)|n(?:e |['’])\\p{L}+ \\p{L}+ ni|nadie|ni (?:el|la|los|las)|nessuno|né|không ai)(?!\\p{L})|誰も|아무도|[没沒冇]人";
+
 /** It is still to be bought, or was only nearly eaten. */
-export const NOT_EATEN = new RegExp(`${STILL_TO_BUY.source}|${NEARLY.source}`, 'ius');
+export const NOT_EATEN = new RegExp(`${STILL_TO_BUY.source}|${NEARLY.source}|${BY_NOBODY}`, 'ius');
 
 /** It was not done, or only nearly; but there is fast food. */
-export const NOT_SO = new RegExp(`${NOT.source}|(?:${NEARLY.source})(?! food)`, 'iu');
+export const NOT_SO = new RegExp(`${NOT.source}|(?:${NEARLY.source})(?! food)|${BY_NOBODY}`, 'iu');
 
 /** "I took two eggs out of the fridge" */
 const TAKEN_OUT =

@@ -11,8 +11,8 @@ import { isAskedOfHealth } from './reserves';
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
   | { kcal: number }
-  /** It had these, and not those of `without`; `isOnly` when nothing else. */
-  | { foods: SaidFood[]; without: SaidFood[]; isMore: boolean; isOnly: boolean }
+  /** It had these, and not those of `without`; `isOnly` when nothing else, `isBeside` when the others stay. */
+  | { foods: SaidFood[]; without: SaidFood[]; isMore: boolean; isOnly: boolean; isBeside: boolean }
   /** So much of all. */
   | { share: number };
 
@@ -49,11 +49,19 @@ export function hearMeal(told: string, language: ChatLanguage, isGuessed = false
   const without = clauses.filter(isWithout).flatMap(foodsIn);
   const foods = clauses.filter((clause) => !isWithout(clause)).flatMap(foodsIn);
   if (foods.length + without.length > 0) {
-    const isMore = ALSO.test(text);
+    // "Pasta plus a coffee" is all of what was only guessed, "plus a coffee" came with it.
+    const isMore = ALSO.test(text) && !(isGuessed && foods.length > 1);
     // "No more eggs" is said of the fridge, and water of what was drunk.
     if ((isMore || foods.length) && foods.every(({ food }) => food === 'water')) return null;
     const isNew = isGuessed && !without.length && !names.every(isKnown);
-    return { foods: isNew ? mealIn(text, language) : foods, without, isMore, isOnly: ONLY.test(text) };
+    const isBeside = isMore || without.length > 0 || (!isGuessed && NEXT_MEAL.test(text));
+    return {
+      foods: isNew ? mealIn(text, language) : foods,
+      without,
+      isMore,
+      isOnly: ONLY.test(text),
+      isBeside,
+    };
   }
   if (GONE.test(text)) return { share: 0 };
   // Half of what nobody has told yet is anybody's guess.
@@ -84,7 +92,11 @@ const WITHOUT =
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))|xóa|xoá|bỏ|(?:không|chưa) ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|[食飯]を?抜[いき]|안 먹|먹지 ?않았|굶|걸렀|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|more(?! like)|as well|add|added|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiung\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|^그리고|仲(?=[有食飲])|^同埋?|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
+  /(?<!\p{L})(?:also|then|after(?:wards| that)|dann|danach|puis|ensuite|luego|después|poi|dopo|sau đó|^rồi|too|plus|another|more(?! like)|as well|add|added|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|aussi|encore|de plus|ajoute\p{L}*|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|anche|inoltre|altr[oaei]|aggiung\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|^그리고|그 ?다음에?|その後|[然之][后後]|跟住|仲(?=[有食飲])|^同埋?|也|还|還|再|加|もう|(?<![いかで])も(?=食べ|飲|$|[。!！])|(?<!た)あと|^それ[とに]|追加|(?<!포)도(?=\s|$|[.!])|더|추가/iu;
+
+/** "For lunch I had pasta", other than "no, it was pasta for lunch". */
+const NEXT_MEAL =
+  /^(?!(?:no|not|nope|actually|sorry|wait|it was|nein|nee|nicht|doch|eigentlich|es war|non|pas|en fait|c['’]était|perdón|en realidad|era|anzi|scusa|không|thật ra)(?!\p{L})|いや|違|実は|아니|사실|不|唔|其[实實]).*(?:(?<!\p{L})(?:breakfast|lunch|dinner|supper|this (?:morning|evening)|tonight|at noon|frühstück|mittags?|mittagessen|abends?|abendessen|morgens|heute (?:morgen|früh)|petit[- ]déj\p{L}*|déjeuner|dîner|midi|ce (?:matin|soir)|desay\p{L}+|almorc\p{L}+|almuerzo|mediodía|cen(?:a|ar|é|amos)|para comer|esta (?:mañana|noche)|colazione|pranz\p{L}+|cena(?:to)?|stamattina|stasera|sáng|trưa|tối)(?!\p{L})|[朝昼夜夕晩](?:ご飯|ごはん|食|は|に)|아침|점심|저녁|[早午晚][餐饭飯]|中午|[早晚]上|今晚|夜晚|朝早)/iu;
 
 /** "The chicken was tofu" */
 const FOOD_WAS =

@@ -32,6 +32,8 @@ export interface HeardMedicine {
   wish?: 'add' | 'remove' | 'rename';
   /** "20 mg per day" tells of all doses together. */
   isForDay: boolean;
+  /** What stands there besides amounts, times and little words. */
+  left: string;
   /** "For 7 days", "on Sundays", "at 6": it tells when it is taken, so it is more than an amount, or none. */
   isWhen: boolean;
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
@@ -88,6 +90,7 @@ export function hearMedicine(
     isCounted,
     areUsual,
     isForDay,
+    left,
     isWhen: isLong || !!days.daysOfWeek || TO_HOUR.test(text),
     ...(wish && { wish }),
     // "Nur noch abends" is one dose less, not one more.
@@ -141,8 +144,26 @@ const DENIED = /^(?:it non |es no |zh\S* (?:不是|唔[係系])\s*(?![\s,，]))/
 
 const NUMBERED = /\d+(?:[.,]\d+)?/g;
 
-/** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one". */
-export const isPointing = (words: string): boolean => POINTING.test(words);
+/** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one", "see the photo". */
+export const isPointing = (words: string): boolean => POINTING.test(words) || SEEN_THERE.test(words);
+
+/** Whatever else is said of it, "my other one" is another medicine. */
+export const OTHER_ONE =
+  /(?<!\p{L})(?:other|second|different|next|new|ander\p{L}*|zweite\p{L}*|nächste\p{L}*|neue\p{L}*|autre|deuxième|otr[oa]|segund[oa]|altr[oa]|second[oa]|còn|khác|thứ hai)(?!\p{L})|(?:別の|他の|ほかの|もう(?:一つ|1つ)の|다른|두 ?번째|另|其他|第二)/iu;
+
+/** Where it could be read, that it was taken, or that something else comes first. */
+const SEEN_THERE = new RegExp(
+  `^[^,，、]*(?:(?<!\\p{L})(?:${[
+    'photos?|pictures?|pics?|box|package|packet|label|leaflet|(?:i|we|already) (?:took|had)|took|taken|let me|buy',
+    'fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen',
+    'boîte|étiquette|notice|pris|peu importe|caja|etiqueta|prospecto|tomad[oa]|tomé|da igual|scatola|confezione|etichetta|pres[oa]',
+    'hộp|ảnh|hình|uống rồi|để sau',
+  ].join(
+    '|',
+  )})(?!\\p{L})|写真|箱|飲[んみ](?:だ|ま|$)|사진|상자|먹었|照片|盒|包[装裝]|[吃食服][了过過咗]|^了$)` +
+    '|^(?:next|do|weiter|dopo|rồi)$',
+  'iu',
+);
 
 const POINTING = new RegExp(
   `^(?:(?:${[
@@ -206,7 +227,7 @@ const TAKES =
  * begins on a day, or is for the weekend alone: "dès lundi", but not 「月曜から金曜」, and "7am, 9am weekends".
  */
 const UNSURE =
-  /至多|多くても|많아도|(?<!\p{L})m[aá]x[i.]? (?=\d|ein|zwei|drei|vier|un|deux|trois|quatre|d[ou]s?e|tres?|cuatro|quattro)|(?:^|,)\s*[-−–]\s*\d|(?<![\d:.])\d(?:\s?[-–]\s?\d){2,3}(?!\d)|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<!\p{L})(?:(?:[àa] )?partir d[eu]|từ(?= thứ| chủ)|dès|depuis|seit|since|(?:desde(?= el )|a partir del?)(?!.* hasta )|a partire da\p{L}*)(?!\p{L})|\d\s*\p{L}{0,5}\s*(?:,|(?<!\p{L})(?:and|und|et|y|e|và))\s*(?:(?:at|um|à|a las?|alle|lúc)\s+)?\d[\d:.]*\s*(?:h\d*|uhr|[ap]m|giờ)?\s+(?:(?:on|at|the|am|les?|en|el|los|il|la|nel|vào)\s+){0,2}(?:weekends?|saturdays?|sundays?|wochenenden?|samstags?|sonntags?|week-ends?|samedis?|dimanches?|fin(?:es)? de semana|sábados?|domingos?|sabato|domenica|cuối tuần|thứ bảy|chủ nhật)(?!\p{L})|曜日?から(?!.*(?:曜|まで))|요일부터(?!.*까지)|(?:[周週]|星期|[礼禮]拜)[一二三四五六日天](?:[开開]始|起(?!床))|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
+  /至多|多くても|많아도|(?:日|曜)は?休み|で終わり|쉬어|끝[나내]|[结結]束|(?<!\p{L})(?:(?<=days? )off|last (?:one|dose)|aussetz\p{L}*|descans\p{L}*|nghỉ|hal(?:ve|bier\p{L}*)|double[rz]?|verdopp\p{L}*|d(?:obl|upl|imezz)\p{L}*|divise\p{L}*|raddopp\p{L}*|gấp đôi|giảm nửa)(?!\p{L})|[减減]半|加倍|半分に|倍に|반으로|두 ?배|(?<!\p{L})m[aá]x[i.]? (?=\d|ein|zwei|drei|vier|un|deux|trois|quatre|d[ou]s?e|tres?|cuatro|quattro)|(?:^|,)\s*[-−–]\s*\d|(?<![\d:.])\d(?:\s?[-–]\s?\d){2,3}(?!\d)|(?<!\p{L})(?:were|waren|c'était|(?:était|étaient|eran?|erano)(?= \d)|war(?= es)|(?<!\p{L} )was(?= it))(?!\p{L})|(?<!\p{L})(?:before|after|by|around|about|vor|nach|gegen|avant|après|vers|antes de|después de|sobre|hacia|prima d(?:i|el|elle)|dopo|verso|entro|trước|sau|khoảng)(?: (?:the|las?|le|l'|um|lúc))* ?(?=\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\dish(?!\p{L})|(?<=\d(?:時|点|點|시)半?\s*)(?:(?:ちょっと|少し)?(?:前|すぎ|過ぎ)|[之以][前后後]|[前后後]|左右|まで|までに|以降|ごろ|頃|くらい|ぐらい|전|이후|이전|쯤|경)|(?<!\p{L})(?:(?:[àa] )?partir d[eu]|từ(?= thứ| chủ)|dès|depuis|seit|since|(?:desde(?= el )|a partir del?)(?!.* hasta )|a partire da\p{L}*)(?!\p{L})|\d\s*\p{L}{0,5}\s*(?:,|(?<!\p{L})(?:and|und|et|y|e|và))\s*(?:(?:at|um|à|a las?|alle|lúc)\s+)?\d[\d:.]*\s*(?:h\d*|uhr|[ap]m|giờ)?\s+(?:(?:on|at|the|am|les?|en|el|los|il|la|nel|vào)\s+){0,2}(?:weekends?|saturdays?|sundays?|wochenenden?|samstags?|sonntags?|week-ends?|samedis?|dimanches?|fin(?:es)? de semana|sábados?|domingos?|sabato|domenica|cuối tuần|thứ bảy|chủ nhật)(?!\p{L})|曜日?から(?!.*(?:曜|まで))|요일부터(?!.*까지)|(?:[周週]|星期|[礼禮]拜)[一二三四五六日天](?:[开開]始|起(?!床))|(?<=\d\p{L}?\s*)(?:だった|でした|이었|였)|是不是|[係系]唔[係系]|大[概约約]|差不多/iu;
 
 /** "7 Uhr 20", "8 20" and "eight 15" are one time, and its minutes are no hour. */
 const WITH_MINUTES = new RegExp(
@@ -245,30 +266,30 @@ const STRENGTH =
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(
   `(?<!\\p{L})(?:${[
-    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)",
-    'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu',
-    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes",
-    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar',
-    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
-    'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
+    "new dos(?:e|age)(?: is)?|it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)",
+    'neue dosis(?: ist)?|es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu',
+    "nouvelle dose(?: est)?|en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes",
+    'nueva dosis(?: es)?|es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar',
+    "nuova dose(?: è)?|è|anzi|meglio|piano|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere",
+    'là|tên là|kế hoạch|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|都(?=[吃食服要])|(?<=, *)的(?=[ ,]*$)|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
-    '|이에요|예요|이라는|라는|먹어요|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
+    '|毎日|每天|每日|매일|プラン|[计計][划劃畫]|계획|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|都(?=[吃食服要])|各|(?<=, *)的(?=[ ,]*$)|[吃食服]|在|要|[那嗰]?一?次|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|の?分|(?:に|の?[をは]|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?|同埋?(?=\\s|$|,)' +
+    '|이에요|예요|이라는|라는|먹어요?|먹습니다|먹기|거(?=\\s|$|,)|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );
 
 const REMOVE =
-  /(?<!\p{L})(?:delete|remove|(?<!(?:\d|one|a|half) )drop|undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:delete|remove|(?<!(?:\d|one|a|half) )drop|undo|take out|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|weg|raus|supprime\p{L}*|retire|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|取消|撤[销銷]|キャンセル|取り消して?|취소(?:해)?(?: ?줘(?:요)?)?|删[除掉]?|刪[除掉咗]?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?!고)(?: ?줘(?:요)?)?/giu;
 /** What moves a dose has the new time behind it: "and make it 8", which is none more, as "and at 8" is. */
 const MOVED =
   '(?:then )?(?:(?:make|set|put) (?:it|that)|change|move|push|switch|(?:mach|stell|setz)\\p{L}* (?:es|das|sie|die|\\d)|änder|verschieb|verleg|mets-l|change|passe|décale|déplace|ponl|c[aá]mbia|pása|muév|mettil|sposta|đổi|chuyển|dời)';
 const ADD = new RegExp(
   `(?<!\\p{L})(?:${[
-    'add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu\\p{L}*|aussi|encore|ajoute\\p{L}*',
-    'también|además|añad\\p{L}*|agrega\\p{L}*|anche|inoltre|aggiung\\p{L}*|thêm|nữa|cũng|(?<=^[\\s,]*)(?:and|und|et|y|e|và)',
+    'add(?: an?| another)?|(?:another one|one more)(?= at )|also|too|another|as well|auch|außerdem|zusätzlich|noch|dazu|füge?|hinzu\\p{L}*|aussi|encore(?: une(?= à ))?|ajoute\\p{L}*',
+    'también|además|otra(?= a las? )|altra(?= alle )|añad\\p{L}*|agrega\\p{L}*|anche|inoltre|aggiung\\p{L}*|thêm|nữa|cũng|(?<=^[\\s,]*)(?:and|und|et|y|e|và)',
   ].join('|')})(?!\\p{L}| ${MOVED})` +
     '|(?<=^[\\s,]*)(?:(?:それ)?と(?!\\p{Script=Hiragana})|それから|あと|그리고|[和跟與与]|同埋?|然[后後])(?!.*(?:変[更え]|바꿔|변경|옮겨|改))' +
-    '|(?<=^[^和同、到至]*(?:[点點半]|(?:星期|[周週]|[礼禮]拜)[一二三四五六日]))都|也|[还還][要有]?(?!改)|再(?:加上?)?|加上?|追加(?:して)?|도(?=\\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?',
+    '|(?<=^[^和同、到至]*(?:[点點半]|(?:星期|[周週]|[礼禮]拜)[一二三四五六日]))都|也|[还還][要有]?(?!改)|再(?:加上?)?|加[上多]?|追加(?:して)?|もう[一1]回|도(?=\\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?',
   'giu',
 );
 const ONLY =

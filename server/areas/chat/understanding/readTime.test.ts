@@ -15,6 +15,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['en', 'milk at two shops', '', ''],
     ['en', 'call mom on friday at 5pm', '12-25 17:00', 'call mom'],
     ['en', 'call mom at 3', '12-23 15:00', 'call mom'],
+    ['en', 'call mom at 3:00', '12-23 15:00', 'call mom'],
     ['en', 'tomorrow call mom at 11:30', '12-24 11:30', 'call mom'],
     ['en', 'stretch in half an hour', '12-23 10:30', 'stretch'],
     ['en', 'breakfast at 8', '12-24 08:00', 'breakfast'],

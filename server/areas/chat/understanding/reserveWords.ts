@@ -37,7 +37,7 @@ const RESERVES: Record<'en' | 'de' | 'fr' | 'es' | 'it' | 'vi' | 'east', string>
   east:
     'ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|必要|とき|場合|最大|だけど' +
     '|不|别|別|[没沒](?!了)|冇|唔|无|無|除|而是|代替|如果|需要|最多|或|但' +
-    '|안 |않|없|말고|빼고|제외|아니|대신|필요|최대|또는|하지만|때만|경우',
+    '|안(?= |$)|않|없|말고|빼고|제외|아니|대신|필요|최대|또는|하지만|때만|경우',
 };
 
 /** To stop is a wish of its own and “until” one of a time, but what a medicine's plan says can't hold them. */

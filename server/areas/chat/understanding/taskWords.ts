@@ -1,6 +1,10 @@
 /** "Delete both" is about more than the last one. */
 export const BOTH =
-  /^(?:both(?: of (?:them|those|these))?|(?:alle |die )?beiden?|beides|(?:tou(?:te)?s )?les deux|l[oa]s dos|amb[oa]s|entramb[ie]|tutt[ei] e due|(?:le|i) due|(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?|(?:両方|(?:二|ふた|2)つ)(?:とも)?|둘 ?다|두 ?개 ?(?:다|모두)|[两兩]([个個件样樣])(?:都|一起|全部)?)$/i;
+  /^(?:(?:them )?both(?: of (?:them|those|these))?(?: already)?|(?:alle |die )?beiden?|beides|(?:tou(?:te)?s )?les deux|l[oa]s dos|amb[oa]s|entramb[ie]|tutt[ei] e(?: due)?|(?:le|i) due|(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?|(?:両方|(?:二|ふた|2)つ)(?:とも)?|둘 ?다|두 ?개 ?(?:다|모두)|[两兩]([个個件样樣])(?:都|一起|全部)?)$/i;
+
+/** "Both to Friday" */
+export const BOTH_TO =
+  /^(?:both|(?:alle |die )?beiden?|(?:tou(?:te)?s )?les deux|l[oa]s dos|tutt[ei] e due|cả hai) (?:to|on|auf|am|au|à|le|al?|el|para|all|il|sang|qua|vào)(?!\p{L})|^(?:両方|둘 ?다|[两兩][个個件樣样])(?=.*[\d曜週周요])/iu;
 
 /** What is to be there when somebody goes: "bring the papers", "Unterlagen mitnehmen", 「帶印章」. */
 export const TO_BRING =
@@ -12,7 +16,7 @@ export const ALL =
 
 /** What was spoken of last. */
 export const IT =
-  /^(?:(?:up )?(?:un)?till?(?: (?:then|that day|it))?|bis da(?:hin|zu)|jusque[- ]là|d['’]ici là|hasta (?:entonces|ese día)|fino (?:ad allora|a quel giorno)|(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|(?:それ|その日)まで|그(?:때|날) ?까지|(?:直)?到(?:那|當|当)(?:时|時|天|日)(?:[为為]止)?|在那之前|到[时時]|my|not|only|just|eve|what's left|reicht|langt|schon|vorher|davor|lo otro|通知|リマインド|以[后後]|今后|今後|할게|할께|할래|去|到|nicht|nur|erst|seulement|pas|sol[oi]|sólo|soltanto|no|non|chỉ|không|だけ|のみ|만|只|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|quest[oa]|quell[oa]|cel(?:ui|le)-(?:là|ci)|diese[rsnm]?|(?:das|de[nr]|die) (?:hier|da)|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+  /^(?:(?:up )?(?:un)?till?(?: (?:then|that day|it))?|bis da(?:hin|zu)|jusque[- ]là|d['’]ici là|hasta (?:entonces|ese día)|fino (?:ad allora|a quel giorno)|(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|(?:それ|その日)まで|그(?:때|날) ?까지|(?:直)?到(?:那|當|当)(?:时|時|天|日)(?:[为為]止)?|在那之前|到[时時]|my|not|only|just|eve|what's left|reicht|langt|schon|vorher|davor|lo otro|通知|リマインド|以[后後]|今后|今後|할게|할께|할래|去|到|nicht|nur|erst|seulement|pas|sol[oi]|sólo|soltanto|no|non|chỉ|không|だけ|のみ|만|只|(?:the )?(?:one|reminder)|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|(?:le |lo |la )?pure|(?:낼|내일|오늘) ?(?:거|꺼|것)|mein(?:en?)?|mon|mi|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task| out)?|(?:the|that) (?:last (?:one|thing)|task)|das letzte|lo último|le dernier(?: truc)?|l['’]ultim[ao](?: cosa)?|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:さっき|今)の(?:やつ|リマインダー|タスク|予定)?|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|quest[oa]|quell[oa]|cel(?:ui|le)-(?:là|ci)|diese[rsnm]?|(?:das|de[nr]|die) (?:hier|da)|l[ie]|nó|đâu|(?:the |my )?reminder|(?:die |meine )?erinnerung|(?:le |mon )?rappel|(?:el |mi )?recordatorio|(?:il |mio )*promemoria|リマインダー?|알림|提醒|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
 export const AND_THESE =
@@ -105,7 +109,7 @@ export const ASKS_WHEN =
 
 /** "Which weekday is that?" */
 export const ASKS_WEEKDAY =
-  /(?<!\p{L})(?:week ?day|day of the week|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
+  /(?<!\p{L})(?:week ?day|day of the week|what(?:['’]?s| is) the date (?:on|this|next)|welches datum (?:ist|haben wir|hat)|quelle date (?:sera|tombe)|qué fecha (?:es|cae|será)|che data (?:è|sarà|cade)|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag|jour de la semaine|tombe quel jour|quel jour .*tombe|día de la semana|qué día cae|giorno della settimana|che giorno (?:cade|viene)|thứ mấy)(?!\p{L})|何?曜日(?=だ|で|に|か|は?[？?]|$)|무슨 ?요일|(?:星期|[周週]|[礼禮]拜)[几幾]/iu;
 
 /** "What is left until Friday?" asks for the days before it, too. */
 export const UNTIL =

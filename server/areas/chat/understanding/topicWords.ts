@@ -80,7 +80,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'now',
-    "(?<!(?<!\\p{L})(?:à|a|at|um|by|until) )(?:what(?:'s| is)? (?:the )?(?:time|date|day)|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día(?= es)|che giorno|(?:thứ|ngày) mấy)(?=[\\s-]*(?:$|[?.,!]|(?:is it|is today|today|now|ist|haben|jetzt|heute|est|il est|on est|es|son|è|sono|oggi|adesso|rồi|vậy|nhỉ)(?!\\p{L}|.* (?:in|à|en|a|ở) \\p{L})))",
+    "(?<!(?<!\\p{L})(?:à|a|at|um|by|until) )(?:what(?:'s| is)? (?:the )?(?:time|date|day)|wie spät|wie viel uhr|welche[rn]? tag|welches datum|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué (?:día|fecha)(?= es)|che (?:giorno|data)|(?:thứ|ngày) mấy)(?=[\\s-]*(?:$|[?.,!]|(?:is it|is today|today|now|ist|haben|jetzt|heute|est|il est|on est|sommes|on sera|es|son|è|sono|oggi|adesso|rồi|vậy|nhỉ)(?!\\p{L}|.* (?:in|à|en|a|ở) \\p{L})))",
   ],
   [
     'joke',

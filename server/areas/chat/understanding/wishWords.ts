@@ -14,19 +14,23 @@ export const OF_ONESELF =
 
 /** "… to my list" and "… in the fridge" close all that was named before it. */
 export const TO_LIST =
-  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에)[.!]?$/i;
+  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)|zum schrank|zu (?:meinen|den|unseren) vorräten|au placard|al armario|a la despensa|all['’]armadio|alla dispensa)(?: hinzu)?[.!]?$/i;
 
 /** The same where a verb comes last: 「牛乳をリストに入れて」 */
 export const ON_LIST = new RegExp(`${TO_LIST.source}|リスト|清[单單]|목록`, 'iu');
+
+/** Of 「冷蔵庫に卵、牛乳を追加」 all goes where the first does, as long as no verb has closed it. */
+const WITHIN_PLACE =
+  '(?<!^(?:(?:冷蔵庫|キャビネット|戸棚)[にへ](?:(?![がは。！？]|入れ|追加).)*(?<![てでたるいし])|(?:냉장고|캐비닛|수납장)에(?:(?!넣|추가|있|없|사고|샀|먹|[.!?]).)*))';
 
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
     String.raw`(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
-    String.raw`\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
+    String.raw`(?=\s*[;，、,])${WITHIN_PLACE}\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
-    String.raw`(?<=(?:\p{Script=Hangul}{2}(?<![라다냐자])|(?<!\p{L})[넣적])고)\s+`,
+    String.raw`(?<=(?:\p{Script=Hangul}{2}(?<![라다냐자])|(?<!\p{L})[넣적])고)${WITHIN_PLACE}\s+`,
     '(?:然后|然後|还有|還有|それから|そして)',
   ].join('|'),
   'giu',

@@ -1,4 +1,4 @@
-import { BY_HOUR, CLAUSES, HOUR, OLD_HOUR, TO_HOUR } from './hourWords';
+import { BY_HOUR, CLAUSES, HOUR, HOUR_OF_DAY, OLD_HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
@@ -31,11 +31,10 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
 
 /** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {
-  const things = text.split(/(?=[,;])/);
-  const isTimed = (thing: string) => !!readTime(thing, language)?.clock;
-  const bare = things.filter((thing) => LAST.test(thing) && !isTimed(thing));
-  const isRow = bare.length * 2 < things.length && things.every((one) => bare.includes(one) || isTimed(one));
-  return isRow ? things.map((thing) => (bare.includes(thing) ? `${thing}h` : thing)).join('') : text;
+  const row = text.replace(HOUR_OF_DAY, '$&h').split(/(?=[,;])/);
+  const timed = row.filter((part) => readTime(part, language)?.clock);
+  const isRow = timed.length * 2 > row.length && row.every((one) => timed.includes(one) || LAST.test(one));
+  return row.map((part) => (isRow && !timed.includes(part) ? `${part}h` : part)).join('');
 }
 
 const LAST = /(?<=\p{L} )\d{1,2}$/u;

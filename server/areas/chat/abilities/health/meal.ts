@@ -61,28 +61,25 @@ function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry
   if ('kcal' in words) return { id, parts, kcal: words.kcal };
   const counted = (countOf: (part: SaidFood) => number) =>
     parts.map((part) => ({ ...part, count: countOf(part) })).filter(({ count }) => count > 0);
-  if ('share' in words) {
-    const { share } = words;
-    return { id, parts: counted(({ count }) => count * share), kcal: kcal && Math.round(kcal * share) };
-  }
-  const { foods, without, isMore, isOnly } = words;
+  if ('share' in words)
+    return { id, parts: counted(({ count }) => count * words.share), kcal: kcal && kcal * words.share };
+  const { foods, without, isMore, isOnly, isBeside } = words;
   const among = (some: SaidFood[], { food }: SaidFood) => some.find((one) => one.food === food);
   // "Not chicken" leaves a chicken curry as it was, and so does "half the rice".
   const ofParts = isMore ? without : [...without, ...foods.filter(({ count }) => count < 1)];
   if (!isGuessed && !ofParts.every((one) => among(parts, one))) return null;
-  const isOfPart = (one: SaidFood) => among(parts, one) && (one.count < 1 || !isGuessed);
-  if (foods.length && (isMore || !foods.every(isOfPart))) {
-    const others = without.length ? parts.filter((part) => !among([...without, ...foods], part)) : [];
-    return { id, parts: [...(isMore ? parts : others), ...foods] };
-  }
+  const same = foods.filter((one) => !isMore && among(parts, one) && (one.count < 1 || !isGuessed));
+  const more = foods.filter((one) => !same.includes(one));
   // "Half the rice", "three eggs" and "no salad" are about what is there, but "only the rice" was all.
-  const isAll = isOnly && foods.some(({ isUncounted }) => isUncounted);
+  const isAll = more.length ? !isBeside : isOnly && foods.some(({ isUncounted }) => isUncounted);
   const then = counted((part) => {
-    const { count, isUncounted } = among(foods, part) ?? {};
-    if (!count) return isAll ? 0 : part.count * (1 - Math.min(1, among(without, part)?.count ?? 0));
+    const { count, isUncounted } = among(same, part) ?? {};
+    const { count: left = 0, isUncounted: areAll } = among(without, part) ?? {};
+    // "I left the eggs", and "I left one egg" of two
+    if (!count) return isAll ? 0 : part.count - left * (areAll || left < 1 || more.length ? part.count : 1);
     return count < 1 ? part.count * count : isUncounted ? Math.max(1, part.count) : count;
   });
-  return { id, parts: then };
+  return { id, parts: [...then, ...more] };
 }
 
 /** The sums of its parts, or as much of them as the calories that the user says; none where a part isn't known. */
@@ -96,7 +93,7 @@ export function asMeal({ parts, kcal }: Omit<Entry, 'id'>): Meal {
     .map(({ count, words }) => (count === 1 ? words : `${Math.round(count * 100) / 100} × ${words}`))
     .join(', ');
   const micros = [{ name: 'fiber', amount: fiber }];
-  return { name, kcal: kcal ?? Math.round(energy), carbsG, proteinG, fatG, micros };
+  return { name, kcal: Math.round(kcal ?? energy), carbsG, proteinG, fatG, micros };
 }
 
 const USUAL = ['rice', 'chicken', 'salad'] as const;

@@ -15,6 +15,7 @@ import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { CALLED_OFF } from '../../understanding/answerWords';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
+import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import {
   correctedDose,
   doseAfter,
@@ -24,6 +25,7 @@ import {
   isUnsure,
   type MedicineWords,
   ONE_MEAL,
+  OTHER_ONE,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { dailyTimesIn } from '../../understanding/readTime';
@@ -125,9 +127,14 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const { words } = heard;
     // "Remove 8", "the evening one"
     const wish = heard.wish ?? (last?.text === texts.askDose && words.times ? 'remove' : undefined);
-    // After "now aspirin" neither "100 mg" nor "at 9" is about this one, until it is named.
-    const isTold = wish ? wish !== 'rename' : !heard.isOpen && !isUnsure(text, language);
-    const isNamed = isTold && /\p{L}/u.test(words.name ?? '') && !onlyTopicOf(text, language);
+    // In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is.
+    const isLeft = (one: string) => heard.left.includes(one) && !hasReserve(one, language);
+    const isTold = heard.isOpen
+      ? chanceOf(text, language, /^dose/) > 0.1 && namesFor('dose.plan', text, language).some(isLeft)
+      : /\p{L}/u.test(words.name ?? '');
+    const isMore = OTHER_ONE.test(heard.left) || (wish === 'add' && Object.keys(words).length === 0);
+    // After "now aspirin" and "add another medicine" neither "100 mg" nor "at 9" is about this one, until it is named.
+    const isNamed = (isTold || isMore) && wish !== 'rename' && !onlyTopicOf(text, language);
     if (isNamed || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
       return { text: say(texts.planOther, { name }), metadata: { medication: { planId, isOther: true } } };
     if (heard.isOpen) return { text: texts.planHolds };

@@ -13,7 +13,7 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT, NOT_YET, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
-import { IS_OFF } from '../../understanding/taskWords';
+import { BOTH_TO, IS_OFF } from '../../understanding/taskWords';
 import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
@@ -57,7 +57,8 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
 function told(said: Said): Answer | null {
   const { text, language } = said;
   // What nobody needs to be reminded of is neither done nor off, and "all but the bank" not the bank.
-  if ([NO_REMINDER, STAYS, ALL_BUT].some((words) => words.test(text))) return null;
+  // "Both to Friday" is an order.
+  if ([NO_REMINDER, STAYS, ALL_BUT, BOTH_TO].some((words) => words.test(text))) return null;
   const [likeliest = 'task.finish'] = meaningsOf(text, language);
   const names = namesFor(likeliest, text, language);
   const named = spokenOf(names, text, said.openTasks(), tasksByPlace(text, said));

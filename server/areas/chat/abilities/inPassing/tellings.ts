@@ -10,7 +10,7 @@ import type { Ask } from '../../understanding/examples/meanings';
 import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { ASKS_WEEKDAY, ASKS_WHEN, SHOPPING_LIST } from '../../understanding/taskWords';
+import { ASKS_WEEKDAY, ASKS_WHEN } from '../../understanding/taskWords';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';
 import { spokenOf } from '../tasks/matchTasks';
@@ -40,7 +40,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     ...household.tell,
     'task.ask': (said) => {
       const { text, language, now, zone } = said;
-      if (SHOPPING_LIST.test(text)) return tellOpen(said);
       const names = namesFor('task.ask', text, language);
       const [name] = names;
       // "Weekday" sounds like a time itself.

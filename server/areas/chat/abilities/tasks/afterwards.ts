@@ -14,7 +14,7 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT, STAYS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { BOTH, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
+import { BOTH, BOTH_TO, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
@@ -59,7 +59,7 @@ export function afterwards(service: Service): Ability {
     const { command = 'mention', what = '' } = hearTaskCommand(text, language) ?? {};
     // "Move milk to 8pm" says itself what is meant.
     const thing = matterOf(readTime(what, language)?.rest ?? what, language);
-    if (DETAIL_OF.test(what) || BOTH.test(thing) || leftAlone(said)) return null;
+    if (DETAIL_OF.test(what) || BOTH.test(thing) || BOTH_TO.test(text) || leftAlone(said)) return null;
     // "And remind me to bring the papers" is for when it is.
     const isToBring = isNew(command) && TO_BRING.test(thing || text) && !readTime(text, language);
     if (isToBring && planned.length === 1 && planned[0] && isAppointed(planned[0], said))
@@ -72,13 +72,12 @@ export function afterwards(service: Service): Ability {
       ? !isIt(firstPart(thing))
       : command === 'finish' || (command === 'remove' && !!what);
     // "HR says it's moved to 3" and "did that just now" name nobody's thing.
-    const isNews =
-      /^(?:move|finish|check)$/.test(command) && readPlan('task.move', text, language).chance < 0.1;
+    const isNews = /^move|finish|check/.test(command) && readPlan('task.move', text, language).chance < 0.1;
     const isOrder = isNew(command) ? isNewThing : isNamed && (isAll(thing) || !isNews);
     if (/^(?:rename|rank|undo)$/.test(command) || (command !== 'mention' && isOrder)) return null;
     // "Half past nine is better" is an answer, but who only tells something hasn't said yes.
     const isNewTime = (words: string) => {
-      const { rest = words, isOpen } = readTime(words, language) ?? {};
+      const { rest = words, isOpen } = readTime(plainWords(words), language) ?? {};
       return !isOpen && !COUNTED.test(words) && (!rest || CORRECTION.test(plainWords(rest)));
     };
     const isTime = !!readTime(text, language) && isNewTime(text);
@@ -100,8 +99,9 @@ export function afterwards(service: Service): Ability {
     // "Done with the gym and the dentist" is heard by those who can do it with each.
     if (!change || (named.length > 1 && !isDetail)) return null;
     // "On weekends at 9" may leave the other days of what comes on several, and who paid 40 may owe more.
-    const isPart =
-      PARTLY.test(text) || (Object(change).time?.day && /Y$|,|=[-\d]|INT/.test(`${meant[0]?.rrule}`));
+    // "Fridays only until 2" is clear.
+    const { day, isEnd } = Object(change).time ?? {};
+    const isPart = PARTLY.test(text) || (day && !isEnd && /Y$|,|=[-\d]|INT/.test(`${meant[0]?.rrule}`));
     // Who names a thing may only speak of it, or of another: "dishes washed". So that is asked first.
     const isPlain = isDetail || (meant.length === 1 && !named.length && !isPart);
     // "She has cancelled" and "I'm at work until 8" may be said of anything.
@@ -122,6 +122,8 @@ export function afterwards(service: Service): Ability {
       const denied = (!told || told.isWrong) && readTime(text, language, said.now, said.zone);
       // "Not on Friday" asks for another day where it is on that one, and leaves out one of many.
       const isOfMany = meant.every(({ rrule }) => rrule && !/BYDAY=..$/.test(rrule));
+      // "Not in the morning", said of what is twice a day
+      if (!denied && meant[1] && isOfMany && NOT.test(text)) return { command: 'remove', scope: 'future' };
       if (denied && !meant.every((task) => isThen(task, denied, said))) return null;
       if (denied) return isOfMany ? { command: 'remove' } : { command: 'move', time: null };
       // "Also on Thursday" is no new time.

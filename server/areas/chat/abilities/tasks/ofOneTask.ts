@@ -4,8 +4,8 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
+import { NOT_ONCE } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
-import { FROM_NOW_ON } from '../../understanding/hourWords';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
@@ -59,7 +59,7 @@ export function ofOneTask(service: Service): Ability {
   function moveOnce(said: Said): Answer | null {
     const { text, language, now, zone, before } = said;
     const { undo, question } = before[0]?.metadata ?? {};
-    if (!undo || question || !isSpokenOf(said) || FROM_NOW_ON.test(text) || isReminder(text)) return null;
+    if (!undo || question || !isSpokenOf(said) || NOT_ONCE.test(text) || isReminder(text)) return null;
     const [task, ...others] = tasksBy('it', said);
     const time = task?.masterId && !others.length && readNewTime(text, language, now, zone);
     if (!time || time.names === 'day' || time.repeat || time.isOpen || time.before) return null;

@@ -24,12 +24,12 @@ import { withHour, withHourOf } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { tellPlan } from '../health/tellPlan';
 import { addTasks, itemIn, listIn, type Planned, thingsToDo } from './addTasks';
-import { askWhich, changeTask, labelOf, movedTo, scopeIn } from './changeTask';
+import { askWhich, changeTask, labelOf, scopeIn } from './changeTask';
 import { goingOn, isOver } from './goingOn';
 import { nameAmong } from './matchTasks';
 import { isIt, tasksBy, tasksByPlace } from './meantTasks';
 import type { Change, Question } from './question';
-import { momentBefore } from './reminderFor';
+import { isThen, momentBefore } from './reminderFor';
 import { asking } from './taskAnswer';
 import { offerOf } from './tellTasks';
 
@@ -158,8 +158,10 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
         ? { command: 'move', time: shift === undefined ? time : null, shift }
         : { ...question.change, ...(scope && { scope }) };
       const isAnswered = isOne && (answer || isNewTime || scope);
-      const labelled = asked.find((task) => labelOf(task, said) === text);
-      const chosen = labelled ? [labelled] : tasksByPlace(text, said, asked);
+      const labelled = asked.filter((task) => labelOf(task, said) === text);
+      // "The one at 7"
+      const timed = time?.clock && isIt(time.rest) ? asked.filter((task) => isThen(task, time, said)) : [];
+      const chosen = [labelled, timed].find(([one]) => one) ?? tasksByPlace(text, said, asked);
       const [task, ...others] = isAnswered ? asked : chosen.length ? chosen : (nameAmong(text, asked) ?? []);
       // "Remind me at 5", "to call dad"
       if (!task && !time && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5)
@@ -183,8 +185,6 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
 function withOffered(time: SpokenTime, offered: SpokenTime, said: Said): SpokenTime {
   const { repeat, before } = offered;
   if (time.before && time.isOpen) return { ...offered, before: time.before };
-  if (time.names === 'day')
-    return { repeat, before, ...time, at: movedTo(time, offered.at, said), names: offered.names };
   return { repeat, before, ...goingOn(time, { ...said, timeBefore: { at: offered.at, hasDay: true } }) };
 }
 
@@ -208,5 +208,5 @@ function timeFor(said: Said, often = '', thing = ''): SpokenTime | null {
   // "Remind me at 7" and "yes, at 11" are answers, "on Friday we need candles, too" isn't.
   const { rest = '' } = time ?? {};
   const matter = matterOf(hearTaskCommand(rest, language)?.what ?? rest, language);
-  return yesOrNo(text) || yesOrNo(matter) || CORRECTION.test(rest) || !plainWords(matter) ? time : null;
+  return yesOrNo(text) || yesOrNo(matter) || CORRECTION.test(rest) || isIt(plainWords(matter)) ? time : null;
 }

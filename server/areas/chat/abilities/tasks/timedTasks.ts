@@ -46,7 +46,9 @@ export function timedTasks(service: Service): Ability {
     const isThing = (time: SpokenTime | null) => time?.clock && !time.isOpen && isAppointment(text, time);
     // "…, 9pm movie tomorrow" may say it of all.
     const isOpen = readTime(text, language)?.day !== readTime(`${row[0]}`, language)?.day;
-    if (row[2] && !tasksBy(text, said).length && row.every((one) => isThing(readTime(one, language))))
+    // "Gym at 6, home by 9" may be one thing, but "dentist tomorrow at 10, bank on Friday at 12" are two.
+    const least = /^\d[^,]*, ?\d/.test(text) || row.every((one) => readTime(one, language)?.day) ? 1 : 2;
+    if (row[least] && !tasksBy(text, said).length && row.every((one) => isThing(readTime(one, language))))
       return { ...addTasks(row, null, said, actions), ...((likely < SURE || isOpen) && { isWhole: false }) };
     if (likely < LEAST) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
@@ -103,9 +105,7 @@ function plannedAs(name: string, place: number, isOnly: boolean, said: Said): Pl
   const { time, reminder } = timesTold('task.add', said, isOnly ? undefined : place);
   const matter = matterOf(name.replace(ENDS_ON_AND, ''), language);
   if (!reminder || !time) return { matter, time: time ?? reminder };
-  const { clock, before, again, at, orAt = at, names } = reminder;
-  // "At six the day before"
-  if (before) return { matter, time: { ...time, before: { clock, ...before }, again } };
+  const { at, orAt = at, names } = reminder;
   // "Tell me at 8": on the same day, and before it begins, or else it is its own hour.
   const isEarly = time.clock !== undefined && [at, orAt].some((one) => onDayOf(time.at, one, zone) < time.at);
   if (names !== 'clock' || isEarly) return { matter, time, reminder };

@@ -14338,6 +14338,7 @@ export const fr: Examples = {
     je rêve d'[ouvrir ma chambre d'hôtes] en 2028, note-le dans mes objectifs
     d'ici septembre je veux [arrêter de commander à manger], ça me coûte un loyer
     faut que j'arrive à [économiser 150 euros par mois pour le permis de Lina]
+    mon objectif c'est [le triathlon de Nice] en juin
     nouvel objectif, [lire douze livres] avant la Saint-Sylvestre
     le semi de Lille est en mars, je veux [passer sous les deux heures]
     je veux [ne plus me ronger les ongles] pour mon mariage en juin

@@ -123,6 +123,11 @@ export const de: Phrases = [
     'add',
     /^(?<what>.+ (?:vorher|davor|zuvor))(?: (?:noch|bitte|dran|daran))* erinnern(?: (?:reicht|langt|genügt|passt|wäre (?:gut|super|toll|nett))(?: (?:mir|auch|schon|völlig))*)?,?(?<more> .+)?$/,
   ],
+  // "Jeden Montag dran erinnern, bis dahin"
+  [
+    'add',
+    /^(?<what>(?:bis dahin )?(?:jeden|jede woche|täglich|wöchentlich)(?: .+?)??)(?: (?:daran|dran|bitte))* erinnern,?(?<more> bis (?:dahin|dann))?$/,
+  ],
   ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
   [
     'add',

@@ -63,6 +63,7 @@ export const de: TimeWords = {
   eachWeekday: {
     ...listed(WEEKDAYS.map((day) => `(?<!\\p{L})${day}(?:s(?!\\p{L})|(?=${PART}s))`).join(' ')),
     '56': 'wochenenden',
+    '0123': 'mo(?:ntag)? ?[-–] ?do(?:nnerstag)?',
     '01234': 'werktags|mo(?:ntag)? ?[-–] ?fr(?:eitag)?|unter der woche|(?:werk|arbeits|schul)tag',
   },
   weekdays: listed(

@@ -22,6 +22,11 @@ export const en: TimeWords = {
       '(\\d{1,2})\\.(0?[1-9]|1[0-2])\\.(20\\d\\d)?(?!\\d)',
       (day, month, year = '') => `${year}-${month}-${day}`,
     ],
+    // "Rent 12-28 at noon"
+    [
+      '(?<!(?<!\\p{L})(?:p{1,2}|pages?|chapters?|exercises?|questions?|episodes?|rooms?) )(?<![-\\d:.])(1[0-2]|0?[1-9])-(2[5-9]|3[01])(?= (?:at )?(?:\\d{1,2}(?::\\d\\d| ?[ap]m)|noon))',
+      (month, day) => `-${month}-${day}`,
+    ],
     ['(?<=(?<!\\p{L})between now and )(?:the )?new year(?:.?s)?(?!\\p{L})', () => '-12-31'],
     [
       '(?<=(?<!\\p{L})(?:before|by|on|for|until) )valentine.?s(?! (?:day|cards?|gifts?|presents?|dinner)(?!\\p{L}))',
@@ -69,6 +74,7 @@ export const en: TimeWords = {
   weekend: 'weekend',
   eachWeekday: {
     ...listed(WEEKDAYS.replaceAll(/\S+/g, '$&s|$&(?=_(?:morning|afternoon|evening|night)s(?!\\p{L}))')),
+    '0123': 'mon(?:day)? ?[-–] ?thu(?:r?s(?:day)?)?',
     '01234':
       '(?:week|work)days?|(?<=(?:every|each|on) )school(?: ?days?|(?= nights?(?!\\p{L})))|mon(?:day)? ?[-–] ?fri(?:day)?',
     '56': '(?<!(?<!\\p{L})(?:few|couple of) )weekends',
@@ -204,6 +210,11 @@ export const en: TimeWords = {
     ],
     [
       '(?<=\\d(?:st|nd|rd|th)(?:,? (?:(?:and|to|till?|until) )?(?:the )?| ?[-–] ?))(\\d{1,2})(?:st|nd|rd|th)(?! (?!and|to|till?|until|at|from)\\p{L})',
+      Number,
+    ],
+    // "Holiday jan 2-9", but not "move the dentist on jan 2 to 9"
+    [
+      '(?<=(?<!\\p{L})(?:jan|feb|mar|apr|may|june?|july?|aug|sept?|oct|nov|dec)(?:\\p{L}{2,})? \\d{1,2}(?: ?[-–] ?|(?<!(?<!\\p{L})(?:move|change|push|put|shift|switch|resched|bring).*) (?:to|till?|until|through) ))(\\d{1,2})(?![\\d:.]*\\d| ?[ap]m|\\p{L})',
       Number,
     ],
     // "Vet the 8th 4.30"

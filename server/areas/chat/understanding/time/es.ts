@@ -85,7 +85,7 @@ export const es: TimeWords = {
       clock,
     ],
     [
-      `las (${HOURS.join('|')})(?: ${PIECE})?(?! (?!(?:tod|l)[oa]s )\\p{L}+s(?!\\p{L}))`,
+      `las (?!(?<=^las )dos (?:al|para el) )(${HOURS.join('|')})(?: ${PIECE})?(?! (?!(?:tod|l)[oa]s )\\p{L}+s(?!\\p{L}))`,
       (hour = '', piece) => clock(HOURS.indexOf(hour.toLowerCase()) + 2, 0, piece),
     ],
     [`la una(?: ${PIECE})?`, (piece = '') => clock(/menos/.test(piece) ? 13 : 1, 0, piece)],

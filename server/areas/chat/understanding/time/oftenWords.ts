@@ -31,7 +31,10 @@ export const howOften = (language: ChatLanguage): Meaning[] => {
   const [times, day, week, month] = TIMES[language] ?? [];
   const pattern = `(?<!\\p{L})(?<!\\d)${COUNT}${times} ?(?:${day}|(${week})|(${month}))(?!\\p{L})`;
   const daily: Meaning = { sign: 'r', pattern: DAILY, value: () => '1day' };
-  const first: Meaning[] = times ? [daily, { sign: 'x', pattern, value: countFirst }] : [daily];
+  const weekly: Meaning = { sign: 'r', pattern: WEEKLY.trim(), value: () => '1week' };
+  const first: Meaning[] = times
+    ? [daily, weekly, { sign: 'x', pattern, value: countFirst }]
+    : [daily, weekly];
   return /^(?:ja|ko|vi|zh)/.test(language) ? [...first, ...UNIT_FIRST] : first;
 };
 
@@ -39,8 +42,9 @@ export const howOften = (language: ChatLanguage): Meaning[] => {
 export const inOneRow = (often: string, unit = ''): string =>
   often.replace(/^.{1,2}次$/u, `每${{ week: '周', month: '月' }[unit] ?? '天'}$&`);
 
-/** "Every day" in all languages. */
+/** "Every day" and "every week" in all languages. */
 export const DAILY = 'P1D';
+export const WEEKLY = 'P1W ';
 
 const countFirst = (count = '', week = '', month = '') =>
   `${countOf(count.toLowerCase())}${month ? 'month' : week ? 'week' : 'day'}`;

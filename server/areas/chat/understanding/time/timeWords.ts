@@ -117,7 +117,7 @@ const FEASTS: Record<string, string> = {
   '-1-2':
     "(?<!\\p{L})(?:after new year['’]?s day|nach neujahr|après le jour de l['’]an|después del? (?:día de )?año nuevo|dopo capodanno|sau tết (?:dương(?: lịch)?|tây))(?!\\p{L})|[过過][完了]元[旦日](?:[之以]?[后後])?|元[旦日](?:[过過][完了后後]|[之以]?[后後](?!天))|元日(?:明け|(?:が|を)[過す]ぎ(?:たら|て))|(?:새해 ?첫날|신정) ?(?:지나고|지나면|쇠고)",
   '-1-1':
-    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây)|(?<=(?:christmas|xmas) and )(?:the )?new year(?:['’]?s)?|(?<=weihnachten und )neujahr|(?<=no[eë]l et )(?:le )?nouvel an|(?<=natale e )(?:il )?capodanno|(?<=giáng sinh (?:và|đến|tới) )năm mới)(?!\\p{L})|(?<=クリスマス(?:から|と))お?正月|(?<=크리스마스(?:부터|에서|[와랑]|하고) ?)새해|(?<=[诞誕][节節]?[到和跟至与與])新年|元[旦日](?:[那當当]天)?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
+    "(?<!\\p{L})(?:new year['’]?s day|neujahr(?:stag|smorgen)?|(?:le )?jour de l['’]an|(?:el )?(?:día de )?año nuevo|(?<!chúc )tết (?:dương(?: lịch)?|tây)|(?<=(?:christmas|xmas) and )(?:the )?new year(?:['’]?s)?|(?<=weihnachten und )neujahr|(?<=no[eë]l et )(?:le )?nouvel an|(?<=natale e )(?:il )?capodanno|(?<=giáng sinh (?:và|đến|tới) )năm mới)(?!\\p{L})|(?<=クリスマス(?:から|と))お?正月|(?<=크리스마스(?:부터|에서|[와랑]|하고) ?)새해|(?<=[诞誕][节節]?[到和跟至与與])新年|元[旦日](?:[那當当]天|(?:[連连]假|假期)(?=[之以]?前))?(?!那)|跨年(?=之?前)|새해 ?첫날|신정",
   '-5-1': '五一(?=[之以]?前|那天|[假劳勞])|(?<![\\p{L}\\d])五一(?=[我去回要])',
   '-5-5': '어린이날(?! ?선물)|こどもの日|子どもの日',
   '-6-1': '六一(?=[之以]?前|那天|儿童)',
@@ -476,7 +476,7 @@ export const COMMON: Meaning[] = [
   },
   {
     sign: '>',
-    pattern: '(?<=(?:[\\dh時时點点시分半반]|[ap]m|\\d[ap]) ?)[-–〜～~](?:翌[日朝]?)?(?= ?\\d)',
+    pattern: '(?<=(?:[\\dh時时點点시分半반]|\\d[.日号號일]|[ap]m|\\d[ap]) ?)[-–〜～~](?:翌[日朝]?)?(?= ?\\d)',
     value: () => 0,
   },
   {
