@@ -51,6 +51,7 @@ export function afterOffer(
   follow: Ability,
   ...others: Ability[]
 ): Ability {
+  const attempt = tryOut(service);
   return (said) => {
     const [asked, ...older] = said.before;
     const { question, ...metadata } = asked?.metadata ?? {};
@@ -69,7 +70,7 @@ export function afterOffer(
     if (!asked || !isOffer || isAnswer) return firstOf(follow, ...others)(said);
     const isQuestion = isAsked(text, language) || isUnsure(text);
     let isOff: 'finishedUnlisted' | 'declined' | undefined;
-    const answer = tryOut(service)(said, (trying) => {
+    const answer = attempt(said, (trying) => {
       const done = offering({ ...trying, text: 'yes', written: 'yes' });
       // "Did I pay it?" says no yes.
       if (!done?.metadata?.undo || (isQuestion && !time)) return null;

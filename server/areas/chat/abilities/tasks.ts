@@ -354,8 +354,7 @@ export function namedTogether(tasks: Ability): Ability {
   return (said) => {
     const { what = '' } = hearTaskCommand(said.text, said.language) ?? {};
     const open = said.openTasks().filter(isWhole);
-    const { rest = what } = readTime(what, said.language) ?? {};
-    const [, ...others] = rest.split(AND_THESE);
+    const [, ...others] = (readTime(what, said.language)?.rest ?? what).split(AND_THESE);
     const isListed = ({ title }: StoredTask) => others.some((name) => isNamed(boughtThing(name), title));
     return pickedTasks(what, said, open).length > 1 || open.some(isListed) ? tasks(said) : null;
   };
