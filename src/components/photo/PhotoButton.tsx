@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Spinner } from '@/components/shell/Spinner';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 /** Stands in a form where a photo may be. */
 export function PhotoButton({ text, isUploading, onPress }: Props) {
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   return (
     <Pressable
       role="button"

@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, PillButton } from '@/components/ui/dialogs';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { GrowingField, useFormColors } from '@/components/ui/form';
 import { Slider } from '@/components/ui/slider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatFocusDuration } from '@/domain/focus/durationTexts';
@@ -25,7 +25,7 @@ interface Props {
 export function FocusRecordEditor({ record, onSave, onClose }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [isSaving, setIsSaving] = useState(false);
   /** What is written stays when the sheet is closed by a tap beside it; only the button gives it up. */
   const draftKey = `focus-record:${record.id}`;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
 import { DayField } from '@/components/ui/form/DayField';
 import { SPACE } from '@/components/ui/theme';
@@ -27,7 +27,7 @@ export function GoalFormScreen({ id }: { id?: string }) {
       canSave={state.title.trim() !== ''}
       onSave={form.save}
     >
-      <HabitPaperSection>
+      <FormSection>
         <View style={{ padding: SPACE.l }}>
           <TitleField
             value={state.title}
@@ -36,14 +36,14 @@ export function GoalFormScreen({ id }: { id?: string }) {
             onChange={setters.setTitle}
           />
         </View>
-      </HabitPaperSection>
+      </FormSection>
       <DescriptionSection
         label={t('goals.label_description')}
         placeholder={t('goals.placeholder_description')}
         value={state.description ?? ''}
         onChange={setters.setDescription}
       />
-      <HabitPaperSection>
+      <FormSection>
         <ChoiceRow<string | null>
           icon="pricetag-outline"
           label={t('goals.label_category')}
@@ -60,7 +60,7 @@ export function GoalFormScreen({ id }: { id?: string }) {
           onChange={(day) => setters.setTargetDate(day?.toISOString() ?? null)}
           from={0}
         />
-      </HabitPaperSection>
+      </FormSection>
     </RecordFormPage>
   );
 }

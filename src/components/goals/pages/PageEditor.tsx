@@ -1,5 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DraftNote, HabitPaperSection } from '@/components/ui/form';
+import { DraftNote, FormSection } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { useStepBack } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
@@ -50,14 +50,14 @@ export function PageEditor({ page, onClose }: Props) {
       />
       <ScreenScroll>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
-        <HabitPaperSection>
+        <FormSection>
           <TitleField
             value={state.title}
             placeholder={t('profile.wish.title_placeholder')}
             autoFocus={false}
             onChange={change(setters.setTitle)}
           />
-        </HabitPaperSection>
+        </FormSection>
         <DescriptionSection
           value={state.content}
           label={t('projects.label_description')}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import { FormSection, useFormColors } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ProjectInput } from '@/domain/goals/project';
@@ -18,9 +18,9 @@ interface Props {
 export function ProjectNameCard({ project, autoFocus, onChangeTitle, onPickIcon }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const paper = useHabitPaper();
+  const paper = useFormColors();
   return (
-    <HabitPaperSection>
+    <FormSection>
       <View style={styles.card}>
         <Pressable
           role="button"
@@ -40,7 +40,7 @@ export function ProjectNameCard({ project, autoFocus, onChangeTitle, onPickIcon 
           onChange={onChangeTitle}
         />
       </View>
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { GrowingField, useFormColors } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import {
   FOCUS_INSIDE,
@@ -80,7 +80,7 @@ function NoteEditor({ text, habitColor, onChange, onCancel, onSave }: EditorProp
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { showError } = useToast();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [saving, setSaving] = useState(false);
   const save = async () => {
     setSaving(true);

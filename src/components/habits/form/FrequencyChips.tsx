@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
 import { oneLineSize, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { HabitFrequency } from '@/domain/habits/habit';
@@ -22,7 +22,7 @@ interface Props {
 export function FrequencyChips({ value, color, onChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   const tint = useHabitTint(color);
   return (
     <View role="radiogroup" aria-label={t('habit_form.frequency_setting')} style={styles.chips}>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { HabitPaperCounter, HabitPaperSection, habitPaperStyles, useHabitPaper } from '@/components/ui/form';
+import { FormCounter, FormSection, formStyles, useFormColors } from '@/components/ui/form';
 import { oneLineSize, useThemeContext } from '@/components/ui/theme';
 import { steppedCount } from '@/domain/habits/habitForm';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
@@ -23,14 +23,14 @@ export function HabitBasicsCard({ form, showTipButton, onToggleTip }: Props) {
   return (
     <>
       <HabitNameCard form={form} onToggleTip={showTipButton ? onToggleTip : null} />
-      <HabitPaperSection title={t('habit_form.select_color')}>
+      <FormSection title={t('habit_form.select_color')}>
         <HabitColors value={form.color} onChange={form.setColor} />
-      </HabitPaperSection>
-      <HabitPaperSection title={t('habit_form.frequency_setting')}>
+      </FormSection>
+      <FormSection title={t('habit_form.frequency_setting')}>
         <FrequencyChips value={frequency} color={form.color} onChange={form.changeFrequency} />
         {frequency === 'weekly' ? (
           <CounterRow doodle="calendar" label={t('habit_form.weekly_target_days')}>
-            <HabitPaperCounter
+            <FormCounter
               label={t('habit_form.weekly_target_days')}
               display={`${days} ${t('habit_form.days_unit', { count: Number(days) })}`}
               decrementDisabled={targetDays === '1'}
@@ -41,7 +41,7 @@ export function HabitBasicsCard({ form, showTipButton, onToggleTip }: Props) {
           </CounterRow>
         ) : null}
         <CounterRow doodle="checklist" label={t('habit_form.daily_target_count')}>
-          <HabitPaperCounter
+          <FormCounter
             label={t('habit_form.daily_target_count')}
             display={
               targetCountPerDay
@@ -53,7 +53,7 @@ export function HabitBasicsCard({ form, showTipButton, onToggleTip }: Props) {
             onIncrement={() => setTargetCountPerDay(steppedCount(targetCountPerDay, 1))}
           />
         </CounterRow>
-      </HabitPaperSection>
+      </FormSection>
     </>
   );
 }
@@ -66,12 +66,12 @@ interface CounterRowProps {
 
 function CounterRow({ doodle, label, children }: CounterRowProps) {
   const { colors } = useThemeContext();
-  const { isDark } = useHabitPaper();
+  const { isDark } = useFormColors();
   return (
-    <View style={[habitPaperStyles.row, styles.divided, { borderTopColor: colors.divider }]}>
+    <View style={[formStyles.row, styles.divided, { borderTopColor: colors.divider }]}>
       <DoodleIcon name={doodle} size={24} dark={isDark} />
-      <View style={habitPaperStyles.rowText}>
-        <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
+      <View style={formStyles.rowText}>
+        <Text style={[formStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
       </View>
       {children}
     </View>

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { MainButton, useHabitPaper } from '@/components/ui/form';
+import { MainButton, useFormColors } from '@/components/ui/form';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 
@@ -45,7 +45,7 @@ interface LesserButtonProps {
 }
 
 function LesserButton({ doodle, text, color, disabled, onPress }: LesserButtonProps) {
-  const { isDark, card } = useHabitPaper();
+  const { isDark, card } = useFormColors();
   return (
     <Pressable
       role="button"

@@ -1,6 +1,6 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { DraftNote, EmojiPicker, HabitFormTip, useFeatureTipState } from '@/components/ui/form';
+import { DraftNote, EmojiPicker, FormTip, useFeatureTipState } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE } from '@/components/ui/theme';
@@ -28,7 +28,7 @@ export function HabitFormScreen(params: HabitFormParams) {
       />
       <ScreenScroll showsVerticalScrollIndicator={false}>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
-        <HabitFormTip
+        <FormTip
           tips={[
             t('tips.habit_form_0'),
             t('tips.habit_form_1'),

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
-import { FeatureTipButton, HabitPaperSection, TitleInput, useHabitPaper } from '@/components/ui/form';
+import { FeatureTipButton, FormSection, TitleInput, useFormColors } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
@@ -11,11 +11,11 @@ import { useHabitTint } from './useHabitTint';
 export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggleTip: (() => void) | null }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const paper = useHabitPaper();
+  const paper = useFormColors();
   const tint = useHabitTint(form.color);
   const { title, setTitle, selectedEmoji, setShowEmojiPicker } = form;
   return (
-    <HabitPaperSection>
+    <FormSection>
       <View style={styles.card}>
         <Pressable
           role="button"
@@ -42,7 +42,7 @@ export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggle
           </View>
         ) : null}
       </View>
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

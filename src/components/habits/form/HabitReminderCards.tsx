@@ -1,5 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection, ToggleSwitch } from '@/components/ui/form';
+import { FormSection, ToggleSwitch } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 import { EmailReminderFields } from './EmailReminderFields';
@@ -10,7 +10,7 @@ export function HabitReminderCards({ form }: { form: HabitForm }) {
   const { t } = useLocalization();
   return (
     <>
-      <HabitPaperSection title={t('habit_form.reminder_settings')}>
+      <FormSection title={t('habit_form.reminder_settings')}>
         <ReminderRow
           first
           icon="bell"
@@ -43,7 +43,7 @@ export function HabitReminderCards({ form }: { form: HabitForm }) {
           }
         />
         {form.emailReminderEnabled ? <EmailReminderFields form={form} /> : null}
-      </HabitPaperSection>
+      </FormSection>
       {form.reminderEnabled ? (
         <DateTimePickerModal
           visible={form.showTimePicker}

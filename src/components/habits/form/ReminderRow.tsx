@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { habitPaperStyles, useHabitPaper } from '@/components/ui/form';
+import { formStyles, useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 
@@ -17,7 +17,7 @@ interface Props {
 /** A row that leads on can be pressed as a whole. */
 export function ReminderRow({ onPress, first, ...content }: Props) {
   const { divider } = useThemeContext().colors;
-  const style = [habitPaperStyles.row, !first && [styles.divided, { borderTopColor: divider }]];
+  const style = [formStyles.row, !first && [styles.divided, { borderTopColor: divider }]];
   if (!onPress)
     return (
       <View style={style}>
@@ -33,12 +33,12 @@ export function ReminderRow({ onPress, first, ...content }: Props) {
 
 function RowContent({ icon, label, value, right, leadsOn }: Props & { leadsOn?: boolean }) {
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   return (
     <>
       <DoodleIcon name={icon} size={24} dark={isDark} />
       <View style={styles.words}>
-        <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
+        <Text style={[formStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
         {value ? (
           <View style={[styles.value, { backgroundColor: well }]}>
             <Text style={[styles.valueText, { color: colors.text }]}>{value}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
-import { HabitPaperCounter, MainButton } from '@/components/ui/form';
+import { FormCounter, MainButton } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import {
   CYCLE_LENGTH_MAX,
@@ -61,7 +61,7 @@ function CycleStepperRow({ label, value, min, max, onChange }: RowProps) {
   return (
     <View style={styles.row}>
       <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
-      <HabitPaperCounter
+      <FormCounter
         label={label}
         display={t('health.cycle.days_value', { n: value, count: value })}
         decrementDisabled={value <= min}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ interface Props {
 export function DateButton({ value, placeholder, onChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   const [isPicking, setIsPicking] = useState(false);
   return (
     <View style={[styles.box, { backgroundColor: well }]}>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -25,7 +25,7 @@ export function DayChips({ label, names, chosen, onToggle }: Props) {
 
 function DayChip({ label, active, onPress }: { label: string; active: boolean; onPress: () => void }) {
   const { colors } = useThemeContext();
-  const { ink, inkText, well } = useHabitPaper();
+  const { ink, inkText, well } = useFormColors();
   return (
     <Pressable
       role="checkbox"

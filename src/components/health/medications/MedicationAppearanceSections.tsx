@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import { FormSection, useFormColors } from '@/components/ui/form';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { Glyph } from '@/components/ui/glyphs';
 import { Image } from '@/components/ui/image';
@@ -21,7 +21,7 @@ export function MedicationAppearanceSections({ form }: { form: MedicationFormCon
   const colors = [state.color1, state.color2];
   return (
     <>
-      <HabitPaperSection title={t('health.med_form.label_appearance')}>
+      <FormSection title={t('health.med_form.label_appearance')}>
         <TileGrid
           label={t('health.med_form.label_appearance')}
           columns={4}
@@ -37,14 +37,14 @@ export function MedicationAppearanceSections({ form }: { form: MedicationFormCon
           value={state.pillForm}
           onChange={setters.setPillForm}
         />
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_pill_photo')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_pill_photo')}>
         <PillPhoto form={form} />
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_photos')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_photos')}>
         <PackPhotos form={form} />
         <Hint text={t('health.med_form.photos_hint')} />
-      </HabitPaperSection>
+      </FormSection>
     </>
   );
 }
@@ -52,7 +52,7 @@ export function MedicationAppearanceSections({ form }: { form: MedicationFormCon
 function PackPhotos({ form }: { form: MedicationFormController }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { ink, inkText, outline } = useHabitPaper();
+  const { ink, inkText, outline } = useFormColors();
   const { isUploading, pick } = form.packPhoto;
   const { photoUrls } = form.state;
   const name = t('health.med_form.label_photos');

@@ -1,12 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import {
-  HabitPaperSection,
-  habitPaperStyles,
-  LimitedInput,
-  TitleInput,
-  useHabitPaper,
-} from '@/components/ui/form';
+import { FormSection, formStyles, LimitedInput, TitleInput, useFormColors } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -23,12 +17,12 @@ const MONTH_DAYS = Array.from({ length: 31 }, (_, index) => `${index + 1}`);
 export function MedicationScheduleSections({ form }: { form: MedicationFormController }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const { state, setters } = form;
   const { frequency, pillForm, color1, color2 } = state;
   return (
     <>
-      <HabitPaperSection>
+      <FormSection>
         <View style={styles.hero}>
           <View style={[styles.tile, { backgroundColor: well }]}>
             <PillGlyph
@@ -43,8 +37,8 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
             placeholder={t('health.med_form.name_placeholder')}
           />
         </View>
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_kind')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_kind')}>
         <TileGrid
           label={t('health.med_form.label_kind')}
           columns={2}
@@ -56,7 +50,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
           onChange={setters.setKind}
         />
         <View style={[styles.dosage, { borderColor: colors.divider }]}>
-          <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>
+          <Text style={[formStyles.rowLabel, { color: colors.text }]}>
             {t('health.med_form.label_dosage')}
           </Text>
           <LimitedInput
@@ -70,8 +64,8 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
             style={[styles.field, { color: colors.text }]}
           />
         </View>
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_frequency')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_frequency')}>
         <ChipField
           label={t('health.med_form.label_frequency')}
           choices={[
@@ -98,12 +92,12 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
             onToggle={form.toggleDayOfMonth}
           />
         ) : null}
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_times')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_times')}>
         <TimesField form={form} />
         <Hint text={t('health.med_form.times_hint')} />
-      </HabitPaperSection>
-      <HabitPaperSection title={t('health.med_form.label_dates')}>
+      </FormSection>
+      <FormSection title={t('health.med_form.label_dates')}>
         <View style={styles.dates}>
           <DateButton
             value={state.startDate}
@@ -117,7 +111,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
           />
         </View>
         <Hint text={t('health.med_form.dates_hint')} />
-      </HabitPaperSection>
+      </FormSection>
     </>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { DropdownMenu } from '@/components/ui/header';
 import { keyOfRecord } from '@/domain/records/recordWrites';
 import { useMedicationPlans } from '@/hooks/health/useMedicationPlans';
@@ -47,11 +47,11 @@ export function MedicationsScreen() {
         />
       }
       renderItem={(section) => (
-        <HabitPaperSection title={section.title}>
+        <FormSection title={section.title}>
           {section.plans.map((plan, place) => (
             <PlanRow key={keyOfRecord(plan)} plan={plan} isRuled={place > 0} />
           ))}
-        </HabitPaperSection>
+        </FormSection>
       )}
     >
       <Stack.Screen options={{ headerRight: () => <AddMenu onPhoto={capture.openCamera} /> }} />

@@ -4,7 +4,7 @@ import { ImageCropper, ImageSourcePicker } from '@/components/photo';
 import { PhotoButton } from '@/components/photo/PhotoButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -15,7 +15,7 @@ import type { MessageKey } from '@/i18n';
 export function PillPhoto({ form }: { form: MedicationFormController }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [isChoosing, setIsChoosing] = useState(false);
   const { pillPhoto, previewCutout } = form;
   const { pillPhotoUrl } = form.state;

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { habitPaperStyles, useHabitPaper } from '@/components/ui/form';
+import { formStyles, useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { MedicationPlan } from '@/domain/health/medication';
@@ -12,14 +12,14 @@ import { PillGlyph } from '../pills/PillGlyph';
 export function PlanRow({ plan, isRuled }: { plan: MedicationPlan; isRuled: boolean }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const quiet = [styles.line, { color: colors.textSecondary }];
   return (
     <Pressable
       role="button"
       onPress={() => router.push(`/medication-form?id=${plan.id}`)}
       style={({ pressed }) => [
-        habitPaperStyles.row,
+        formStyles.row,
         isRuled && [styles.ruled, { borderColor: colors.divider }],
         pressed && { opacity: 0.6 },
       ]}
@@ -27,7 +27,7 @@ export function PlanRow({ plan, isRuled }: { plan: MedicationPlan; isRuled: bool
       <View style={[styles.tile, { backgroundColor: well }]}>
         <PillGlyph size={1.5} appearance={plan} />
       </View>
-      <View style={habitPaperStyles.rowText}>
+      <View style={formStyles.rowText}>
         <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
           {plan.name}
         </Text>

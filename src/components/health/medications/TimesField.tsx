@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -13,7 +13,7 @@ import { clock } from '@/platform/clock';
 export function TimesField({ form }: { form: MedicationFormController }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { ink, inkText, well, outline } = useHabitPaper();
+  const { ink, inkText, well, outline } = useFormColors();
   /** The time that the clock changes, or nothing for one more. */
   const [picking, setPicking] = useState<{ replaced?: string } | null>(null);
   const { sortedTimes } = form;

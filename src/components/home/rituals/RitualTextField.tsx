@@ -1,17 +1,17 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
-import { habitPaperStyles, LimitedInput, useHabitPaper } from '@/components/ui/form';
+import { formStyles, LimitedInput, useFormColors } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 
 /** With `multiline` it shows several lines. */
 export function RitualTextField(props: TextInputProps & { 'aria-label': string }) {
   const { colors } = useThemeContext();
-  const { card } = useHabitPaper();
+  const { card } = useFormColors();
   return (
     <LimitedInput
       placeholderTextColor={colors.textSecondary}
       {...props}
       style={[
-        habitPaperStyles.input,
+        formStyles.input,
         props.multiline && styles.high,
         { color: colors.text, backgroundColor: card },
       ]}

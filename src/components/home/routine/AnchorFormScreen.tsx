@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { DeleteButton, DraftNote, HabitPaperSection, TextSection, useHabitPaper } from '@/components/ui/form';
+import { DeleteButton, DraftNote, FormSection, TextSection, useFormColors } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { tabStop } from '@/components/ui/keyboard';
 import { DateTimePickerModal } from '@/components/ui/pickers';
@@ -20,7 +20,7 @@ const ICONS = ['⏰', '🌅', '🍳', '💼', '🍱', '🏠', '🍽️', '🌙',
 export function AnchorFormScreen(params: AnchorParams) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const goBack = useGoBack();
   const form = useAnchorForm(params);
   const [opened, setOpened] = useState<'time' | 'delete' | null>(null);
@@ -45,7 +45,7 @@ export function AnchorFormScreen(params: AnchorParams) {
           placeholder={t('routine.builder.anchor_title')}
           onChange={form.setters.setTitle}
         />
-        <HabitPaperSection title={t('routine.builder.start_time')}>
+        <FormSection title={t('routine.builder.start_time')}>
           <SettingsRow
             last
             icon="time-outline"
@@ -53,8 +53,8 @@ export function AnchorFormScreen(params: AnchorParams) {
             hint={startTime}
             onPress={() => setOpened('time')}
           />
-        </HabitPaperSection>
-        <HabitPaperSection title={t('routine.template.icon')}>
+        </FormSection>
+        <FormSection title={t('routine.template.icon')}>
           <View style={styles.icons}>
             <View style={[styles.preview, { backgroundColor: well }]}>
               <Text allowFontScaling={false} style={styles.large}>
@@ -85,7 +85,7 @@ export function AnchorFormScreen(params: AnchorParams) {
               </View>
             </ScrollView>
           </View>
-        </HabitPaperSection>
+        </FormSection>
         {form.isEditing ? (
           <View style={styles.delete}>
             <DeleteButton text={t('routine.template.delete_anchor')} onPress={() => setOpened('delete')} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
-import { EmojiPicker, HabitPaperSection, LimitedInput, useHabitPaper } from '@/components/ui/form';
+import { EmojiPicker, FormSection, LimitedInput, useFormColors } from '@/components/ui/form';
 import { fittingSize, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getTypeConfig } from '@/domain/household/cabinetTypes';
 import { useCategoryForm } from '@/hooks/household/useCategoryForm';
@@ -16,7 +16,7 @@ const BESIDE_NAME = 158;
 export function CabinetCategoryFormScreen({ id }: { id?: string }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const form = useCategoryForm(id);
   const { state, setters, isEditing } = form;
   const [isPickingIcon, setIsPickingIcon] = useState(false);
@@ -33,7 +33,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
         onSave={form.handleSave}
         onDelete={isEditing ? form.handleDelete : undefined}
       >
-        <HabitPaperSection title={t('cabinet.category_form.name')}>
+        <FormSection title={t('cabinet.category_form.name')}>
           <View style={styles.naming}>
             <Pressable
               role="button"
@@ -65,14 +65,14 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
               </Text>
             </View>
           </View>
-        </HabitPaperSection>
-        <HabitPaperSection title={t('cabinet.category_form.type')}>
+        </FormSection>
+        <FormSection title={t('cabinet.category_form.type')}>
           <Text style={[styles.hint, { color: colors.textSecondary }]}>
             {t('cabinet.category_form.type_hint')}
           </Text>
           <TypePills value={state.type} onChange={setters.setType} />
-        </HabitPaperSection>
-        <HabitPaperSection title={t('cabinet.category_form.preview')}>
+        </FormSection>
+        <FormSection title={t('cabinet.category_form.preview')}>
           <View style={styles.preview}>
             <View style={[styles.badge, { backgroundColor: withAlpha(state.color || type.color, 0x20) }]}>
               <Text style={styles.badgeEmoji}>{icon}</Text>
@@ -84,7 +84,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
               {state.name || example}
             </Text>
           </View>
-        </HabitPaperSection>
+        </FormSection>
       </RecordFormPage>
       <EmojiPicker
         visible={isPickingIcon}

@@ -4,13 +4,13 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import {
   EmojiPicker,
-  HabitFormTip,
-  HabitPaperSection,
-  habitPaperStyles,
+  FormSection,
+  FormTip,
+  formStyles,
   LimitedInput,
   TextSection,
   useFeatureTipState,
-  useHabitPaper,
+  useFormColors,
 } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
@@ -37,7 +37,7 @@ import { SupplyPhoto } from './SupplyPhoto';
 export function CabinetItemFormScreen(params: { id?: string; categoryId?: string }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const form = useCabinetItemForm(params);
   const { state, setters, record, isEditing } = form;
   const categories = cabinetCategories.useRecords();
@@ -56,7 +56,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
   // What was chosen last must not be missing.
   const isBusy = form.isSaving || photo.isUploading;
   const canSave = state.name.trim() !== '';
-  const field = [habitPaperStyles.input, styles.field, { color: colors.text, backgroundColor: well }];
+  const field = [formStyles.input, styles.field, { color: colors.text, backgroundColor: well }];
   return (
     <>
       <RecordFormPage
@@ -67,7 +67,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
         saveText={t('common.save')}
         onDelete={isEditing ? form.handleDelete : undefined}
       >
-        <HabitFormTip
+        <FormTip
           tips={[t('tips.cabinet_form_0'), t('tips.cabinet_form_1'), t('tips.cabinet_form_2')]}
           visible={hasTips && tip.expanded}
           onDismiss={tip.collapse}
@@ -81,7 +81,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
           onNameChange={setters.setName}
           onToggleTip={hasTips ? tip.toggle : null}
         />
-        <HabitPaperSection title={t('cabinet.form.category')}>
+        <FormSection title={t('cabinet.form.category')}>
           <TileGrid<number | null>
             label={t('cabinet.form.category')}
             tiles={[
@@ -95,8 +95,8 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
             value={category?.id ?? null}
             onChange={setters.setCategoryId}
           />
-        </HabitPaperSection>
-        <HabitPaperSection title={t('cabinet.form.brand')}>
+        </FormSection>
+        <FormSection title={t('cabinet.form.brand')}>
           <View style={styles.padded}>
             <LimitedInput
               value={state.brand}
@@ -109,8 +109,8 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
               style={field}
             />
           </View>
-        </HabitPaperSection>
-        <HabitPaperSection title={t('cabinet.form.quantity')}>
+        </FormSection>
+        <FormSection title={t('cabinet.form.quantity')}>
           <QuantityField
             label={t('cabinet.form.quantity')}
             value={state.quantity}
@@ -125,7 +125,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
             value={state.unit}
             onChange={setters.setUnit}
           />
-        </HabitPaperSection>
+        </FormSection>
         <ConsumptionSection state={state} setters={setters} />
         <SupplyPhoto url={state.imageUrl} photo={photo} onRemove={() => setters.setImageUrl(null)} />
         <TextSection

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { DayField } from '@/components/ui/form/DayField';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ export function ConsumptionSection({
   const title = t('cabinet.form.consumption_days');
   const today = dayFromToday(0, useStockTime(state));
   return (
-    <HabitPaperSection title={title}>
+    <FormSection title={title}>
       <Text style={[styles.hint, { color: colors.textSecondary }]}>
         {t('cabinet.form.consumption_days_hint')}
       </Text>
@@ -54,7 +54,7 @@ export function ConsumptionSection({
         today={today}
         from={0}
       />
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

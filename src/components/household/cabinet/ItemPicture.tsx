@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { readableOn } from '@/components/ui/theme';
 import { DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
@@ -17,7 +17,7 @@ interface Props {
 /** A supply's face; a press changes it. */
 export function ItemPicture({ icon, type, onPress }: Props) {
   const { t } = useLocalization();
-  const { isDark, well, ink } = useHabitPaper();
+  const { isDark, well, ink } = useFormColors();
   const isUsual = !icon || icon === DEFAULT_ITEM_ICON;
   const doodle = isUsual ? getTypeConfig(type).doodle : cabinetEmojiDoodle(icon);
   return (

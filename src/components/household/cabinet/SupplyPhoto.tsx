@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageCropper } from '@/components/photo';
 import { PhotoButton } from '@/components/photo/PhotoButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ export function SupplyPhoto({ url, photo, onRemove }: Props) {
   const { colors } = useThemeContext();
   const { photo: picked, isUploading } = photo;
   return (
-    <HabitPaperSection title={t('cabinet.form.image')}>
+    <FormSection title={t('cabinet.form.image')}>
       <View style={styles.content}>
         <Text style={[styles.hint, { color: colors.textSecondary }]}>{t('cabinet.form.image_hint')}</Text>
         {url ? (
@@ -50,7 +50,7 @@ export function SupplyPhoto({ url, photo, onRemove }: Props) {
           onCancel={photo.cancel}
         />
       ) : null}
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

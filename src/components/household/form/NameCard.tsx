@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FeatureTipButton, HabitPaperSection, TitleInput } from '@/components/ui/form';
+import { FeatureTipButton, FormSection, TitleInput } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export function NameCard({ picture, name, placeholder, maxLength, onNameChange, onToggleTip }: Props) {
   const { colors } = useThemeContext();
   return (
-    <HabitPaperSection>
+    <FormSection>
       <View style={styles.card}>
         {picture}
         <View style={styles.field}>
@@ -39,7 +39,7 @@ export function NameCard({ picture, name, placeholder, maxLength, onNameChange, 
           </View>
         ) : null}
       </View>
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

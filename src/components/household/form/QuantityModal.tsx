@@ -2,7 +2,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, PillButton } from '@/components/ui/dialogs';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
-import { Chip, useHabitPaper } from '@/components/ui/form';
+import { Chip, useFormColors } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { QUICK_QUANTITY_OPTIONS } from '@/domain/household/fridgeVocabulary';
 
@@ -19,7 +19,7 @@ interface Props {
 export function QuantityModal({ visible, tempQuantity, onTempQuantityChange, onConfirm, onClose }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const heading = [styles.heading, { color: colors.textSecondary }];
   return (
     <TitledSheet visible={visible} title={t('fridge.form.select_quantity')} onClose={onClose}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Chip, HabitPaperSection } from '@/components/ui/form';
+import { Chip, FormSection } from '@/components/ui/form';
 import { DayField } from '@/components/ui/form/DayField';
 import { SPACE } from '@/components/ui/theme';
 import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
@@ -27,7 +27,7 @@ export function ExpiryDateCard({ value, onChange }: Props) {
   const chosen = chosenDay(value);
   const now = useStockTime(value);
   return (
-    <HabitPaperSection title={title}>
+    <FormSection title={title}>
       <View role="radiogroup" aria-label={title} style={styles.choices}>
         {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => (
           <Chip
@@ -49,7 +49,7 @@ export function ExpiryDateCard({ value, onChange }: Props) {
         from={0}
         to={365}
       />
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

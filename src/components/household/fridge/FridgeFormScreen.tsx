@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import { CustomDialog } from '@/components/ui/dialogs';
-import { HabitFormTip, HabitPaperSection, useFeatureTipState } from '@/components/ui/form';
+import { FormSection, FormTip, useFeatureTipState } from '@/components/ui/form';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { FRIDGE_STORAGE_TYPES } from '@/domain/household/fridgeVocabulary';
@@ -40,7 +40,7 @@ export function FridgeFormScreen({ id }: { id?: string }) {
         )}
         onDelete={isEditing ? () => setIsAsking(true) : undefined}
       >
-        <HabitFormTip
+        <FormTip
           tips={[t('tips.fridge_form_0'), t('tips.fridge_form_1'), t('tips.fridge_form_2')]}
           visible={hasTips && tip.expanded}
           onDismiss={tip.collapse}
@@ -53,7 +53,7 @@ export function FridgeFormScreen({ id }: { id?: string }) {
           onNameChange={form.handleNameChange}
           onToggleTip={hasTips ? tip.toggle : null}
         />
-        <HabitPaperSection title={t('fridge.form.category')}>
+        <FormSection title={t('fridge.form.category')}>
           <TileGrid
             label={t('fridge.form.category')}
             tiles={FRIDGE_CATEGORIES.map(({ key, doodle }) => ({
@@ -65,8 +65,8 @@ export function FridgeFormScreen({ id }: { id?: string }) {
             onChange={form.handleCategorySelect}
             shrinks
           />
-        </HabitPaperSection>
-        <HabitPaperSection title={t('fridge.form.storage_type')}>
+        </FormSection>
+        <FormSection title={t('fridge.form.storage_type')}>
           <TileGrid
             label={t('fridge.form.storage_type')}
             tiles={FRIDGE_STORAGE_TYPES.map(({ key, doodle }) => ({
@@ -77,15 +77,15 @@ export function FridgeFormScreen({ id }: { id?: string }) {
             value={state.storageType}
             onChange={setters.setStorageType}
           />
-        </HabitPaperSection>
-        <HabitPaperSection title={t('fridge.form.quantity_and_unit')}>
+        </FormSection>
+        <FormSection title={t('fridge.form.quantity_and_unit')}>
           <QuantityField
             label={t('fridge.form.quantity')}
             value={state.quantity}
             onChange={setters.setQuantity}
           />
           <UnitField value={state.unit} onChange={form.handleUnitSelect} />
-        </HabitPaperSection>
+        </FormSection>
         <ExpiryDateCard value={state.expiryDate} onChange={setters.setExpiryDate} />
       </RecordFormPage>
       <CustomDialog

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { readableOn, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FridgeConsumptionStats } from '@/domain/household/fridgeItem';
@@ -15,7 +15,7 @@ export function FridgeStats({ data }: { data: FridgeConsumptionStats }) {
   const { year, totalConsumptions, monthlyTotal, monthlyItems, topItems } = data;
   return (
     <>
-      <HabitPaperSection title={t('fridge.stats.year_overview', { year })}>
+      <FormSection title={t('fridge.stats.year_overview', { year })}>
         <View style={styles.figures}>
           <Figure
             value={totalConsumptions}
@@ -29,25 +29,25 @@ export function FridgeStats({ data }: { data: FridgeConsumptionStats }) {
             subtitle={t('fridge.stats.monthly_different_items', { count: monthlyItems })}
           />
         </View>
-      </HabitPaperSection>
+      </FormSection>
       {topItems.length > 0 ? (
         <>
-          <HabitPaperSection title={t('fridge.stats.consumption_leaderboard')}>
+          <FormSection title={t('fridge.stats.consumption_leaderboard')}>
             {topItems.slice(0, RANKS).map(({ name, quantity }, place) => (
               <Rank key={name} place={place} name={name} quantity={quantity} />
             ))}
-          </HabitPaperSection>
+          </FormSection>
           <Text style={[styles.below, { color: colors.textSecondary }]}>
             {t('fridge.stats.leaderboard_subtitle')}
           </Text>
         </>
       ) : null}
-      <HabitPaperSection title={t('fridge.stats.fun_stats')}>
+      <FormSection title={t('fridge.stats.fun_stats')}>
         <View style={styles.level}>
           <Glyph family="rounded" name="bulb-outline" size={22} color={colors.textSecondary} />
           <Text style={[styles.levelText, { color: colors.text }]}>{levelText(totalConsumptions, t)}</Text>
         </View>
-      </HabitPaperSection>
+      </FormSection>
     </>
   );
 }

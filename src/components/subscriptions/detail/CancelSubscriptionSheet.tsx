@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -40,7 +40,7 @@ export function CancelSubscriptionSheet({ visible, bill, renewing, onConfirm, on
 function CancellationDays({ bill, renewing = bill, onConfirm }: Omit<Props, 'visible' | 'onClose'>) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
-  const { ink, inkText, well } = useHabitPaper();
+  const { ink, inkText, well } = useFormColors();
   const [today] = useState(() => startOfDay(new Date(clock.now())));
   const [cancelledOn, setCancelledOn] = useState(today);
   /** Until the user picks one, it is the day of the next charge. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection } from '@/components/ui/form';
+import { FormSection } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { nextChargeOnceSaved } from '@/domain/subscriptions/billTimeline';
@@ -26,7 +26,7 @@ export function BillingSection({ form: { bill, formData, setters } }: { form: Su
   const startDate = readDate(formData.startDate);
   const isOnce = billingCycle === 'once';
   return (
-    <HabitPaperSection title={t('subscription.form.billing_cycle')}>
+    <FormSection title={t('subscription.form.billing_cycle')}>
       <View style={[styles.cycles, { borderBottomColor: colors.divider }]}>
         <BillingCyclePicker selectedCycle={billingCycle} onCycleChange={setters.setBillingCycle} />
       </View>
@@ -61,7 +61,7 @@ export function BillingSection({ form: { bill, formData, setters } }: { form: Su
           setters.setStartDate(toDayKey(date));
         }}
       />
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { CURRENCY_CONFIG } from '@/domain/subscriptions/currencies';
@@ -17,7 +17,7 @@ interface Props {
 export function CurrencyPicker({ selectedCurrency, onCurrencyChange, style }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [isOpen, setIsOpen] = useState(false);
   const known = Object.entries(CURRENCY_CONFIG).find(([code]) => code === selectedCurrency)?.[1];
   return (

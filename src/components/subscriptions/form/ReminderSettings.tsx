@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperCounter, HabitPaperSection } from '@/components/ui/form';
+import { FormCounter, FormSection } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { SettingsSwitch } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -31,7 +31,7 @@ export function ReminderSettings(props: Props) {
   const title = t('subscription.reminder.title');
   const leadLabel = t('subscription.reminder.lead_label');
   return (
-    <HabitPaperSection>
+    <FormSection>
       <SubscriptionFormRow
         icon="notifications-outline"
         label={title}
@@ -45,7 +45,7 @@ export function ReminderSettings(props: Props) {
             icon="hourglass-outline"
             label={leadLabel}
             right={
-              <HabitPaperCounter
+              <FormCounter
                 label={leadLabel}
                 display={String(leadDays)}
                 decrementDisabled={leadDays <= 0}
@@ -79,7 +79,7 @@ export function ReminderSettings(props: Props) {
           />
         </>
       ) : null}
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

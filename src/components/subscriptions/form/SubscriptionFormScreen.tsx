@@ -5,12 +5,12 @@ import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import {
   FeatureTipButton,
-  HabitFormTip,
-  HabitPaperSection,
-  habitPaperStyles,
+  FormSection,
+  FormTip,
+  formStyles,
   LimitedInput,
   useFeatureTipState,
-  useHabitPaper,
+  useFormColors,
 } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
@@ -62,20 +62,20 @@ export function SubscriptionFormScreen({ id, returnTo }: { id?: string; returnTo
 function Fields({ form }: { form: SubscriptionForm }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const tip = useFeatureTipState('subscription_form');
   const hasTips = !form.isEditing && tip.loaded;
   const { formData, setters } = form;
-  const field = [habitPaperStyles.input, { color: colors.text, backgroundColor: well }];
+  const field = [formStyles.input, { color: colors.text, backgroundColor: well }];
   const label = (key: 'name_label' | 'price_label') => withoutAsterisk(t(`subscription.form.${key}`));
   return (
     <>
-      <HabitFormTip
+      <FormTip
         tips={[t('tips.subscription_form_0'), t('tips.subscription_form_1')]}
         visible={hasTips && tip.expanded}
         onDismiss={tip.collapse}
       />
-      <HabitPaperSection
+      <FormSection
         title={t('subscription.form.name_label')}
         accessory={hasTips ? <FeatureTipButton size={18} onPress={tip.toggle} /> : null}
       >
@@ -89,8 +89,8 @@ function Fields({ form }: { form: SubscriptionForm }) {
             style={field}
           />
         </View>
-      </HabitPaperSection>
-      <HabitPaperSection title={t('subscription.form.price_label')}>
+      </FormSection>
+      <FormSection title={t('subscription.form.price_label')}>
         <View style={[styles.inside, styles.price]}>
           <View style={[styles.amount, { backgroundColor: well }]}>
             <Text style={[styles.symbol, { color: colors.textSecondary }]}>
@@ -105,12 +105,12 @@ function Fields({ form }: { form: SubscriptionForm }) {
               placeholder="0.00"
               placeholderTextColor={colors.input.placeholder}
               returnKeyType="done"
-              style={[habitPaperStyles.input, styles.amountField, { color: colors.text }]}
+              style={[formStyles.input, styles.amountField, { color: colors.text }]}
             />
           </View>
           <CurrencyPicker selectedCurrency={formData.currency} onCurrencyChange={setters.setCurrency} />
         </View>
-      </HabitPaperSection>
+      </FormSection>
       <BillingSection form={form} />
       {formData.billingCycle === 'once' ? null : (
         <ReminderSettings
@@ -122,7 +122,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
           onTimeChange={setters.setRenewalReminderTime}
         />
       )}
-      <HabitPaperSection title={t('subscription.form.notes_label')}>
+      <FormSection title={t('subscription.form.notes_label')}>
         <View style={styles.inside}>
           <LimitedInput
             multiline
@@ -135,7 +135,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
             style={[field, styles.notes]}
           />
         </View>
-      </HabitPaperSection>
+      </FormSection>
     </>
   );
 }

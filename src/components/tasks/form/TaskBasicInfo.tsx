@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { GrowingField, useFormColors } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { FormCard } from './FormCard';
 
@@ -61,7 +61,7 @@ interface FieldProps extends TextInputProps {
 
 function CountedField({ label, accessory, style, ...field }: FieldProps) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   return (
     <View style={styles.group}>
       <View style={styles.heading}>

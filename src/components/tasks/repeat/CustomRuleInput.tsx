@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, TextInput, useWindowDimensions
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, PillButton } from '@/components/ui/dialogs';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import {
   FOCUS_INSIDE,
@@ -26,7 +26,7 @@ interface Props {
 export function CustomRuleInput({ value, onChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.input}>
@@ -73,7 +73,7 @@ interface SheetProps {
 function RuleSheet({ value, onClose, onConfirm }: SheetProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const maxHeight = useWindowDimensions().height * 0.8;
   const [text, setText] = useState(value);
   const field = useRef<TextInput>(null);

@@ -1,5 +1,5 @@
 import { Pressable, Text } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { styles } from './styles';
@@ -16,7 +16,7 @@ interface Props {
 /** Shows a value and opens what changes it. */
 export function ValueButton({ text, icon, isEmpty, disabled, onPress }: Props) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   return (
     <Pressable
       role="button"

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import {
@@ -38,7 +38,7 @@ function ReminderEditor(props: ReminderItemProps) {
   const { reminder, index, onSave, onRemove, onValueChange, onUnitChange, onRelativeChange } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { outline, well } = useHabitPaper();
+  const { outline, well } = useFormColors();
   const title = t('task_form.reminder_item_title', { index: index + 1 });
   const stepUnit = () => {
     const next = REMINDER_UNITS.indexOf(reminder.unit) + 1;
@@ -87,7 +87,7 @@ function ReminderEditor(props: ReminderItemProps) {
 /** Goes on to the next of a few values. */
 function StepButton({ text, onPress }: { text: string; onPress: () => void }) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   return (
     <Pressable
       role="button"

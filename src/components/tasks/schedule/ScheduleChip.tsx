@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 
@@ -19,7 +19,7 @@ interface Props {
 /** The day or the time of a task's start or end. */
 export function ScheduleChip({ icon, label, text, isEmpty, isActive = false, isWide, onPress }: Props) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const { blue } = colors.accent;
   const isNarrow = useWindowDimensions().width < 375;
   const color = isActive ? blue : isEmpty ? colors.textSecondary : colors.text;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ToggleSwitch, useHabitPaper } from '@/components/ui/form';
+import { ToggleSwitch, useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { TimezoneList } from './TimezoneList';
@@ -17,7 +17,7 @@ interface Props {
 export function ScheduleOptions({ isAllDay, onIsAllDayChange, timezone, onTimezoneChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const [isListOpen, setIsListOpen] = useState(false);
   const label = t('task_form.all_day_label');
   return (

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
+import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { useKeyedList } from '@/components/ui/list';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
@@ -15,7 +15,7 @@ const idOf = ({ id }: { id: string }) => id;
 
 /** The zones that can be chosen, at the one in use. Each works out its offset when it comes into sight. */
 export function TimezoneList({ value, onChange }: Props) {
-  const { outline } = useHabitPaper();
+  const { outline } = useFormColors();
   const list = useKeyedList(TIMEZONE_OPTIONS, idOf);
   const current = TIMEZONE_OPTIONS.findIndex(({ id }) => isSameZone(id, value));
   return (

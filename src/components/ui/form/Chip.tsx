@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'rea
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { tabStop } from '@/components/ui/keyboard';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
 export interface ChipProps {
   text: string;
@@ -27,7 +27,7 @@ export function Chip({
   style,
 }: ChipProps) {
   const { colors } = useThemeContext();
-  const { ink, inkText, well } = useHabitPaper();
+  const { ink, inkText, well } = useFormColors();
   const color = selected ? inkText : colors.text;
   return (
     <Pressable

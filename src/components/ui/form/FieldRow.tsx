@@ -4,8 +4,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { habitPaperStyles } from './habitPaperStyles';
-import { useHabitPaper } from './useHabitPaper';
+import { formStyles } from './formStyles';
+import { useFormColors } from './useFormColors';
 
 export interface FieldRowProps {
   /** Its picture: a drawing, or an icon where a form is plainer. */
@@ -30,18 +30,16 @@ export function FieldRow(props: FieldRowProps) {
   const { doodle, icon, label, hint, value, isRuled, isOpen, onPress, onClear, children } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   const arrow = isOpen === undefined ? 'chevron-forward' : isOpen ? 'chevron-up' : 'chevron-down';
   const words = (
     <>
       {doodle ? <DoodleIcon name={doodle} size={28} dark={isDark} /> : null}
       {icon ? <Glyph family="rounded" name={icon} size={20} color={colors.textSecondary} /> : null}
       <View style={styles.words}>
-        <View style={doodle && [habitPaperStyles.rowText, styles.label]}>
-          <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
-          {hint ? (
-            <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>{hint}</Text>
-          ) : null}
+        <View style={doodle && [formStyles.rowText, styles.label]}>
+          <Text style={[formStyles.rowLabel, { color: colors.text }]}>{label}</Text>
+          {hint ? <Text style={[formStyles.rowHint, { color: colors.textSecondary }]}>{hint}</Text> : null}
         </View>
         {value ? (
           <Text
@@ -68,13 +66,13 @@ export function FieldRow(props: FieldRowProps) {
           aria-expanded={isOpen}
           aria-label={value ? `${label}: ${value}` : label}
           onPress={onPress}
-          style={({ pressed }) => [habitPaperStyles.row, styles.main, pressed && { opacity: 0.6 }]}
+          style={({ pressed }) => [formStyles.row, styles.main, pressed && { opacity: 0.6 }]}
         >
           {words}
           {onClear ? null : <Glyph family="rounded" name={arrow} size={16} color={colors.textSecondary} />}
         </Pressable>
       ) : (
-        <View style={[habitPaperStyles.row, styles.main]}>{words}</View>
+        <View style={[formStyles.row, styles.main]}>{words}</View>
       )}
       {onClear ? (
         <Pressable

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Spinner } from '@/components/shell/Spinner';
 import { RADIUS, SPACE } from '@/components/ui/theme';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
 interface MainButtonProps {
   text: string;
@@ -14,7 +14,7 @@ interface MainButtonProps {
 
 /** What a form is there for, at its foot. */
 export function MainButton({ text, onPress, busy, disabled = false }: MainButtonProps) {
-  const { ink, inkText } = useHabitPaper();
+  const { ink, inkText } = useFormColors();
   return (
     <Pressable
       role="button"

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { FormSection } from './FormSection';
+import { formStyles } from './formStyles';
 import { GrowingField } from './GrowingField';
-import { HabitPaperSection } from './HabitPaperSection';
-import { habitPaperStyles } from './habitPaperStyles';
 import { LimitedInput } from './LimitedInput';
 
 export interface TextSectionProps {
@@ -25,17 +25,13 @@ export function TextSection({ label, isLine, onChange, ...text }: TextSectionPro
     placeholderTextColor: colors.input.placeholder,
   };
   return (
-    <HabitPaperSection title={label}>
+    <FormSection title={label}>
       {isLine ? (
-        <LimitedInput
-          {...field}
-          returnKeyType="done"
-          style={[habitPaperStyles.input, { color: colors.text }]}
-        />
+        <LimitedInput {...field} returnKeyType="done" style={[formStyles.input, { color: colors.text }]} />
       ) : (
         <GrowingField {...field} maxHeight={280} style={[styles.field, { color: colors.text }]} />
       )}
-    </HabitPaperSection>
+    </FormSection>
   );
 }
 

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { tabStop } from '@/components/ui/keyboard';
 import { RADIUS, SCREEN_EDGE, SPACE, sizeForWords, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
 export interface Tile<Value> {
   value: Value;
@@ -41,7 +41,7 @@ export function TileGrid<Value extends string | number | null>({
     onChange(chosen);
   };
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
+  const { isDark, well } = useFormColors();
   const { width } = useWindowDimensions();
   const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.m) / columns - 4 * SPACE.xs - 2 * BORDER;
   const labels = tiles.map((tile) => tile.label);

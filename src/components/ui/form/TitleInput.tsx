@@ -1,12 +1,12 @@
 import { StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { fittingSize, SPACE, useThemeContext } from '@/components/ui/theme';
 import { LimitedInput } from './LimitedInput';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
 /** What the form's thing is called, in large letters. */
 export function TitleInput({ style, ...input }: TextInputProps) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   const { width } = useWindowDimensions();
   const { value, placeholder = '' } = input;
   return (

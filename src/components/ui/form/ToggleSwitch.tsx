@@ -1,5 +1,5 @@
 import { Switch } from 'react-native';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
 interface ToggleSwitchProps {
   label: string;
@@ -12,7 +12,7 @@ interface ToggleSwitchProps {
 
 /** Turns something on or off. */
 export function ToggleSwitch({ label, value, onChange, disabled, color }: ToggleSwitchProps) {
-  const { ink, outline } = useHabitPaper();
+  const { ink, outline } = useFormColors();
   return (
     <Switch
       // A phone's switch knows no aria-label.

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { GrowingField, useFormColors } from '@/components/ui/form';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ChecklistRowDraft } from '@/domain/tasks/checklistRows';
@@ -75,7 +75,7 @@ export function ChecklistRowDetails({ row, templateMode, calls, onPickDue }: Che
 
 function Action({ icon, text, onPress }: { icon: RoundedGlyph; text: string; onPress: () => void }) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   return (
     <Pressable
       role="button"

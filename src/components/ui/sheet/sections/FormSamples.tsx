@@ -6,11 +6,11 @@ import {
   EmojiPicker,
   FeatureTip,
   FeatureTipButton,
-  HabitFormTip,
-  HabitPaperSection,
-  habitPaperStyles,
+  FormSection,
+  FormTip,
+  formStyles,
   useFeatureTipState,
-  useHabitPaper,
+  useFormColors,
 } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 import { getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
@@ -20,23 +20,20 @@ const TIPS = ['Begin so small that you cannot fail.', 'Tie it to something you d
 
 export function FormSamples() {
   const { colors } = useThemeContext();
-  const paper = useHabitPaper();
+  const paper = useFormColors();
   const tip = useFeatureTipState('design_sheet');
   const [shown, setShown] = useState<'emoji' | 'doodles' | null>(null);
   const [emoji, setEmoji] = useState('💧');
   const [name, setName] = useState('');
   return (
     <SampleGroup title="Form pieces" from="@/components/ui/form">
-      <HabitFormTip tips={TIPS} visible={tip.loaded && tip.expanded} onDismiss={tip.collapse} />
-      <HabitPaperSection
-        title="Habit"
-        accessory={tip.loaded ? <FeatureTipButton onPress={tip.toggle} /> : null}
-      >
-        <View style={habitPaperStyles.row}>
+      <FormTip tips={TIPS} visible={tip.loaded && tip.expanded} onDismiss={tip.collapse} />
+      <FormSection title="Habit" accessory={tip.loaded ? <FeatureTipButton onPress={tip.toggle} /> : null}>
+        <View style={formStyles.row}>
           <HabitIcon icon={getIconFromEmoji(emoji)} size={36} />
-          <View style={habitPaperStyles.rowText}>
-            <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>Drink water</Text>
-            <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>
+          <View style={formStyles.rowText}>
+            <Text style={[formStyles.rowLabel, { color: colors.text }]}>Drink water</Text>
+            <Text style={[formStyles.rowHint, { color: colors.textSecondary }]}>
               Every day, eight glasses
             </Text>
           </View>
@@ -48,10 +45,10 @@ export function FormSamples() {
             aria-label="Name"
             placeholder="Name"
             placeholderTextColor={colors.input.placeholder}
-            style={[habitPaperStyles.input, { color: colors.text, backgroundColor: paper.well }]}
+            style={[formStyles.input, { color: colors.text, backgroundColor: paper.well }]}
           />
         </View>
-      </HabitPaperSection>
+      </FormSection>
       <FeatureTip
         tipKey="design_sheet"
         tips={TIPS}

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { useHabitPaper } from './useHabitPaper';
+import { useFormColors } from './useFormColors';
 
-interface HabitPaperCounterProps {
+interface FormCounterProps {
   /** What it counts. */
   label: string;
   display: string;
@@ -17,7 +17,7 @@ interface HabitPaperCounterProps {
 }
 
 /** A number between a minus and a plus. */
-export function HabitPaperCounter({ label, display, ...props }: HabitPaperCounterProps) {
+export function FormCounter({ label, display, ...props }: FormCounterProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const number = (
@@ -65,7 +65,7 @@ interface StepButtonProps {
 
 function StepButton({ icon, label, disabled = false, onPress }: StepButtonProps) {
   const { colors } = useThemeContext();
-  const { well } = useHabitPaper();
+  const { well } = useFormColors();
   return (
     <Pressable
       role="button"

@@ -1,6 +1,6 @@
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 
-interface HabitPaper {
+interface FormColors {
   isDark: boolean;
   card: string;
   well: string;
@@ -10,7 +10,7 @@ interface HabitPaper {
 }
 
 /** The colours of a form's cards and of what lies in them. */
-export function useHabitPaper(): HabitPaper {
+export function useFormColors(): FormColors {
   const { colors, currentTheme } = useThemeContext();
   return {
     isDark: currentTheme === 'dark',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FOCUS_INSIDE } from '@/components/ui/theme';
 
-export const habitPaperStyles = StyleSheet.create({
+export const formStyles = StyleSheet.create({
   section: { marginTop: 22, marginHorizontal: 16 },
   titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   title: { flex: 1, fontSize: 13, fontWeight: '600', letterSpacing: 0.2 },

@@ -5,14 +5,14 @@ import { Glyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 
-interface HabitFormTipProps {
+interface FormTipProps {
   tips: string[];
   visible: boolean;
   onDismiss: () => void;
 }
 
 /** A form's tips, until the user closes them. */
-export function HabitFormTip({ tips, visible, onDismiss }: HabitFormTipProps) {
+export function FormTip({ tips, visible, onDismiss }: FormTipProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   if (!visible || tips.length === 0) return null;

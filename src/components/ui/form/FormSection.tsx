@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
-import { habitPaperStyles as styles } from './habitPaperStyles';
-import { useHabitPaper } from './useHabitPaper';
+import { formStyles as styles } from './formStyles';
+import { useFormColors } from './useFormColors';
 
-interface HabitPaperSectionProps {
+interface FormSectionProps {
   title?: string;
   /** At the end of the title's row. */
   accessory?: ReactNode;
@@ -12,9 +12,9 @@ interface HabitPaperSectionProps {
 }
 
 /** A titled card that holds a group of a form's fields. */
-export function HabitPaperSection({ title, accessory, children }: HabitPaperSectionProps) {
+export function FormSection({ title, accessory, children }: FormSectionProps) {
   const { colors } = useThemeContext();
-  const paper = useHabitPaper();
+  const paper = useFormColors();
   return (
     <View style={styles.section}>
       {title ? (
