@@ -1,8 +1,8 @@
 import { create, type Mutate, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
 import { type PersistStorage, persist } from 'zustand/middleware';
 import { persistStorage, writeAs } from '@/platform/persistStorage';
-import { isKeptForReturn } from '@/services/auth/lastingRecords';
-import { onOtherUser, onSignOutWipe } from '@/services/auth/signOutWipe';
+import { isKeptForReturn, unsentPartOf } from '@/services/auth/lastingRecords';
+import { onOtherUser, onSignOutWipe, onUnsentBack } from '@/services/auth/signOutWipe';
 
 interface StoredAs<T> {
   /** The name of the store's record on the device. */
@@ -76,6 +76,7 @@ function persistedStore<T extends object>(
   };
   if (isKeptForReturn(record.name)) onOtherUser(clear, readAgain);
   else onSignOutWipe(clear);
+  if (record.name in unsentPartOf) onUnsentBack(readAgain);
   // Read back only now: on a phone that takes no time, and would end before the store is there.
   void store.persist.rehydrate();
   return store;

@@ -1,5 +1,5 @@
 import { type ChatMessageRecord, messageTime } from './chatMessage';
-import type { ConversationCache } from './conversationCache';
+import { type ConversationCache, DEFAULT_CONVERSATION_CACHE } from './conversationCache';
 
 type Caches = Record<string, ConversationCache>;
 
@@ -34,6 +34,15 @@ export const storedCaches = (caches: Caches, currentConversationId: string | nul
 /** A user's message that the service may not have. */
 export const isUnsent = ({ _status }: ChatMessageRecord): boolean =>
   _status === 'sending' || _status === 'failed';
+
+/** What a user who leaves has not sent. A privacy chat ends with that. */
+export function unsentChats({ conversationCaches = {} }: { conversationCaches?: Caches }) {
+  const unsent = Object.entries(conversationCaches).flatMap(([id, { messages, isPrivate }]) => {
+    const waiting = isPrivate ? [] : messages.filter(isUnsent);
+    return waiting.length > 0 ? [[id, { ...DEFAULT_CONVERSATION_CACHE, messages: waiting }]] : [];
+  });
+  return unsent.length > 0 ? { conversationCaches: Object.fromEntries(unsent) as Caches } : null;
+}
 
 /** A reply that is still coming is not stored: no stream outlives the app, and the whole reply comes with the history. */
 function storedCache(cache: ConversationCache): ConversationCache {

@@ -35,3 +35,7 @@ export function normalizeShortcuts(layout: ProfileShortcutsLayout | null): Profi
   }
   return { pinned, more };
 }
+
+/** What is stored of them, if the service has not confirmed it. */
+export const unsentShortcuts = <Stored extends { dirty: boolean }>(stored: Stored): Stored | null =>
+  stored.dirty ? stored : null;

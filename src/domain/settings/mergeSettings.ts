@@ -25,3 +25,15 @@ export function markDirty(dirty: DirtyKeys, names: readonly SettingName[], chang
 export function unmarkDirty(dirty: DirtyKeys, names: readonly SettingName[]): DirtyKeys {
   return Object.fromEntries(Object.entries(dirty).filter(([name]) => !names.includes(name as SettingName)));
 }
+
+interface StoredSettings {
+  settings: AppSettings;
+  dirtySyncedKeys: DirtyKeys;
+}
+
+/** What the service has not confirmed. */
+export function unsentSettings({ settings, dirtySyncedKeys }: StoredSettings) {
+  const names = Object.keys(dirtySyncedKeys ?? {}) as SettingName[];
+  if (names.length === 0) return null;
+  return { settings: Object.fromEntries(names.map((name) => [name, settings[name]])), dirtySyncedKeys };
+}

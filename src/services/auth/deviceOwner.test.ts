@@ -1,8 +1,14 @@
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage, keyValueStore } from '@/platform/storage';
+import { useChatStore } from '@/store/chat/chat';
+import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { useFormDrafts } from '@/store/shell/formDrafts';
+import { useSettingsStore } from '@/store/shell/settings';
 import { requestQueue } from '@/sync/requestQueue';
 import { noteDeletion } from './accountDeletion';
 import { takeOverDevice } from './deviceOwner';
+import { wipeLocalData } from './wipeLocalData';
 
 /** What anything could read, show or send. */
 async function inReach(): Promise<string> {
@@ -61,6 +67,66 @@ test('an app that ends while the device changes hands loses and mixes up nothing
   expect(worksOf('Ada').filter((text) => !found.includes(text))).toEqual([]);
   expect(found).not.toContain('Bo’s');
 });
+
+test.each(['nobody', 'bo'])(
+  'what the service has not got outlasts a sign-out, with %s there meanwhile',
+  async (guest) => {
+    await takeOverDevice('ada');
+    const said = { isUser: true, timestamp: new Date(0), userAvatarUrl: null, username: null };
+    const messages = [
+      { ...said, id: 'temp-1', content: 'Not sent', _tempId: 'temp-1', _status: 'failed' },
+      { ...said, id: '7', content: 'Sent' },
+    ] as object[] as ChatMessageRecord[];
+    const cache = { messages, currentPage: 1, hasMoreMessages: false, lastSyncTimestamp: '2026-05-01' };
+    useChatStore.setState({
+      conversationCaches: {
+        '3': cache,
+        private: { ...cache, isPrivate: true },
+        '4': { ...cache, messages: [] },
+      },
+    });
+    useProfileShortcutsStore.setState({ layout: { pinned: ['fridge'], more: [] }, dirty: true });
+    const { settings } = useSettingsStore.getState();
+    useSettingsStore.setState({
+      settings: { ...settings, launchTab: 'focus', timezone: 'Asia/Tokyo' },
+      dirtySyncedKeys: { launchTab: '2026-05-01T08:00:00.000Z' },
+    });
+    const held = () => ({
+      chats: useChatStore.getState().conversationCaches,
+      apps: useProfileShortcutsStore.getState(),
+      settings: useSettingsStore.getState(),
+    });
+
+    await wipeLocalData();
+    // As when the app ends before that is known to be done.
+    await wipeLocalData();
+    if (guest === 'bo') await takeOverDevice(guest);
+    expect(held()).toMatchObject({ chats: {}, apps: { dirty: false }, settings: { dirtySyncedKeys: {} } });
+
+    await takeOverDevice('ada');
+    expect(held()).toMatchObject({
+      apps: { layout: { pinned: ['fridge'] }, dirty: true },
+      settings: {
+        settings: { ...settings, launchTab: 'focus' },
+        dirtySyncedKeys: { launchTab: '2026-05-01T08:00:00.000Z' },
+      },
+    });
+    expect(held().chats).toEqual({
+      '3': {
+        messages: [expect.objectContaining({ content: 'Not sent' })],
+        currentPage: 1,
+        hasMoreMessages: true,
+      },
+    });
+
+    // Once it is sent, it doesn't come again.
+    useChatStore.setState({ conversationCaches: {} });
+    await flushPersisted();
+    await wipeLocalData();
+    await takeOverDevice('ada');
+    expect(held().chats).toEqual({});
+  },
+);
 
 test('nothing waits for whoever has deleted their account', async () => {
   await takeOverDevice('dora');

@@ -4,7 +4,7 @@ import { flushPersisted, replaceRecords } from '@/platform/persistStorage';
 import { appStorage, keyValueStore } from '@/platform/storage';
 import { isDeletionAsked } from './accountDeletion';
 import { isKeptForReturn, recordSetAside } from './lastingRecords';
-import { clearKeptRecords, readKeptRecords, readyKeptRecords } from './wipeLocalData';
+import { bringUnsentPartsBack, clearKeptRecords, readKeptRecords, readyKeptRecords } from './wipeLocalData';
 
 const OWNER = 'device_owner';
 
@@ -30,6 +30,7 @@ export async function takeOverDevice(id: UserId): Promise<void> {
   }
   keyValueStore.set(OWNER, owner);
   await bringBack(owner);
+  await bringUnsentPartsBack();
 }
 
 async function setAside(owner: string): Promise<void> {

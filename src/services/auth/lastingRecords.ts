@@ -1,3 +1,7 @@
+import { unsentChats } from '@/domain/chat/cacheLimits';
+import { unsentShortcuts } from '@/domain/profile/shortcuts';
+import { unsentSettings } from '@/domain/settings/mergeSettings';
+
 /** What stays whoever uses the device. */
 const OF_DEVICE: ReadonlySet<string> = new Set([
   'api_endpoint_cache_v1',
@@ -16,6 +20,17 @@ const OF_DEVICE: ReadonlySet<string> = new Set([
 ]);
 
 /**
+ * Stores whose records go, but for what was not sent yet: that waits under the name of each in a record of its own, which
+ * they take in at their user's return.
+ */
+export const unsentPartOf: Readonly<Record<string, (state: never) => object | null>> = {
+  'chat-storage-v2': unsentChats,
+  'profile-shortcuts': unsentShortcuts,
+  'settings-store': unsentSettings,
+};
+export const UNSENT_PARTS = 'unsent-parts';
+
+/**
  * What waits for its user's return, because the service does not hold it or because it is worth having at once. While
  * somebody else is signed in it is set aside (`deviceOwner`).
  */
@@ -27,6 +42,7 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   'pending_requests_queue',
   'quick-task-draft',
   'refused-messages',
+  UNSENT_PARTS,
   // Health
   'activity_last_sync_at',
   'cycle_data_v1',

@@ -8,6 +8,8 @@ export const clearsForOthers = new Set<Clear>();
 export const readiesForOthers = new Set<Clear>();
 /** How they take in what was set aside for the user who returns. */
 export const readsAtReturn = new Set<Clear>();
+/** How stores take in what they had not sent when their user signed out. */
+export const readsOfUnsent = new Set<Clear>();
 
 /**
  * Clears what a module holds of its user in memory, such as an answer or a timer, when they sign out. Stores made by
@@ -28,6 +30,9 @@ export function onOtherUser(clear: Clear, readAgain: Clear = () => {}): () => vo
 
 /** Brings records into the state in which they may wait, before they are set aside for another user. */
 export const beforeSetAside = (ready: Clear): (() => void) => add(readiesForOthers, ready);
+
+/** Reads a store's record again in which `unsentPartOf` has put what the user had not sent. */
+export const onUnsentBack = (readAgain: Clear): (() => void) => add(readsOfUnsent, readAgain);
 
 function add(clears: Set<Clear>, clear: Clear): () => void {
   clears.add(clear);

@@ -170,8 +170,12 @@ const WORST_FIRST = ['waiting', 'failed', 'skipped'] as const;
 
 const timeNow = () => new Date(clock.now()).toISOString();
 
-/** A record whose settings are damaged counts as none. */
-function readable(stored: Partial<PersistedSettings>): Partial<PersistedSettings> {
+/** A record whose settings are damaged counts as none; what waited for its user's return holds only some of them. */
+function readable(stored: Partial<PersistedSettings>, { settings }: PersistedSettings) {
   if (!stored.settings || typeof stored.settings !== 'object') return {};
-  return { ...stored, dirtySyncedKeys: stored.dirtySyncedKeys ?? {} };
+  return {
+    ...stored,
+    settings: { ...settings, ...stored.settings },
+    dirtySyncedKeys: stored.dirtySyncedKeys ?? {},
+  };
 }
