@@ -11,6 +11,7 @@ import { findHeatmap, useHabitHistoryStore } from '@/store/habits/habitHistory';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { queuedWrites } from '@/sync/queuedWrites';
+import { onWriteRefused } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
 import {
@@ -204,6 +205,29 @@ test('what the service says undoes neither what it has not heard of nor what is 
   await updateHabit(7, { title: 'Read more' });
   says(3, { title: 'Read', color: '#111111' });
   expect(shown()).toMatchObject([{ title: 'Read more', color: '#111111', todayCount: 1 }]);
+});
+
+test.each([
+  ['says so once', false, 1],
+  ['says nothing when it was deleted here, too', true, 0],
+])('what was written into a habit that another device has deleted %s', async (_, isDeletedHere, times) => {
+  const hear = jest.fn();
+  const stop = onWriteRefused(hear);
+  await updateHabit(7, { title: 'Read more' });
+  await updateHabit(7, { title: 'Read much more' });
+  if (isDeletedHere) await deleteHabit(7);
+  post.mockImplementation(async (_path, body) => {
+    const { operations } = body as { operations: { id: string }[] };
+    return answer({ results: { [operations[0]?.id ?? '']: { status: 'ok', serverId: 7 } } });
+  });
+  get.mockRejectedValue(new AxiosError('No', '404', undefined, undefined, { status: 404 } as AxiosResponse));
+  await jest.advanceTimersByTimeAsync(30_000);
+  stop();
+  get.mockReset();
+  expect([shown(), requestQueue.length]).toEqual([[], 0]);
+  expect(hear.mock.calls).toEqual(
+    Array(times).fill([{ title: 'errors.change_refused', text: 'errors.change_gone_desc' }]),
+  );
 });
 
 test('the days that a habit no longer tells stay in its history', () => {

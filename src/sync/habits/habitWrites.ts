@@ -6,6 +6,7 @@ import type { RequestOptions } from '@/services/http/apiClient';
 import { pushChanges } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { isPassingFailure, NotReadyError, statusOf } from '@/sync/networkErrors';
+import { tellChangeGone } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
@@ -131,9 +132,17 @@ export async function refreshHabit(id: number, answered?: object): Promise<void>
     if (isStillThere()) takeInHabits([habit], { answered });
   } catch (error) {
     if (answered && isPassingFailure(error)) throw error;
-    if (statusOf(error) === UNKNOWN && isStillThere()) dropHabit(id);
+    if (statusOf(error) !== UNKNOWN || !isStillThere()) return;
+    if (answered && isLastChange(id, answered)) tellChangeGone();
+    dropHabit(id);
   }
 }
+
+/** Nothing else waits for the habit, such as an edit that would tell the same or a deletion. */
+const isLastChange = (id: number, edit: object): boolean =>
+  waiting('habit_update')
+    .filter((other) => other.id === id)
+    .at(-1) === edit && !waiting('habit_delete').some((deletion) => deletion.id === id);
 
 async function push(
   operation: Pick<SyncOperation, 'id' | 'type' | 'entityId' | 'data'>,
