@@ -33,7 +33,7 @@ splash.keep();
 hearLinksOfStart();
 openOnce(router);
 presentNotificationsBy(async (data) =>
-  (await import('@/services/notifications/presentNotification')).presentNotification(data),
+  (await import('@/services/messages/presentNotification')).presentNotification(data),
 );
 
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));

@@ -12,7 +12,7 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'Queued changes of tasks': async () => (await import('./tasks/queuedOverHeld')).restoreQueuedChanges,
   'News of other devices': async () => (await import('./followOtherDevices')).followOtherDevices,
   'Notifications on the phone': async () =>
-    (await import('@/services/notifications/clearNotificationsAtEnd')).clearNotificationsAtEnd,
+    (await import('@/services/messages/clearNotificationsAtEnd')).clearNotificationsAtEnd,
   'Focus timer': async () => (await import('./focus/focusTimer')).runFocusTimer,
   Habits: async () => (await import('./habits/followHabits')).followHabits,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,

@@ -8,7 +8,7 @@ import { SettingsFootnote, SettingsSection, SettingsSwitch } from '@/components/
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { PushDevice } from '@/domain/account/appUser';
 import { usePushDevices } from '@/hooks/profile/usePushDevices';
-import { getCurrentPlatform } from '@/services/notifications/deviceId';
+import { getCurrentPlatform } from '@/services/messages/deviceId';
 import { DeviceRow } from './DeviceRow';
 
 /** Which devices get the user's reminders. */

@@ -45,7 +45,7 @@ function* parts(): Generator<Load> {
   yield* Object.values(signedInParts);
   yield* Object.values(queuedWrites);
   yield* Object.values(pulledMerges);
-  yield () => import('@/services/notifications/openNotification');
+  yield () => import('@/services/messages/openNotification');
   yield UpdateModal.load;
   yield loadGlyphs;
   yield loadDrawings;

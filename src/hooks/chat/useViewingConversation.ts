@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
-import { viewConversation } from '@/services/notifications/viewedConversations';
+import { viewConversation } from '@/services/messages/viewedConversations';
 
 /** Keeps notifications of the conversation away as long as its screen is in front. */
 export function useViewingConversation(conversationId: string | null | undefined): void {

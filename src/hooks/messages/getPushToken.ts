@@ -2,7 +2,7 @@ import type { ToastCalls } from '@/components/ui/toast';
 import { i18n } from '@/i18n';
 import { config } from '@/platform/config';
 import { getNativePushToken, getProjectPushToken } from '@/platform/pushNotifications';
-import { getCurrentPlatform } from '@/services/notifications/deviceId';
+import { getCurrentPlatform } from '@/services/messages/deviceId';
 import { debugLog } from '@/store/shell/debug';
 import type { useNotificationErrors } from './useNotificationErrors';
 

@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { clearKeptRecords } from '@/services/auth/wipeLocalData';
-import { followNotifications } from '@/services/notifications/followNotifications';
-import { openNotification } from '@/services/notifications/openNotification';
+import { followNotifications } from '@/services/messages/followNotifications';
+import { openNotification } from '@/services/messages/openNotification';
 import { useNotificationTaps } from './useNotificationTaps';
 
-jest.mock('@/services/notifications/followNotifications', () => ({
+jest.mock('@/services/messages/followNotifications', () => ({
   followNotifications: jest.fn(() => () => {}),
 }));
-jest.mock('@/services/notifications/openNotification', () => ({ openNotification: jest.fn() }));
+jest.mock('@/services/messages/openNotification', () => ({ openNotification: jest.fn() }));
 
 const settle = () => new Promise<void>((resolve) => setImmediate(resolve));
 

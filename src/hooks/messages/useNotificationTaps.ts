@@ -9,7 +9,7 @@ export function useNotificationTaps(isUserInPlace: boolean): void {
   useEffect(
     () =>
       runPart('Notifications', async () => {
-        const { followNotifications } = await import('@/services/notifications/followNotifications');
+        const { followNotifications } = await import('@/services/messages/followNotifications');
         return () => followNotifications(setTapped);
       }),
     [],
@@ -19,7 +19,7 @@ export function useNotificationTaps(isUserInPlace: boolean): void {
   useEffect(() => {
     if (!tapped || !isUserInPlace) return;
     setTapped(null);
-    void import('@/services/notifications/openNotification').then(({ openNotification }) =>
+    void import('@/services/messages/openNotification').then(({ openNotification }) =>
       openNotification(tapped),
     );
   }, [tapped, isUserInPlace]);

@@ -4,7 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
 import { config } from '@/platform/config';
 import * as phone from '@/platform/pushNotifications';
-import { getCurrentDeviceId } from '@/services/notifications/deviceId';
+import { getCurrentDeviceId } from '@/services/messages/deviceId';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { useNotifications } from './useNotifications';

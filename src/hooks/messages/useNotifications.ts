@@ -7,7 +7,7 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import { askForNotifications, readNotificationAccess } from '@/platform/pushNotifications';
 import type { NotificationAccess } from '@/platform/pushNotificationTypes';
-import { getCurrentPlatform, getOrCreateDeviceId } from '@/services/notifications/deviceId';
+import { getCurrentPlatform, getOrCreateDeviceId } from '@/services/messages/deviceId';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { debugLog } from '@/store/shell/debug';

@@ -5,7 +5,7 @@ import type { PushDevice } from '@/domain/account/appUser';
 import { useNotifications } from '@/hooks/messages/useNotifications';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { failureText } from '@/services/failureText';
-import { getCurrentPlatform, getOrCreateDeviceId } from '@/services/notifications/deviceId';
+import { getCurrentPlatform, getOrCreateDeviceId } from '@/services/messages/deviceId';
 import { deletePushToken, getPushTokens, toggleDeviceNotification } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 

@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
-import { clearAppBadge } from '@/services/notifications/appBadge';
+import { clearAppBadge } from '@/services/messages/appBadge';
 import { useAppBadge } from './useAppBadge';
 
-jest.mock('@/services/notifications/appBadge', () => ({ clearAppBadge: jest.fn() }));
+jest.mock('@/services/messages/appBadge', () => ({ clearAppBadge: jest.fn() }));
 
 test('a start with the stored user clears the badge once, and the next sign-in again', () => {
   jest.useFakeTimers();

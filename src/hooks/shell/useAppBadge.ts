@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { onAppActive } from '@/platform/appState';
-import { clearAppBadge } from '@/services/notifications/appBadge';
+import { clearAppBadge } from '@/services/messages/appBadge';
 
 /** An open app has nothing left to announce on its icon. */
 export function useAppBadge(signedIn: boolean): void {
