@@ -1,8 +1,10 @@
-import { FocusHistoryButton } from '@/components/focus/insights/FocusHistoryButton';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'focus.insights.title', Right: FocusHistoryButton };
+export const header: RouteHeader = {
+  title: 'focus.insights.title',
+  button: { icon: 'history', label: 'focus.history.title', to: '/focus-history' },
+};
 
 const DataInsightsScreen = lazyScreen(
   async () => (await import('@/components/focus/insights/DataInsightsScreen')).DataInsightsScreen,

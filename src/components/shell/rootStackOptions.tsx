@@ -1,6 +1,6 @@
 import { router, type Stack } from 'expo-router';
 import type { ComponentProps } from 'react';
-import { BackButton, headerOptions } from '@/components/ui/header';
+import { BackButton, Header, headerOptions } from '@/components/ui/header';
 import { PAGE_BG_LIGHT, type ThemeColors } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
 import { headerOf, type RouteHeader } from './routeHeader';
@@ -17,7 +17,7 @@ interface Theme {
 
 /** The options of one route of the root stack: the header that its file asks for, and how its screen opens. */
 export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Translate }): StackOptions {
-  const { look = 'shared', title, Title, Right } = headerOf(route);
+  const { look = 'shared', title, Title, button, Right } = headerOf(route);
   return {
     // Once one screen has let the phone be turned, only this holds the others.
     orientation: 'portrait_up',
@@ -25,6 +25,15 @@ export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Tr
     // Without a title the header would show the route's name until the screen sets its own.
     title: title ? t(title) : '',
     ...(Title && { headerTitle: (props) => <Title {...props} /> }),
+    ...(button && {
+      headerRight: () => (
+        <Header.Button
+          {...button}
+          accessibilityLabel={t(button.label)}
+          onPress={() => router.push(button.to)}
+        />
+      ),
+    }),
     ...(Right && { headerRight: () => <Right /> }),
     ...OPENING[route],
   };

@@ -1,6 +1,7 @@
+import type { Href } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import type { ComponentType } from 'react';
-import type { HeaderTitleProps } from '@/components/ui/header';
+import type { HeaderButtonProps, HeaderTitleProps } from '@/components/ui/header';
 import type { MessageKey } from '@/i18n';
 
 /**
@@ -16,7 +17,9 @@ export interface RouteHeader {
   title?: MessageKey;
   /** Draws the title, where that needs more than its text. */
   Title?: ComponentType<HeaderTitleProps>;
-  /** What stands at its right end. */
+  /** The button at its right end, which leads to another screen. */
+  button?: Pick<HeaderButtonProps, 'icon' | 'iconFamily'> & { label: MessageKey; to: Href };
+  /** Whatever else stands there. */
   Right?: ComponentType;
   /** It shows nothing of a user, so that it is open to whoever isn't signed in, too. All others are closed to them. */
   needsNobody?: boolean;

@@ -9,7 +9,6 @@ export const milestones = simpleRecords<Milestone, MilestoneInput>({
   type: 'milestone',
   storedAs: 'milestone-list-store',
   api: milestoneApi,
-  blank: {},
   sort: (records) => sortedBy(records, () => []),
   outgoing: (data) => (data.projectId ? { ...data, projectId: knownProject(data.projectId) } : data),
 });

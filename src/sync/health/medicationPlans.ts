@@ -20,7 +20,6 @@ export const medicationPlans = simpleRecords<MedicationPlan, MedicationPlanWrite
       return withPill({ ...newest, ...changes }, (plan) => medicationPlanApi.update(id, plan, options));
     },
   } satisfies RecordApi<MedicationPlan, MedicationPlanWrite>,
-  blank: {},
   sort: (plans) => sortedBy(plans, () => []),
 });
 

@@ -47,7 +47,6 @@ export function GoalFormScreen({ id }: { id?: string }) {
         <ChoiceRow<string | null>
           icon="pricetag-outline"
           label={t('goals.label_category')}
-          none={t('projects.not_set')}
           value={state.category}
           options={[{ value: null, label: t('projects.not_set') }, ...categories]}
           onChange={setters.setCategory}

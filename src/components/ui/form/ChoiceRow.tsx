@@ -8,8 +8,8 @@ import { FieldRow } from './FieldRow';
 interface Props<Value> {
   icon: RoundedGlyph;
   label: string;
-  /** What is said while nothing of the options is chosen. */
-  none: string;
+  /** What is said of null, where that isn't its option's own label. */
+  none?: string;
   value: Value;
   options: readonly { value: Value; label: string }[];
   onChange: (value: Value) => void;
@@ -20,13 +20,12 @@ export function ChoiceRow<Value extends string | number | null>(props: Props<Val
   const { icon, label, none, value, options, onChange } = props;
   const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(false);
-  const chosen = value === null ? undefined : options.find((option) => option.value === value);
   return (
     <View>
       <FieldRow
         icon={icon}
         label={label}
-        value={chosen?.label ?? none}
+        value={(value === null && none) || options.find((option) => option.value === value)?.label}
         isOpen={isOpen}
         onPress={() => setIsOpen(!isOpen)}
       />
