@@ -78,6 +78,11 @@ export function replaceRecords(records: Record<string, string>): Promise<void> {
   return writeAfter(() => appStorage.multiSet(Object.entries(records)));
 }
 
+/** What is stored of a store, or soon will be. */
+export async function newestRecord(name: string): Promise<Value | null> {
+  return newest.has(name) ? writtenForm(name) : parse(await appStorage.getItem(name));
+}
+
 /** Writes what waits; resolves once it is stored. */
 export function flushPersisted(): Promise<void> {
   clock.clearTimeout(timer);

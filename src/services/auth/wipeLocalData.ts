@@ -1,4 +1,4 @@
-import { flushPersisted, removeRecords, replaceRecords } from '@/platform/persistStorage';
+import { newestRecord, removeRecords, replaceRecords } from '@/platform/persistStorage';
 import { appStorage, keyValueStore } from '@/platform/storage';
 import { isKeptForReturn, isOfDevice, UNSENT_PARTS, unsentPartOf } from './lastingRecords';
 import {
@@ -12,8 +12,9 @@ import {
 
 /** Clears the device of the user who leaves it, but for what waits for their return. Never rejects. */
 export async function wipeLocalData(): Promise<void> {
-  await attempt(keepUnsentParts);
+  const unsent = unsentParts();
   await runAll(clearsAtSignOut);
+  await attempt(async () => keepUnsent((await unsent).flat()));
   await attempt(() => removeAllBut((record) => isOfDevice(record) || isKeptForReturn(record)));
 }
 
@@ -28,16 +29,21 @@ export const readyKeptRecords = () => runAll(readiesForOthers);
 /** Has the running modules take in the records that came back with their user. */
 export const readKeptRecords = () => runAll(readsAtReturn);
 
-/** What was not sent outlasts the stores that hold it, also when the app ends in the midst of clearing them. */
-async function keepUnsentParts(): Promise<void> {
-  await attempt(flushPersisted);
-  const parts: Record<string, string> = JSON.parse((await appStorage.getItem(UNSENT_PARTS)) ?? '{}');
-  for (const [name, unsentOf] of Object.entries(unsentPartOf)) {
-    const { state, ...record } = JSON.parse((await appStorage.getItem(name)) ?? '{}');
-    const unsent = state && unsentOf(state as never);
-    if (unsent) parts[name] = JSON.stringify({ ...record, state: unsent });
-  }
-  if (Object.keys(parts).length > 0) await appStorage.setItem(UNSENT_PARTS, JSON.stringify(parts));
+/** Looks at the stores at once, as they are about to be cleared. A damaged record counts as none. */
+const unsentParts = () =>
+  Promise.all(Object.keys(unsentPartOf).map((name) => unsentPart(name).catch(() => [])));
+
+async function unsentPart(name: string): Promise<[string, string][]> {
+  const record = await newestRecord(name);
+  const state = record && unsentPartOf[name]?.(record.state as never);
+  return state ? [[name, JSON.stringify({ ...record, state })]] : [];
+}
+
+/** The app may have ended in the midst of this, with some of the stores cleared already. */
+async function keepUnsent(parts: [string, string][]): Promise<void> {
+  if (parts.length === 0) return;
+  const kept = JSON.parse((await appStorage.getItem(UNSENT_PARTS)) ?? '{}');
+  await appStorage.setItem(UNSENT_PARTS, JSON.stringify({ ...kept, ...Object.fromEntries(parts) }));
 }
 
 /** Gives that back to its stores, whose user has returned. */
