@@ -22,17 +22,23 @@ function Form() {
   return null;
 }
 
-test('a time that is added to a plan is saved with its day, so that nobody missed it before', async () => {
+test('a time that is added to a plan is saved with its day, beside what another device has added meanwhile', async () => {
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
-  const plan = { id: 7, name: 'Iron', frequency: 'daily', times: ['08:00'] } as MedicationPlan;
-  jest.spyOn(apiClient, 'get').mockResolvedValue({ data: { success: true, data: [plan] } } as never);
+  const plan = { id: 7, name: 'Iron', frequency: 'daily', times: ['morning', '10:00'] } as MedicationPlan;
+  const told = (data: MedicationPlan) => ({ data: { success: true, data } }) as never;
+  const get = jest.spyOn(apiClient, 'get').mockResolvedValue(told(plan));
+  const put = jest.spyOn(apiClient, 'put').mockResolvedValue(told(plan));
   await medicationPlans.takeIn([plan]);
-  const update = jest.spyOn(medicationPlans, 'update').mockResolvedValue(undefined as never);
   await renderInApp(<Form />);
   act(() => form.toggleTime('20:00'));
+  act(() => form.toggleTime('08:00'));
+  const clientUpdatedAt = new Date(Date.now() + 5000).toISOString();
+  const times = ['morning', '10:00', '12:00'];
+  get.mockResolvedValue(told({ ...plan, times, timesSince: { '12:00': '2026-05-01' }, clientUpdatedAt }));
   await act(async () => form.save());
-  expect(update).toHaveBeenCalledWith(7, {
-    times: ['08:00', '20:00'],
-    timesSince: { '20:00': getTodayString() },
+  expect(put.mock.lastCall?.[1]).toMatchObject({
+    times: ['10:00', '12:00', '20:00'],
+    timesSince: { '12:00': '2026-05-01', '20:00': getTodayString() },
+    clientUpdatedAt,
   });
 });

@@ -1,3 +1,4 @@
+import { medTimeLabel } from '@/domain/health/doseTimes';
 import type { MedicationPlan, MedicationPlanWrite } from '@/domain/health/medication';
 import { planFormValues, planInputOf } from '@/domain/health/planForm';
 import { sortedBy } from '@/domain/records/sortedBy';
@@ -16,12 +17,22 @@ export const medicationPlans = simpleRecords<MedicationPlan, MedicationPlanWrite
     async update(id, changes, options) {
       // The service takes whole plans only, and another device may have changed the rest.
       const plan = await medicationPlanApi.get(id);
-      const newest = { ...planInputOf(planFormValues(plan)), timesSince: plan.timesSince };
-      return withPill({ ...newest, ...changes }, (plan) => medicationPlanApi.update(id, plan, options));
+      const held = { ...planInputOf(planFormValues(plan)), timesSince: plan.timesSince };
+      const newest = { ...held, ...changes };
+      if (changes.times)
+        newest.timesSince = sinceOf(changes.times, { ...plan.timesSince, ...changes.timesSince });
+      return withPill(newest, (plan) => medicationPlanApi.update(id, plan, options));
     },
   } satisfies RecordApi<MedicationPlan, MedicationPlanWrite>,
+  listsOf({ times, daysOfWeek, daysOfMonth }) {
+    return { times: times.map(medTimeLabel), daysOfWeek, daysOfMonth };
+  },
   sort: (plans) => sortedBy(plans, () => []),
 });
+
+/** Some of the times may be another device's, which has said since when they count. */
+const sinceOf = (times: readonly string[], since: Record<string, string>) =>
+  Object.fromEntries(Object.entries(since).filter(([time]) => times.includes(time)));
 
 /**
  * Saves a plan, and then lets the service cut the pill out of its new photo. A refusal of that leaves the drawn pill;

@@ -7,15 +7,16 @@ import { fetchHealthDay, openHealthDay, useHealthDay } from './healthDay';
 import { medicationPlans } from './medicationPlans';
 
 /**
- * Saves what was changed of a plan. `moved` says which doses count as taken besides, given those that were taken this week.
+ * Saves what was changed of a plan since its form was opened. `moved` says which doses count as taken besides, given those that were taken this week.
  */
 export async function savePlanEdit(
   id: number,
   changes: Partial<MedicationPlanWrite>,
+  opened: MedicationPlanWrite,
   moved?: (taken: readonly Dose[]) => Dose[],
 ): Promise<void> {
   const doses = moved ? moved(await takenThisWeek()) : [];
-  await medicationPlans.update(id, changes);
+  await medicationPlans.update(id, changes, opened);
   await Promise.all(
     doses.map(({ planId, timeSlot, date }) => enqueueMedicationCheck(planId, timeSlot, date)),
   );

@@ -1,10 +1,10 @@
 import type { CheckinConfig, Ritual } from '@/domain/home/ritual';
 import { flushPersisted } from '@/platform/persistStorage';
-import { checkinConfigService } from '@/services/home/rituals';
+import { checkinConfigService, ritualsService } from '@/services/home/rituals';
 import { websocketService } from '@/services/socket/websocketService';
 import { useRitualsStore } from '@/store/home/rituals';
 import { followRituals } from './followRituals';
-import { loadCheckinConfig, rituals, updateCheckinConfig } from './rituals';
+import { loadCheckinConfig, rituals, updateCheckinConfig, updateRitual } from './rituals';
 
 jest.mock('@/services/home/rituals');
 afterAll(flushPersisted);
@@ -21,6 +21,16 @@ test('what other devices and the assistant change in the rituals shows here', as
   expect(rituals.find(7)).toMatchObject(ritual);
   await hear({ event: 'ritual_deleted', ritualId: 7 });
   expect(rituals.find(7)).toBeUndefined();
+});
+
+test.each([
+  ['stays', ['07:00', '12:00'], ['07:00', '12:00', '20:00']],
+  ['gives way where there is no more room', ['07:00', '12:00', '15:00'], ['07:00', '20:00']],
+])('a time that another device has given a ritual while its form was open %s', async (_, held, expected) => {
+  const update = jest.mocked(ritualsService.update).mockResolvedValue({ id: 7 } as Ritual);
+  jest.mocked(ritualsService.get).mockResolvedValue({ id: 7, times: held, weekdays: [1] } as Ritual);
+  await updateRitual(7, { times: ['07:00', '20:00'] }, { times: ['07:00'], weekdays: [1] });
+  expect(update).toHaveBeenCalledWith(7, { times: expected });
 });
 
 test('greetings that were changed while they were being loaded stay as changed', async () => {

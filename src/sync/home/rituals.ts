@@ -1,4 +1,11 @@
-import type { CheckinConfig, Ritual, RitualInput, SupervisionConfig } from '@/domain/home/ritual';
+import {
+  type CheckinConfig,
+  MOST_RITUAL_TIMES,
+  type Ritual,
+  type RitualInput,
+  type SupervisionConfig,
+} from '@/domain/home/ritual';
+import { editOver } from '@/domain/records/listEdits';
 import { sortedBy } from '@/domain/records/sortedBy';
 import { checkinConfigService, ritualsService } from '@/services/home/rituals';
 import { supervisionConfigService } from '@/services/home/supervision';
@@ -30,8 +37,19 @@ export const createRitual = (input: RitualInput, clientId: string): Promise<void
     update: updateRitual,
   });
 
-export const updateRitual = (id: number, changes: Parameters<typeof ritualsService.update>[1]) =>
-  keep(ritualsService.update(id, changes));
+type RitualChanges = Parameters<typeof ritualsService.update>[1];
+
+/** `opened` is what the ritual's form was filled with. */
+export const updateRitual = (id: number, changes: RitualChanges, opened?: RitualChanges) =>
+  keep(overNewest(id, changes, opened).then((edit) => ritualsService.update(id, edit)));
+
+/** Another device may have changed its times and days meanwhile; as long as there is room for all of them, all count. */
+async function overNewest(id: number, changes: RitualChanges, opened?: RitualChanges) {
+  if (!opened || !(changes.times || changes.weekdays)) return changes;
+  const { times, weekdays } = await ritualsService.get(id);
+  const edit = editOver(changes, opened, { times, weekdays });
+  return (edit.times?.length ?? 0) > MOST_RITUAL_TIMES ? { ...edit, times: changes.times } : edit;
+}
 
 export async function deleteRitual(id: number): Promise<void> {
   const isStillThere = usersWork();
