@@ -80,16 +80,7 @@ test.each<[string, Partial<TaskFormValues>, object]>([
   ['nothing', {}, {}],
   ['the title', { title: 'Run faster ' }, { title: 'Run faster' }],
   ['no description any more', { description: '' }, { description: null }],
-  [
-    'a due time',
-    { dueAt: new Date('2030-06-01T09:00') },
-    {
-      startAt: task.startAt,
-      dueAt: at('2030-06-01T09:00'),
-      timezone: 'Asia/Tokyo',
-      rruleString: 'FREQ=DAILY',
-    },
-  ],
+  ['a due time', { dueAt: new Date('2030-06-01T09:00') }, { dueAt: at('2030-06-01T09:00') }],
 ])('an edit that brings %s leaves alone what others changed meanwhile', (_case, changes, expected) => {
   const filled = fillTaskForm(task);
   expect(buildTaskEdit({ ...filled.values, ...changes }, filled)).toEqual(expected);

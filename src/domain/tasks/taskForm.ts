@@ -159,17 +159,7 @@ export function buildTaskInput(
 
 /** What an edit sends: only what was changed in the form, for meanwhile other devices may have changed the rest. */
 export const buildTaskEdit = (values: TaskFormValues, { values: filled, memory }: FilledTaskForm) =>
-  changesOfTask(buildTaskInput(filled, memory, true), buildTaskInput(values, memory, true));
-
-/** What an editor says differently since it was opened. The times belong together. */
-export function changesOfTask<Input extends TaskMutationInput>(before: Input, now: Input): Partial<Input> {
-  const changes = changedFields(before, now);
-  const isMoved = SCHEDULE.some((field) => field in changes);
-  const schedule = Object.entries(now).filter(([field]) => SCHEDULE.includes(field));
-  return { ...changes, ...(isMoved && (Object.fromEntries(schedule) as Partial<Input>)) };
-}
-
-const SCHEDULE: readonly string[] = ['startAt', 'dueAt', 'timezone', 'rruleString'];
+  changedFields(buildTaskInput(filled, memory, true), buildTaskInput(values, memory, true));
 
 const first = (value: unknown) => (Array.isArray(value) ? value[0] : value);
 

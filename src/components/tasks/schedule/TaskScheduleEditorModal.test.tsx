@@ -67,6 +67,5 @@ test('news of the task come in until the user has changed something, and stay wh
   press('Start: 10:00');
   anHourLater();
   rerender(editor({ ...run, startAt: at('2030-06-02T10:00'), reminders: [] }));
-  const { timezone, rruleString } = run;
-  expect(saved()).toEqual({ startAt: at('2030-06-01T11:00'), dueAt: null, timezone, rruleString });
+  expect(saved()).toEqual({ startAt: at('2030-06-01T11:00') });
 });

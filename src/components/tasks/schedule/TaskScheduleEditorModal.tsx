@@ -5,10 +5,10 @@ import { TaskRepeatSection } from '@/components/tasks/repeat';
 import { DialogButtons, ModalLayer, PillButton } from '@/components/ui/dialogs';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { changedFields } from '@/domain/records/changedFields';
 import { type ReminderRow, savedReminders } from '@/domain/tasks/reminders';
 import { endsBeforeStart, openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
 import type { ReminderConfig, Task } from '@/domain/tasks/task';
-import { changesOfTask } from '@/domain/tasks/taskForm';
 import { getDeviceTimezone } from '@/domain/time';
 import { ScheduleFault } from './ScheduleFault';
 import { ScheduleFields } from './ScheduleFields';
@@ -82,7 +82,7 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
   const setSchedule = (next: Draft['schedule']) => change({ schedule: next });
 
   const save = () => {
-    const changes = changesOfTask(changeOf(filled), changeOf(draft));
+    const changes = changedFields(changeOf(filled), changeOf(draft));
     if (Object.keys(changes).length > 0) onSave(changes);
     else onClose();
   };
