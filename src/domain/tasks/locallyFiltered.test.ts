@@ -1,4 +1,4 @@
-import { categoriesOf, finishedNow, withLingering } from './locallyFiltered';
+import { categoriesOf, withLingering } from './locallyFiltered';
 import { makeTask } from './taskFixture';
 
 const ALL = { category: '', projectId: null };
@@ -6,7 +6,7 @@ const tasks = [1, 2, 3].map((id) => makeTask({ id, category: id === 2 ? ' Home '
 const told = (...args: Parameters<typeof withLingering>) =>
   withLingering(...args).map(({ id, status }) => (status === 'COMPLETED' ? `${id} done` : `${id}`));
 const keep = (id: number, place: number) => ({
-  task: finishedNow(makeTask({ id, category: 'Work' })),
+  task: makeTask({ id, category: 'Work', status: 'COMPLETED' }),
   place,
 });
 

@@ -1,7 +1,4 @@
 import type { Project } from '@/domain/goals/project';
-import { userNow } from '@/domain/time/convertTime';
-import { toTimeText } from '@/domain/time/wallTime';
-import { clock } from '@/platform/clock';
 import type { Task } from './task';
 
 /** What only the device filters by. */
@@ -37,20 +34,6 @@ export function withLingering(
     else shown.splice(place, 0, task);
   }
   return shown;
-}
-
-/** The task as it stays in the list for a moment. */
-export function finishedNow(task: Task): Task {
-  const now = new Date(clock.now()).toISOString();
-  const local = toTimeText(userNow());
-  return {
-    ...task,
-    status: 'COMPLETED',
-    completedAt: now,
-    updatedAt: now,
-    completedAtLocal: local,
-    updatedAtLocal: local,
-  };
 }
 
 /** The categories in use, those of most tasks first. */

@@ -1,3 +1,4 @@
+import { toLocalTimeText } from '../time/convertTime';
 import { emitTaskDeleted, taskEventEmitter } from './taskEvents';
 import { makeTask } from './taskFixture';
 import { buildOptimisticTaskStatus, isRecurringInstance } from './taskStatus';
@@ -6,7 +7,7 @@ const now = '2024-05-10T10:00:00.000Z';
 const done = { completedAt: '2024-05-01T00:00:00Z', completedAtLocal: '2024-05-01 00:00:00' };
 
 test.each([
-  ['COMPLETED', now, done.completedAtLocal],
+  ['COMPLETED', now, toLocalTimeText(now)],
   ['PENDING', null, null],
   ['CANCELLED', null, null],
 ] as const)('a change to %s is stamped', (status, completedAt, completedAtLocal) => {

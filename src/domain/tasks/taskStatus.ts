@@ -1,3 +1,4 @@
+import { toLocalTimeText } from '@/domain/time/convertTime';
 import { clock } from '@/platform/clock';
 import type { Task, TaskStatus } from './task';
 
@@ -12,7 +13,7 @@ export function buildOptimisticTaskStatus(
     ...task,
     status,
     completedAt: isCompleted ? updatedAt : null,
-    completedAtLocal: isCompleted ? (task.completedAtLocal ?? null) : null,
+    completedAtLocal: isCompleted ? toLocalTimeText(updatedAt) : null,
     updatedAt,
     clientUpdatedAt: updatedAt,
     _isOptimistic: true,

@@ -1,8 +1,8 @@
 import { useCallback, useDeferredValue, useMemo } from 'react';
 import type { Project } from '@/domain/goals/project';
 import { recentTasks } from '@/domain/goals/recentTasks';
-import { finishedNow } from '@/domain/tasks/locallyFiltered';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { buildOptimisticTaskStatus } from '@/domain/tasks/taskStatus';
 import { useLingering } from '@/hooks/tasks/useLingering';
 import { useTaskListStore } from '@/store/tasks/taskList';
 
@@ -28,7 +28,7 @@ export function useRecentTasks(
     recentOf: useCallback(({ id }: Project) => recent.get(id) ?? NONE, [recent]),
     toggle: useCallback(
       (task: Task, status: TaskStatus) => {
-        if (status === 'COMPLETED') keep({ task: finishedNow(task), place: 0 });
+        if (status === 'COMPLETED') keep({ task: buildOptimisticTaskStatus(task, status), place: 0 });
         else letGo(task.id);
         onToggle(task.id, status).catch(() => letGo(task.id));
       },

@@ -1,8 +1,9 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { finishedNow, type LocalTaskFilters, withLingering } from '@/domain/tasks/locallyFiltered';
+import { type LocalTaskFilters, withLingering } from '@/domain/tasks/locallyFiltered';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { buildListRows, overdueTasksOf } from '@/domain/tasks/taskListRows';
+import { buildOptimisticTaskStatus } from '@/domain/tasks/taskStatus';
 import { useDayStartMinute } from '@/store/shell/settings';
 import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 import { useLingering } from './useLingering';
@@ -53,7 +54,7 @@ export function useTaskListData<Dose>(options: Options<Dose>) {
       if (!task) return;
       if (status === 'COMPLETED' && task.status !== 'COMPLETED') {
         useCompletionPromptStore.getState().show({ taskId, subject: task.title });
-        keep({ task: finishedNow(task), place });
+        keep({ task: buildOptimisticTaskStatus(task, status), place });
       } else {
         letGo(taskId);
       }
