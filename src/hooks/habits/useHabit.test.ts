@@ -5,7 +5,9 @@ import { habitApi } from '@/services/habits/habitApi';
 import { useHabitHistoryStore } from '@/store/habits/habitHistory';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
+import { adoptHabitId } from '@/sync/habits/habitIds';
 import { useHabit } from './useHabit';
+import { useHabitStats } from './useHabitStats';
 
 const lost = new AxiosError('Network Error');
 const unknown = new AxiosError('', '', undefined, undefined, { status: 404 } as AxiosResponse);
@@ -38,4 +40,12 @@ test('the streak of a page that is left open ends with the day', async () => {
   expect(result.current.stats?.currentStreak).toBe(2);
   await act(() => jest.advanceTimersByTimeAsync(120_000));
   expect(result.current.stats?.currentStreak).toBe(0);
+});
+
+test('the first check-in of a new habit counts, before and after the service has heard of it', () => {
+  useHabitListStore.getState().setHabits([makeHabit({ id: -7, recentDays: { '2026-05-10': 1 } })]);
+  const { result } = renderHook(() => useHabitStats());
+  expect(result.current[-7]?.completedDays).toBe(1);
+  act(() => adoptHabitId(-7, 8));
+  expect(result.current[8]?.completedDays).toBe(1);
 });

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { Habit, HabitStats } from '@/domain/habits/habit';
-import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
 import { useHabitListStore, useHabits } from '@/store/habits/habitList';
 import { currentHabitId, getHabit, getHabitStats } from '@/sync/habits';
 import { statusOf } from '@/sync/networkErrors';
@@ -50,16 +49,10 @@ export function useHabit(givenId: number): ShownHabit {
 
   const latest = loaded?.id === id ? loaded : null;
   const habit = held ?? latest?.habit;
-  const loadedStats = allStats[habit?.id ?? id];
   return {
     habit,
-    stats: loadedStats ?? (held && id < 0 ? statsOfNew(held) : undefined),
+    stats: allStats[habit?.id ?? id],
     state: latest?.state === 'gone' ? 'gone' : habit ? 'ready' : (latest?.state ?? 'loading'),
     reload,
   };
-}
-
-/** It knows all of its days itself. */
-function statsOfNew({ recentDays: heatmap = {} }: Habit): HabitStats {
-  return { ...calculateStatsFromHeatmap(heatmap), heatmap, ...getHabitTimeConfig() };
 }

@@ -1,5 +1,6 @@
 import { habitDraftKey } from '@/domain/habits/habitForm';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { findHeatmap, useHabitHistoryStore } from '@/store/habits/habitHistory';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { moveFormDrafts } from '@/store/shell/formDrafts';
 import { requestQueue } from '@/sync/requestQueue';
@@ -28,6 +29,8 @@ export function adoptHabitId(localId: number, serviceId: number): void {
       .map((habit) => (habit.id === localId ? { ...habit, id: serviceId } : habit)),
     pendingOrderIds: pendingOrderIds?.map(currentHabitId) ?? null,
   }));
+  // Its history is known: it begins here.
+  if (!findHeatmap(serviceId)) useHabitHistoryStore.getState().setHistory(serviceId, {});
   moveFormDrafts(habitDraftKey(localId), habitDraftKey(serviceId));
   for (const item of requestQueue.getSnapshot()) {
     const { type, payload, line } = item;
