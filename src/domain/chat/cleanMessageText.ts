@@ -13,7 +13,7 @@ export function cleanMessageText(text: string | undefined): string {
 /** Takes out the marks by which a reply is cut into bubbles, and left-overs of others. */
 export const withoutMarks = (text: string): string =>
   text
-    .replace(/\[reply_mode=(?:single|stacked)\]|\[\/?message\]|\[plan-complete\]|\[\/?quick-replies\]/gi, '')
+    .replace(/\[reply_mode=\w*\]|\[\/?message\]|\[plan-complete\]|\[\/?quick-replies\]/gi, '')
     .replace(/^\[text\](?![(:[])[ \t]*/gim, '')
     .replace(/\[(?:tool|status|edit):[\w:-]+\](?!\()/gi, '');
 
@@ -37,5 +37,6 @@ function withoutToolLines(text: string): string {
 
 const LINE_KEY = /^\s*\[([a-z][\w-]*(?::[\w-]+)*)\]/i;
 
-const isToolLineTag = (key: string): boolean =>
+/** Whether lines that begin with this word in brackets are the desktop bot's. */
+export const isToolLineTag = (key: string): boolean =>
   /^(?:init|error|context|collapsed|tool|status)$|^(?:tool|status|edit):/.test(key);

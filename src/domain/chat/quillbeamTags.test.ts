@@ -5,10 +5,10 @@ const tag = (key: string, detail = '') => ({ type: 'tag', key, detail });
 
 test.each([
   ['[status:processing]', true],
-  ['a [note] in a line', true],
+  ['[Important] Take it after a meal', false],
+  ['[Important] Take it\n[tool:read] a', true],
   ['[message]Hi[/message]', false],
   ['[text] Hi\n[tool:read] a', true],
-  ['see [1] or [a b] or [a.b]', false],
 ])('%j is the desktop bot: %s', (content, expected) => {
   expect(hasQuillbeamTags(content)).toBe(expected);
 });

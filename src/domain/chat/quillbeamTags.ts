@@ -1,4 +1,5 @@
 import { openFence } from '../markdown/isInCode';
+import { isToolLineTag } from './cleanMessageText';
 import { TAG_CONFIG } from './quillbeamTagTable';
 
 /** A reply of the desktop bot is text in which some lines are tags, as `[tool:read] README.md`. */
@@ -23,12 +24,9 @@ interface EditSegment {
   newContent: string;
 }
 
-/** Whether a text is to be drawn as the desktop bot's. */
-export function hasQuillbeamTags(text: string): boolean {
-  const first = FIRST_KEY.exec(text)?.[1]?.toLowerCase();
-  if (!first) return false;
-  return !isTextKey(first) || parseContent(text).some(({ type }) => type === 'tag');
-}
+/** Whether a text is the desktop bot's: in any other reply a line may begin with "[Important]". */
+export const hasQuillbeamTags = (text: string): boolean =>
+  parseContent(text).some((segment) => segment.type === 'tag' && isToolLineTag(segment.key));
 
 /** The texts and tags of a reply in their order. */
 export function parseContent(text: string): (TextSegment | QuillbeamLineTag)[] {
@@ -86,7 +84,6 @@ export const stripQuillbeamTags = (text: string | undefined): string =>
     .trim();
 
 const KEY = String.raw`\[([a-z][\w-]*(?::[\w-]+)*)\]`;
-const FIRST_KEY = new RegExp(KEY, 'i');
 const TAG_LINE = new RegExp(String.raw`^${KEY}\s*(.*)$`, 'i');
 const CLOSING_LINE = /^\[\/message\]\s*$/i;
 

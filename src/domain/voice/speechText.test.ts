@@ -3,7 +3,7 @@ import { resolveTtsVoice } from './ttsVoice';
 
 test.each([
   ['Pick one:\n[quick-replies]\nYes|yes\n[/quick-replies]', 'Pick one:'],
-  ['[reply_mode=warm] Hello\nAll *is* well', 'All is well'],
+  ['[reply_mode=warm] Hello\n[Important] All *is* well\n[tool:read] a.ts', 'Hello [Important] All is well'],
   ['## Plan\n\n1. **Buy** _oat milk_ 🥛\n- call `Mum` ~~today~~', 'Plan Buy oat milk call Mum today'],
   [
     'See ![a cat](c.png) and [the page](https://a.b/c_d_e):\n```js\nx *= 2\n```\ndone',

@@ -1,12 +1,9 @@
-const TAGGED_LINE = /^\s*\[[\w:=-]+\]/;
+import { cleanMessageText } from '../chat/cleanMessageText';
 
 /** What of a message is read aloud: its words, without markup, tags, emoji and suggested answers. */
 export function stripForSpeech(text: string): string {
   const [said = ''] = text.split('[quick-replies]', 1);
-  return said
-    .split('\n')
-    .filter((line) => !TAGGED_LINE.test(line))
-    .join('\n')
+  return cleanMessageText(said)
     .replace(/```[\s\S]*?```/g, ' ')
     .replace(/`([^`]+)`/g, '$1')
     .replace(/!\[[^\]]*\]\([^)]*\)/g, ' ')

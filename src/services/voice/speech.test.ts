@@ -104,7 +104,7 @@ test('whatever was being said or fetched ends at once for the next text', async 
   streamed.finish('Too late.');
   served.handle({ clientMessageId: '', text: 'Too late', audioUrl: '/too-late', final: false });
   await settle();
-  speakReply('[tag] nothing to say');
+  speakReply('[status:done] nothing to say');
   expect([heard(), asked()]).toEqual([['ready.wav'], ['late']]);
   playSpeechClip('file:///a.m4a');
   expect(sounds[0]?.isEnded).toBe(true);

@@ -6,10 +6,6 @@ import { queueText } from './queueText';
 const LEAST_NEW_CHARACTERS = 16;
 /** The full stop after a list's number ends nothing: it isn't read, so what was said would no longer fit the text. */
 const SENTENCE_END = /[。！？!?；;…\n]|(?<!^\s*\d+)\.(?=\s)/gm;
-/** Says in which manner the reply was written; the text behind it belongs to the reply. */
-const REPLY_MODE = /^\s*\[reply_mode=\w+\]\s*/i;
-
-const clean = (text: string) => stripForSpeech(text.replace(REPLY_MODE, ''));
 
 /** Speaks a reply sentence by sentence while it comes. */
 export function beginStreamingSpeech() {
@@ -46,14 +42,14 @@ export function beginStreamingSpeech() {
       const last = [...raw.slice(end).matchAll(SENTENCE_END)].at(-1);
       if (last) {
         end += last.index + 1;
-        sentences = clean(raw.slice(0, end));
+        sentences = stripForSpeech(raw.slice(0, end));
       }
       speakSentences();
     },
     finish(finalText: string): void {
       if (isFinished || !goesOn()) return;
-      const final = clean(finalText || raw);
-      if (!speakRest(final) && !final.startsWith(spoken)) speakRest(clean(raw));
+      const final = stripForSpeech(finalText || raw);
+      if (!speakRest(final) && !final.startsWith(spoken)) speakRest(stripForSpeech(raw));
       close();
     },
     /** What waits already is still played. */
