@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { test } from './support/sideBySide';
 import { arrived } from './support/tasks';
 
@@ -90,7 +91,9 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
   assert(box);
   await page.mouse.move(box.x + 300, box.y + 100);
   await page.mouse.down();
-  await page.mouse.move(box.x + 200, box.y + 100, { steps: 5 });
+  await page.mouse.move(box.x + 282, box.y + 100, { steps: 6 });
+  await until('the month to come along', async () => ((await month.boundingBox())?.x ?? 0) < box.x);
+  await page.mouse.move(box.x + 265, box.y + 100, { steps: 4 });
   await page.mouse.up();
   await page.waitForFunction(
     (last) => [...document.querySelectorAll('[role=radiogroup]')].every((group) => group.ariaLabel !== last),

@@ -23,22 +23,37 @@ const MOVE = {
   duration: 9,
 };
 
-/** Makes each gesture that the app waits for once, as the phone reports it: a short move of two fingers that ends. */
+/**
+ * Makes each gesture that the app waits for once, as the phone reports it: a short move of two fingers that ends. A phone
+ * counts a translation only from where it took the move for this gesture, which is half of the way here.
+ */
 export function moveGestures(
   { gestures }: Pick<Device, 'gestures'>,
   app: AppRun,
-  move: Partial<typeof MOVE>,
-  start = move,
+  { translationX = 0, translationY = 0, ...move }: Partial<typeof MOVE>,
 ): void {
+  const recognised = {
+    ...MOVE,
+    ...move,
+    absoluteX: MOVE.absoluteX + translationX,
+    absoluteY: MOVE.absoluteY + translationY,
+  };
+  const end = {
+    ...recognised,
+    absoluteX: recognised.absoluteX + translationX,
+    absoluteY: recognised.absoluteY + translationY,
+    translationX,
+    translationY,
+  };
   for (const [handlerTag, { hearing }] of [...gestures]) {
     if (hearing === null) continue;
-    const say = (state: number, oldState?: number) => {
+    const say = (event: typeof MOVE, state: number, oldState?: number) => {
       const name = oldState === undefined ? 'onGestureHandlerEvent' : 'onGestureHandlerStateChange';
-      const event = { ...MOVE, ...(state === BEGAN ? start : move), handlerTag, state, oldState };
-      if (hearing === ON_UI_THREAD) app.tellWorklets(name, event);
-      else app.hear(name, event);
+      const told = { ...event, handlerTag, state, oldState };
+      if (hearing === ON_UI_THREAD) app.tellWorklets(name, told);
+      else app.hear(name, told);
     };
-    say(BEGAN, 0);
+    say(MOVE, BEGAN, 0);
     if (hearing === ON_UI_THREAD) {
       app.tellWorklets('onGestureHandlerEvent', {
         handlerTag,
@@ -47,8 +62,8 @@ export function moveGestures(
         numberOfTouches: 2,
       });
     }
-    say(ACTIVE, BEGAN);
-    say(ACTIVE);
-    say(END, ACTIVE);
+    say(recognised, ACTIVE, BEGAN);
+    say(end, ACTIVE);
+    say(end, END, ACTIVE);
   }
 }

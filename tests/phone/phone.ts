@@ -268,9 +268,9 @@ export class Phone extends Device {
     return this.app?.uiThread.animated[property];
   }
 
-  /** Makes each gesture that the app waits for once; `start` is where the fingers come down, if that is elsewhere. */
-  async moveGestures(move: Parameters<typeof moveGestures>[2] = {}, start = move): Promise<void> {
-    if (this.app) moveGestures(this, this.app, move, start);
+  /** Makes each gesture that the app waits for once. */
+  async moveGestures(move: Parameters<typeof moveGestures>[2] = {}): Promise<void> {
+    if (this.app) moveGestures(this, this.app, move);
     await this.rest();
   }
 

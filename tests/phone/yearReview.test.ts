@@ -52,9 +52,9 @@ test('the year moves under the finger, forwards and back, goes to friends, and e
   assert.equal(phone.sounds.size, 0);
   phone.open();
   await phone.scrollTo(LAST);
-  await phone.moveGestures({ absoluteY: 650 }, { absoluteY: 800 });
+  await phone.moveGestures({ translationY: -75 });
   assert.equal(phone.address, '/year-review');
-  await phone.moveGestures({ absoluteY: 200 }, { absoluteY: 800 });
+  await phone.moveGestures({ translationY: -300 });
   await phone.see("What's next?");
   assert.equal(phone.sounds.size, 0);
 });

@@ -3,6 +3,7 @@ import { type SharedValue, useSharedValue, withTiming } from 'react-native-reani
 import { scheduleOnRN } from 'react-native-worklets';
 import { noClickOfDrag } from '@/components/ui/list';
 
+/** Ways in pixels from where the finger came down. */
 interface SwipeRules {
   /** From here on the finger means a swipe, unless it goes up or down. */
   begins: number;
@@ -21,25 +22,30 @@ const DRAG = 0.6;
 export function useSwipe(rules: SwipeRules, onTurn: (by: number) => void) {
   const { begins, turns = Number.POSITIVE_INFINITY, counts, shift } = rules;
   const hasTurned = useSharedValue(false);
+  const from = useSharedValue(0);
   const steep = begins / 1.5;
   return Gesture.Pan()
     .activeOffsetX([-begins, begins])
     .failOffsetY([-steep, steep])
+    .onBegin(({ absoluteX }) => from.set(absoluteX))
     .onStart(() => {
       hasTurned.set(false);
       scheduleOnRN(noClickOfDrag);
     })
-    .onUpdate(({ translationX }) => {
+    .onUpdate(({ absoluteX, translationX }) => {
       if (hasTurned.get()) return;
-      shift?.set((translationX - Math.sign(translationX) * begins) * DRAG);
-      if (Math.abs(translationX) < turns) return;
+      // The translation only begins once the finger means a swipe, so the page doesn't jump then.
+      shift?.set(translationX * DRAG);
+      const way = absoluteX - from.get();
+      if (Math.abs(way) < turns) return;
       hasTurned.set(true);
-      scheduleOnRN(onTurn, translationX < 0 ? 1 : -1);
+      scheduleOnRN(onTurn, way < 0 ? 1 : -1);
     })
-    .onEnd(({ translationX }) => {
-      if (hasTurned.get() || Math.abs(translationX) < counts) return;
+    .onEnd(({ absoluteX }) => {
+      const way = absoluteX - from.get();
+      if (hasTurned.get() || Math.abs(way) < counts) return;
       hasTurned.set(true);
-      scheduleOnRN(onTurn, translationX < 0 ? 1 : -1);
+      scheduleOnRN(onTurn, way < 0 ? 1 : -1);
     })
     .onFinalize(() => {
       if (!hasTurned.get()) shift?.set(withTiming(0));
