@@ -1,3 +1,4 @@
+import { withOtherEdits } from '@/domain/records/listEdits';
 import { getProfileApp, PROFILE_APPS } from './profileApps';
 
 /** Which apps the user has pinned to their profile and which not, each list in their order. */
@@ -34,6 +35,28 @@ export function normalizeShortcuts(layout: ProfileShortcutsLayout | null): Profi
     else more.push(id);
   }
   return { pinned, more };
+}
+
+/**
+ * The layout of two devices that have both arranged their apps since `before`: the later one, in which the earlier has
+ * added and taken out the same as in its own.
+ */
+export function arrangedByBoth(
+  before: ProfileShortcutsLayout | null,
+  own: ProfileShortcutsLayout,
+  served: ProfileShortcutsLayout | null,
+): ProfileShortcutsLayout {
+  if (!served || served.clientUpdatedAt === before?.clientUpdatedAt) return own;
+  const isOwnLater = (own.clientUpdatedAt ?? '') >= (served.clientUpdatedAt ?? '');
+  const [earlier, later] = isOwnLater ? [served, own] : [own, served];
+  const [last, kept, others] = [
+    normalizeShortcuts(before),
+    normalizeShortcuts(later),
+    normalizeShortcuts(earlier),
+  ];
+  const pinned = withOtherEdits(last.pinned, kept.pinned, others.pinned);
+  const more = withOtherEdits(last.more, kept.more, others.more);
+  return { ...normalizeShortcuts({ pinned, more }), clientUpdatedAt: later.clientUpdatedAt };
 }
 
 /** What is stored of them, if the service has not confirmed it. */

@@ -46,7 +46,6 @@ test('what could not be sent goes out with the next visit, which then shows what
   store().setLayout(FIRST);
   await jest.advanceTimersByTimeAsync(600);
   await store().sync();
-  expect(fetch).not.toHaveBeenCalled();
   expect(store()).toMatchObject({ layout: FIRST, dirty: true });
   fetch.mockResolvedValue(SECOND);
   await store().sync();
@@ -54,6 +53,28 @@ test('what could not be sent goes out with the next visit, which then shows what
   const times = save.mock.calls.map(([layout]) => layout.clientUpdatedAt);
   expect(times).toEqual([expect.any(String), times[0], times[0]]);
   expect(store()).toMatchObject({ layout: SECOND, dirty: false });
+});
+
+test('apps that two devices have pinned or taken out at the same time are so in the end, whoever is heard first', async () => {
+  const start = {
+    pinned: ['health', 'habits'],
+    more: ['fridge', 'routine', 'subscriptions', 'cabinet', 'quillbeam'],
+  };
+  const at = (clientUpdatedAt: string) => ({ ...start, clientUpdatedAt });
+  for (const clientUpdatedAt of ['2020-01-02T00:00:00.000Z', '2999-01-02T00:00:00.000Z']) {
+    useProfileShortcutsStore.setState({ layout: at('2020-01-01T00:00:00.000Z'), dirty: false });
+    fetch.mockResolvedValue({
+      pinned: ['health', 'habits', 'cabinet'],
+      more: start.more.filter((id) => id !== 'cabinet'),
+      clientUpdatedAt,
+    });
+    store().setLayout({ pinned: ['health', 'fridge'], more: ['habits', ...start.more.slice(1)] });
+    await jest.advanceTimersByTimeAsync(600);
+    const { pinned = [], more } = save.mock.lastCall?.[0] ?? {};
+    expect([...pinned].sort()).toEqual(['cabinet', 'fridge', 'health']);
+    expect(more).toHaveLength(4);
+    expect(store()).toMatchObject({ layout: { pinned, more }, dirty: false });
+  }
 });
 
 test('an answer that comes after a change is dropped, also when the change has been sent by then', async () => {

@@ -1,4 +1,4 @@
-import type { ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
+import { arrangedByBoth, type ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
@@ -12,6 +12,8 @@ interface ProfileShortcutsState {
   layout: ProfileShortcutsLayout | null;
   /** The service has not confirmed this very layout. */
   dirty: boolean;
+  /** Then it is what they were when the user began to arrange them. */
+  before: ProfileShortcutsLayout | null;
   setLayout(layout: ProfileShortcutsLayout): void;
   /** Sends what was arranged here, or takes in what was arranged elsewhere; never rejects. */
   sync(): Promise<void>;
@@ -27,8 +29,11 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
   (set, get) => ({
     layout: null,
     dirty: false,
-    setLayout(layout) {
-      set({ layout: { ...layout, clientUpdatedAt: changeTimeAfter(get().layout) }, dirty: true });
+    before: null,
+    setLayout(arranged) {
+      const { layout, dirty, before } = get();
+      const clientUpdatedAt = changeTimeAfter(layout);
+      set({ layout: { ...arranged, clientUpdatedAt }, dirty: true, before: dirty ? before : layout });
       stopTimer();
       timer = clock.setTimeout(() => {
         timer = null;
@@ -51,7 +56,7 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
       }
     },
   }),
-  { name: 'profile-shortcuts', fields: ['layout', 'dirty'] },
+  { name: 'profile-shortcuts', fields: ['layout', 'dirty', 'before'] },
 );
 
 onSignOutWipe(stopTimer);
@@ -64,12 +69,16 @@ function stopTimer(): void {
 /** One after the other, so that the newest layout arrives last. */
 function push(): Promise<void> {
   lastPush = lastPush.then(async () => {
-    const { layout, dirty } = useProfileShortcutsStore.getState();
+    const { layout, dirty, before } = useProfileShortcutsStore.getState();
     if (!dirty || !layout) return;
+    const isStillThere = usersWork();
     try {
-      await saveProfileShortcuts(layout);
+      // Another device may have arranged them, too.
+      const arranged = arrangedByBoth(before, layout, await getProfileShortcuts());
+      if (!isStillThere()) return;
+      await saveProfileShortcuts(arranged);
       if (useProfileShortcutsStore.getState().layout === layout) {
-        useProfileShortcutsStore.setState({ dirty: false });
+        useProfileShortcutsStore.setState({ layout: arranged, dirty: false });
       }
     } catch (error) {
       console.warn('[ProfileShortcuts] save failed, will retry later:', error);
