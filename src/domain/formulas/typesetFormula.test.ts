@@ -1,4 +1,9 @@
-import { typesetFormula } from './typesetFormula';
+import { loadFormulas } from './loadFormulas';
+
+let typesetFormula: Awaited<ReturnType<typeof loadFormulas>>['typesetFormula'];
+beforeAll(async () => {
+  ({ typesetFormula } = await loadFormulas());
+});
 
 test.each([
   'E = mc^2',

@@ -7,7 +7,7 @@ const mockDrawn = new Set<string>();
 let mockAtOnce = 0;
 let mockMost = 0;
 
-jest.mock('./loadFormulas', () => ({
+jest.mock('@/domain/formulas/loadFormulas', () => ({
   loadFormulas: async () => ({
     typesetFormula(source: string) {
       if (mockAtOnce === 0) setTimeout(() => (mockAtOnce = 0));

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Path, Text as SvgText } from 'react-native-svg';
 import { SideScroller } from '@/components/ui/list/SideScroller';
+import { loadFormulas } from '@/domain/formulas/loadFormulas';
 import type { FormulaPiece } from '@/domain/formulas/typesetFormula';
 import { clock } from '@/platform/clock';
 import { IN_LINE } from './elements';
-import { loadFormulas } from './loadFormulas';
 import { MONOSPACE } from './markdownStyles';
 
 type Typeset = Awaited<ReturnType<typeof loadFormulas>>['typesetFormula'];

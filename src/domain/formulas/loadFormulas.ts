@@ -2,5 +2,5 @@
 export function loadFormulas() {
   // It asks for the system's name while it loads, which a phone's `navigator` doesn't know.
   if (navigator.appVersion === undefined) Object.assign(navigator, { appVersion: 'Linux' });
-  return import('@/domain/formulas/typesetFormula');
+  return import('./typesetFormula');
 }
