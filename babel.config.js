@@ -6,7 +6,7 @@ module.exports = (api) => {
     presets: [
       [
         'babel-preset-expo',
-        { 'react-compiler': { sources: (file) => file.includes('/src/') }, web: { worklets: false } },
+        { 'react-compiler': { sources: (file) => /[\\/]src[\\/]/.test(file) }, web: { worklets: false } },
       ],
     ],
     // A browser has one thread: it needs no second copy of the code that animations run on another one.

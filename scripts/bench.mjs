@@ -1,4 +1,4 @@
-import { bin, findChromium, installPackages, root, run } from './lib.mjs';
+import { findChromium, installPackages, run } from './lib.mjs';
 
 const chromium = findChromium();
 if (!chromium) {
@@ -8,4 +8,4 @@ if (!chromium) {
 
 installPackages();
 console.log('Measuring, which takes some minutes …');
-run(bin('tsx'), [`${root}/bench/main.ts`, ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });
+run(['--import', 'tsx', 'bench/main.ts', ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });

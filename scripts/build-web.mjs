@@ -2,7 +2,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { exportApp } from './exportApp.mjs';
-import { bin, installPackages, root, run } from './lib.mjs';
+import { installPackages, root, run } from './lib.mjs';
 
 /**
  * Builds the app for browsers into `folder`, unless no source has changed since the last time.
@@ -19,7 +19,7 @@ export function buildWeb({ folder = 'dist', sources, env } = {}) {
       const page = join(root, folder, 'index.html');
       writeFileSync(page, leaveSharedCode(readFileSync(page, 'utf8'), partsAlone(folder)));
       // The pages of `npm run bench` are no start.
-      if (!env) run(bin('tsx'), [join(root, 'scripts/check-start.mjs'), folder]);
+      if (!env) run(['--import', 'tsx', 'scripts/check-start.mjs', folder]);
     },
   });
 }

@@ -44,7 +44,7 @@ const CLOSED = /^rrule$/;
 function keepAddresses({ onLoad, onResolve }) {
   onResolve({ filter: CLOSED }, ({ path }) => ({ path: createRequire(import.meta.url).resolve(path) }));
   onLoad({ filter: /\.m?ts$|\.mjs$/ }, ({ path }) => {
-    if (path.includes('/node_modules/')) return undefined;
+    if (/[\\/]node_modules[\\/]/.test(path)) return undefined;
     const addresses = {
       'import.meta.url': pathToFileURL(path).href,
       'import.meta.filename': path,

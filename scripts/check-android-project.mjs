@@ -41,12 +41,12 @@ for (const name of [
   if (!existsSync(join(root, name))) continue;
   cpSync(join(root, name), join(folder, name), { recursive: true });
 }
-symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
 
 try {
   run(
-    bin('expo'),
     [
+      bin('expo'),
       'prebuild',
       folder,
       '--platform',
@@ -82,7 +82,7 @@ function permissionsOf(manifest) {
 function libraryManifests() {
   const linked = (command) =>
     JSON.parse(
-      run(bin('expo-modules-autolinking'), [command, '--platform', 'android', '--json'], { quiet: true })
+      run([bin('expo-modules-autolinking'), command, '--platform', 'android', '--json'], { quiet: true })
         .stdout,
     );
   const folders = [

@@ -33,7 +33,7 @@ function namedIn(built) {
 
 /** The app's own modules one by one, libraries whole. Only a build with maps knows what the modules are called. */
 function largestParts() {
-  run(bin('expo'), ['export', '--platform', 'web', '--source-maps', '--output-dir', MAPPED], {
+  run([bin('expo'), 'export', '--platform', 'web', '--source-maps', '--output-dir', MAPPED], {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
     quiet: true,
   });

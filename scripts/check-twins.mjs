@@ -2,11 +2,9 @@
  * The bundler looks for `x.web.ts`, `x.ts`, `x.web.tsx` and `x.tsx`, in this order. So a twin with another ending than
  * its file is never found, or hides another one: both need the same.
  */
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
-import { root } from './lib.mjs';
+import { filesBelow } from './lib.mjs';
 
-const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' });
+const files = filesBelow('src');
 const all = new Set(files);
 const lost = files.filter((file) => {
   const [, name, ending] = /^(.*)\.(?:web|android|native)(\.[jt]sx?)$/.exec(file) ?? [];

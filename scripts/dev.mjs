@@ -3,4 +3,4 @@ import { startLocalService } from './localService.mjs';
 
 installPackages();
 const options = process.argv.slice(2);
-start(bin('expo'), ['start', '--dev-client', ...options], startLocalService(options));
+start([bin('expo'), 'start', '--dev-client', ...options], startLocalService(options));

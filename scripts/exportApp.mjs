@@ -23,7 +23,7 @@ export function exportApp({ folder, options, sources = ['src', 'assets'], env = 
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Building the app …');
   rmSync(join(root, folder), { recursive: true, force: true });
-  const { stdout } = run(bin('expo'), ['export', ...options, '--output-dir', folder], {
+  const { stdout } = run([bin('expo'), 'export', ...options, '--output-dir', folder], {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env },
     quiet: true,
   });

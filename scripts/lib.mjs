@@ -1,18 +1,28 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { delimiter, dirname, join } from 'node:path';
+import { delimiter, dirname, join, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
-/** Runs a command with its output shown; ends this process when it fails, unless `check` is false. */
-export function run(command, args, { env = {}, check = true, quiet = false } = {}) {
-  const result = spawnSync(command, args, {
+/**
+ * Runs a script with its output shown; ends this process when it fails, unless `check` is false. All that is started
+ * here are node's scripts, as the commands that packages install are other files on each system.
+ */
+export const run = (script, options) => runProgram(process.execPath, script, options);
+
+/** Only a shell finds npm on every system. */
+export const npm = (command) =>
+  runProgram(`npm ${command} --no-audit --no-fund --loglevel=error`, [], { shell: true });
+
+function runProgram(program, args, { env = {}, check = true, quiet = false, shell = false } = {}) {
+  const result = spawnSync(program, args, {
     cwd: root,
     env: { ...process.env, ...env },
     stdio: quiet ? 'pipe' : 'inherit',
     encoding: 'utf8',
+    shell,
   });
   if (result.error) throw result.error;
   if (check && result.status !== 0) {
@@ -22,25 +32,40 @@ export function run(command, args, { env = {}, check = true, quiet = false } = {
   return result;
 }
 
-/** Starts a command that goes on beside this one; when one of them ends, all do. */
-export function start(command, args, env = {}) {
-  const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: 'inherit' });
+/** Starts a script that goes on beside this one; when one of them ends, all do. */
+export function start(script, env = {}) {
+  const child = spawn(process.execPath, script, {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: 'inherit',
+  });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
   process.on('exit', () => child.kill());
   child.on('exit', (code) => process.exit(code ?? 0));
   return child;
 }
 
-/** What lets the assistant learn its languages, each a command that may run beside the others. */
+/** What lets the assistant learn its languages, each a script that may run beside the others. */
 export const LESSONS = [0, 1, 2, 3].map((part) => ['--import', 'tsx', 'scripts/teach.ts', `${part}`, '4']);
 
-export const bin = (name) => join(root, 'node_modules', '.bin', name);
+/** The script behind a command that a package brings. */
+export function bin(name, from = name) {
+  const folder = join(root, 'node_modules', from);
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, bin[name] ?? bin);
+}
+
+/** The files below a folder, with their paths written as in the code, whatever the system. */
+export const filesBelow = (folder) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).map((file) =>
+    file.replaceAll(sep, '/'),
+  );
 
 /** Installs the packages that the lock file names, with the changes in `patches`, unless they are there. */
 export function installPackages() {
   if (packagesAreThere()) return changePackages();
   console.log('Installing packages …');
-  run('npm', ['ci', ...NPM_OPTIONS]);
+  npm('ci');
 }
 
 /**
@@ -57,7 +82,7 @@ export function changePackages() {
     for (const folder of [...outdated, ...Object.keys(wanted)]) {
       rmSync(join(root, folder), { recursive: true, force: true });
     }
-    run('npm', ['install', '--ignore-scripts', ...NPM_OPTIONS]);
+    npm('install --ignore-scripts');
     patchPackages();
   }
   // Copies of the packages may share their files.
@@ -68,10 +93,8 @@ export function changePackages() {
 /** Which changes the installed packages carry, in the form of `changesOfPackages`. */
 const MADE_CHANGES = join(root, 'node_modules', '.changes.json');
 
-const NPM_OPTIONS = ['--no-audit', '--no-fund', '--loglevel=error'];
-
 const patchPackages = (options) =>
-  run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
+  run([bin('patch-package'), '--error-on-fail'], { quiet: true, ...options });
 
 /** By the package's folder, a text that changes whenever its patch does. */
 function changesOfPackages() {
@@ -111,12 +134,15 @@ function addToHash(hash, file, name) {
   }
 }
 
-/** The browser for tests: the setting CHROMIUM, else the first one found on the path. */
+/** The browser for tests: the setting CHROMIUM, else the first one found on the path or where installers put it. */
 export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const { CHROMIUM, PATH = '', PROGRAMFILES = '' } = process.env;
+  if (CHROMIUM) return CHROMIUM;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) if (existsSync(join(folder, name))) return join(folder, name);
-  }
-  return null;
+  const places = [
+    ...PATH.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name))),
+    '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+    join(PROGRAMFILES, 'Google/Chrome/Application/chrome.exe'),
+  ];
+  return places.find((place) => existsSync(place)) ?? null;
 }

@@ -12,7 +12,7 @@ export function startLocalService(expoOptions) {
     'localhost';
   const port = process.env.PORT ?? '4000';
   const [, appPort = '8081'] = /(?:--port|-p)[ =](\d+)/.exec(expoOptions.join(' ')) ?? [];
-  start(bin('tsx'), ['watch', 'server/main.ts'], {
+  start([bin('tsx'), 'watch', 'server/main.ts'], {
     HOST: address === 'localhost' ? '127.0.0.1' : '0.0.0.0',
     PORT: port,
     APP_ADDRESS: `http://localhost:${appPort}`,

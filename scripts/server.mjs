@@ -1,4 +1,4 @@
-import { bin, installPackages, start } from './lib.mjs';
+import { installPackages, start } from './lib.mjs';
 
 installPackages();
-start(bin('tsx'), ['server/main.ts', ...process.argv.slice(2)]);
+start(['--import', 'tsx', 'server/main.ts', ...process.argv.slice(2)]);

@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { bundleTests } from './bundleTests.mjs';
 import { HALF, onCores } from './cores.mjs';
-import { bin, findChromium, installPackages, LESSONS, root } from './lib.mjs';
+import { bin, filesBelow, findChromium, installPackages, LESSONS, root } from './lib.mjs';
 
 installPackages();
 
@@ -14,11 +14,11 @@ const results = [];
 /** The longest takes a third of it on a busy machine. What waits for something that never comes ends here. */
 const LONGEST_RUN_MS = 10 * 60_000;
 
-/** Runs a command to its end and answers its output, with how many tests passed and failed in it. */
-function run(command, args, { env = {}, count } = {}) {
+/** Runs a script to its end and answers its output, with how many tests passed and failed in it. */
+function run(script, { env = {}, count } = {}) {
   return new Promise((resolve) => {
     const limits = { timeout: LONGEST_RUN_MS, killSignal: 'SIGKILL' };
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, ...limits });
+    const child = spawn(process.execPath, script, { cwd: root, env: { ...process.env, ...env }, ...limits });
     let output = '';
     const keep = (chunk) => {
       output += chunk;
@@ -42,9 +42,9 @@ function run(command, args, { env = {}, count } = {}) {
 }
 
 /** Its output is shown only when it fails. */
-async function check(name, command, args, options) {
+async function check(name, script, options) {
   const begun = Date.now();
-  const result = await run(command, args, options);
+  const result = await run(script, options);
   report(name, begun, [result]);
   return result.failed === 0;
 }
@@ -74,9 +74,9 @@ const countNodeTests = (output) => {
 
 /** Node 20 takes files, not patterns. */
 const testsBelow = (folder) =>
-  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+  filesBelow(folder)
     .filter((file) => file.endsWith('.test.ts'))
-    .map((file) => join(folder, file));
+    .map((file) => `${folder}/${file}`);
 
 const allTests = [...testsBelow('tests'), ...testsBelow('server')];
 const bundled = await bundleTests(allTests);
@@ -84,15 +84,14 @@ const bundled = await bundleTests(allTests);
 /** Stacks name the sources. */
 const FLAGS = ['--enable-source-maps', '--test-reporter=spec'];
 
-const runTests = (file, env) =>
-  run(process.execPath, [...FLAGS, bundled(file)], { env, count: countNodeTests });
+const runTests = (file, env) => run([...FLAGS, bundled(file)], { env, count: countNodeTests });
 
 /** What others wait for goes first, and what is short goes last, so that all cores have work until the end. */
 const [BUILDS, BROWSER, PHONE, REST] = [0, 1, 2, 3];
 
 /** Otherwise each of many processes would learn the same languages. */
 const learnt = Promise.all(
-  LESSONS.map((lesson) => onCores(1, BUILDS, () => check('the assistant learns', process.execPath, lesson))),
+  LESSONS.map((lesson) => onCores(1, BUILDS, () => check('the assistant learns', lesson))),
 );
 
 /** What failed while the machine was busy with everything else. */
@@ -140,17 +139,17 @@ const LONG = ['tests/chat.test.ts', 'tests/screens.test.ts', 'tests/monkey.test.
 const browserTests = testsIn('tests', 'tests/voiceRoom').sort((a, b) => LONG.includes(b) - LONG.includes(a));
 
 async function checkTexts() {
-  await check('typed routes', bin('expo'), ['customize', 'tsconfig.json'], { env: expoEnv });
+  await check('typed routes', [bin('expo'), 'customize', 'tsconfig.json'], { env: expoEnv });
   await Promise.all([
-    check('types', bin('tsc'), ['--noEmit']),
-    check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
-    check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
-    check('twin files', process.execPath, ['scripts/check-twins.mjs']),
-    check('indexes of texts', process.execPath, ['scripts/index-texts.mjs', '--check']),
+    check('types', [bin('tsc', 'typescript'), '--noEmit']),
+    check('lint', [bin('biome', '@biomejs/biome'), 'check', '--error-on-warnings', '.']),
+    check('worklets', ['scripts/check-worklets.cjs']),
+    check('twin files', ['scripts/check-twins.mjs']),
+    check('indexes of texts', ['scripts/index-texts.mjs', '--check']),
   ]);
 }
 
-const build = (name, script) => onCores(HALF, BUILDS, () => check(name, process.execPath, [script]));
+const build = (name, script) => onCores(HALF, BUILDS, () => check(name, [script]));
 
 async function checkInBrowser() {
   if (!(await build('web bundle', 'scripts/build-web.mjs'))) return;
@@ -168,7 +167,7 @@ async function checkInBrowser() {
 async function checkOnPhone() {
   if (!(await build('Android bundle', 'scripts/build-phone.mjs'))) return;
   await Promise.all([
-    onCores(1, BROWSER, () => check('bytecode', process.execPath, ['scripts/check-bytecode.mjs'])),
+    onCores(1, BROWSER, () => check('bytecode', ['scripts/check-bytecode.mjs'])),
     nodeTests('journeys on a phone', phoneTests, { rank: PHONE }),
   ]);
 }
@@ -179,12 +178,12 @@ await Promise.all([
   checkOnPhone(),
   onCores(1, BUILDS, checkTexts),
   onCores(HALF, REST, () =>
-    check('unit tests', bin('jest'), [`--maxWorkers=${HALF}`, '--json', `--outputFile=${jestReport}`], {
+    check('unit tests', [bin('jest'), `--maxWorkers=${HALF}`, '--json', `--outputFile=${jestReport}`], {
       count: countJest,
     }),
   ),
   onCores(1, REST, () =>
-    check('the Android project is generated', process.execPath, ['scripts/check-android-project.mjs'], {
+    check('the Android project is generated', ['scripts/check-android-project.mjs'], {
       env: expoEnv,
     }),
   ),

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { execFileSync } from 'node:child_process';
+import { execFileSync, execSync } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
@@ -37,7 +37,7 @@ test('an installed package follows its change, also when that is dropped', () =>
   const dependencies = { colours: 'file:colours.tgz', 'patch-package': 'file:patch-package.tgz' };
   write('package.json', JSON.stringify({ name: 'app', version: '1.0.0', dependencies }));
   cpSync(join(root, 'scripts'), join(folder, 'scripts'), { recursive: true });
-  execFileSync('npm', ['install', '--no-audit', '--no-fund', '--offline'], { cwd: folder });
+  execSync('npm install --no-audit --no-fund --offline', { cwd: folder });
 
   const patch = 'patches/colours+1.0.0.patch';
   const install = () => {

@@ -18,7 +18,7 @@ const screenFiles = () =>
     (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
   );
 
-const addressOfFile = (file: string) => addressOf(file.replace('.tsx', ''));
+const addressOfFile = (file: string) => addressOf(file.replace('.tsx', '').replaceAll('\\', '/'));
 
 /** The address of a route, which is named as its file. */
 export function addressOf(route: string): string {
