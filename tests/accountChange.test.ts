@@ -30,8 +30,18 @@ test('a sign-out keeps only what waits to be sent, and the next user finds not e
 });
 
 test('what could not be sent before a sign-out goes out when its user is back', async () => {
-  const { page, email } = await app.visit({ scene: 'everyday', path: '/tasks' });
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/chat' });
+  const chats = await app.served<{ mainConversationId: string }>(email, 'conversations?source=chat', Boolean);
+  await stored(page, chats.mainConversationId);
+  await look(page, '/tasks');
   await writeOffline(page, 'Secret plan');
+  await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
+  await page.route('**/ws/**', (route) => route.abort());
+  await page.goto(new URL('/chat', app.server.url).href);
+  await page.getByTestId('chat-input').fill('add milk tomorrow at 9');
+  await page.getByTestId('chat-send-button').click();
+  await page.getByRole('button', { name: 'Retry' }).waitFor();
+  await stored(page, 'add milk tomorrow at 9');
   await page.goto(new URL('/account-info', app.server.url).href);
   await logOut(page);
   await page.unroute(REQUESTS);
@@ -39,6 +49,9 @@ test('what could not be sent before a sign-out goes out when its user is back', 
   await arrivedOnce(email, 'Secret plan');
   await look(page, '/tasks');
   await page.getByText('Secret plan').first().waitFor();
+  await look(page, '/chat');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByText('“Milk” is on your list').waitFor();
 });
 
 test('the next user hears nothing of what the last one does elsewhere, and asks for all of their own data', async () => {
