@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page as BrowserPage } from 'playwright-core';
 import { pageActions } from '../server/areas/goals/pageActions';
 import type { Page } from '../src/domain/goals/page';
+import type { Project } from '../src/domain/goals/project';
 import { openApp } from './support/openApp';
 import { follow } from './support/routes';
 import { test } from './support/sideBySide';
@@ -37,6 +38,7 @@ test('a goal, its project and their tasks are made without a network, and belong
   await page.getByRole('checkbox', { name: 'Find goggles' }).filter({ visible: true }).click();
   await page.getByRole('tab', { name: /^Done\s+1$/ }).waitFor();
   await stored(page, 'Swim', 'Lessons', 'Find goggles', 'Book the course');
+  await page.goBack();
   await page.unroute('**/api/**');
 
   type Told = { title: string; goal?: { title: string }; taskCount: number; completedTasks: number };
@@ -50,6 +52,13 @@ test('a goal, its project and their tasks are made without a network, and belong
   await other.getByRole('tab', { name: 'Projects' }).click();
   await seen(other, 'Lessons').waitFor();
   await seen(other, 'Book the course').waitFor();
+
+  const figures = async (...names: string[]) => {
+    for (const name of names) await page.getByRole('img', { name }).filter({ visible: true }).waitFor();
+  };
+  await figures('Progress: 50%', 'Tasks: 1/2');
+  await other.getByRole('checkbox', { name: 'Book the course' }).click();
+  await figures('Progress: 100%', 'Tasks: 2/2');
 });
 
 test('who writes on a page while the assistant changes it is told, and chooses', async () => {
@@ -75,12 +84,19 @@ test('who writes on a page while the assistant changes it is told, and chooses',
   await note.waitFor({ state: 'detached' });
 });
 
-test('a list that could not be had comes by itself once the service can be reached', async () => {
-  const { page, isLive } = await app.visit({ scene: 'everyday', path: '/settings' });
+test('a list or record that could not be had comes by itself once the service can be reached', async () => {
+  const { page, email, isLive } = await app.visit({ scene: 'everyday', path: '/settings' });
   await isLive;
-  await page.route(/\/(api|health)\b/, (route) => route.abort());
-  await follow(page, '/goals');
-  await button(page, 'Retry').waitFor();
-  await page.unroute(/\/(api|health)\b/);
-  await seen(page, 'Swim one kilometre').waitFor();
+  const [project] = await app.served<Project[]>(email, 'projects', () => true);
+  assert.ok(project);
+  for (const [path, text] of [
+    ['/goals', 'Swim one kilometre'],
+    [`/project/${project.id}`, project.title],
+  ] as const) {
+    await page.route(/\/(api|health)\b/, (route) => route.abort());
+    await follow(page, path);
+    await button(page, 'Retry').waitFor();
+    await page.unroute(/\/(api|health)\b/);
+    await seen(page, text).waitFor();
+  }
 });

@@ -2,13 +2,14 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { taskEventEmitter } from '@/domain/tasks/taskEvents';
 import { clock } from '@/platform/clock';
+import { websocketService } from '@/services/socket/websocketService';
 
 /** By then the service has heard of the change. */
 const TOLD_MS = 1500;
 
 /**
- * Asks again after tasks were ticked, added or deleted: how far their goals and projects are then, only the service knows.
- * Until there is a network, the figures stay as they were.
+ * Asks again after tasks were ticked, added or deleted, here or elsewhere: how far their goals and projects are then, only
+ * the service knows. Until there is a network, the figures stay as they were.
  */
 export function useFreshFigures(fetch: () => Promise<void>): void {
   useFocusEffect(
@@ -22,6 +23,7 @@ export function useFreshFigures(fetch: () => Promise<void>): void {
         taskEventEmitter.on('task:status', askSoon),
         taskEventEmitter.on('task:created', askSoon),
         taskEventEmitter.on('task:deleted', askSoon),
+        websocketService.onTaskUpdate(askSoon),
       ];
       return () => {
         for (const end of endings) end();

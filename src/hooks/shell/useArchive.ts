@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
-import { useEachVisit } from './useEachVisit';
+import { useEachReturn } from './useEachReturn';
 import { useListLoad } from './useListLoad';
 
 /**
- * What was put away, for a `RecordListScreen`: asked for whenever that comes to the front, as something may have been
- * restored on another screen. Both functions must stay the same.
+ * What was put away, for a `RecordListScreen`: asked for whenever the user comes back, as something may have been restored
+ * on another screen or device. Both functions must stay the same.
  */
 export function useArchive<T>(ask: () => Promise<T[]>, onFailure: (error: unknown) => void) {
   const [items, setItems] = useState<T[] | null>(null);
@@ -17,6 +17,6 @@ export function useArchive<T>(ask: () => Promise<T[]>, onFailure: (error: unknow
     }
   }, [ask, onFailure]);
   const listLoad = useListLoad(load, items !== null);
-  useEachVisit(listLoad.fetch);
+  useEachReturn(listLoad.fetch);
   return { items: items ?? [], setItems, load: listLoad };
 }

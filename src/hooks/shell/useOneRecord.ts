@@ -1,13 +1,13 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useStore } from 'zustand';
 import type { SimpleRecord } from '@/domain/records/recordWrites';
 import type { ServedRecords } from '@/sync/servedRecords';
+import { useEachReturn } from './useEachReturn';
 import { type ListLoad, useListLoad } from './useListLoad';
 
 /**
- * One record for its screen: what the device holds at once, and the newest state whenever the screen comes to the front.
- * Without the record, `failed` also means that it is gone.
+ * One record for its screen: what the device holds at once, and the newest state whenever the user comes back. Without the
+ * record, `failed` also means that it is gone.
  */
 export function useOneRecord<R extends SimpleRecord>(
   kind: Pick<ServedRecords<R>, 'useStore' | 'useRecord' | 'loadOne'>,
@@ -21,7 +21,7 @@ export function useOneRecord<R extends SimpleRecord>(
     isHeld,
   );
   const { fetch } = load;
-  useFocusEffect(
+  useEachReturn(
     useCallback(() => {
       // Also when it disappears: the answer tells whether it is gone.
       if (id !== 0 && (isReady || isHeld)) void fetch();
