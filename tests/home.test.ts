@@ -16,7 +16,10 @@ test('a card that is pushed away ticks its habit once, though the answer was los
     (await app.server.ask(method, path, body, user)).body.data;
   const { id } = await ask('POST', '/api/habits', { title: 'Ten minutes outside', targetCountPerDay: 3 });
 
+  const battery = page.waitForResponse(/body-battery/);
   await button(page, 'What’s next?').or(button(page, "What's next?")).click();
+  const { level } = (await (await battery).json()).data;
+  await button(page, `Body battery ${level}%`).waitFor();
   await until('the habit’s card', async () => {
     const isHabit = page.getByRole('heading', { name: 'Ten minutes outside' }).filter({ visible: true });
     const other = page.getByRole('heading', { name: /water|walk|bed|eat/i }).filter({ visible: true });

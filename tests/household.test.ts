@@ -102,7 +102,7 @@ test('a form and a list that stay open over midnight count from the new day', as
   await shown(page, /Expires in 2 days/);
 });
 
-test('a supply is saved with the photo that was just chosen', async () => {
+test('a supply is saved with the photo that was just chosen, and without it once that is taken away', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/cabinet-item-form' });
   await page.getByPlaceholder('Enter item name').fill('Cream');
   const chooser = page.waitForEvent('filechooser');
@@ -122,6 +122,10 @@ test('a supply is saved with the photo that was just chosen', async () => {
   await button(page, 'Save').last().click();
   const [cream] = await app.served<CabinetItem[]>(email, 'cabinet/items', ({ length }) => length > 0);
   assert.ok(cream?.imageUrl);
+  await page.getByText('Cream', { exact: true }).filter({ visible: true }).click();
+  await button(page, 'Delete: Image').click();
+  await button(page, 'Save').last().click();
+  await app.served<CabinetItem[]>(email, 'cabinet/items', ([item]) => item?.imageUrl === null);
 });
 
 test('what the form says of food holds, also that it has no date, and no deletion fails silently', async () => {
@@ -134,10 +138,15 @@ test('what the form says of food holds, also that it has no date, and no deletio
   await shown(page, /Expires in 3 days · 1 pc /);
   await open('Butter');
   await button(page, /^Clear: /).click();
+  // Nobody has none of it.
+  await button(page, 'Quantity: 1').click();
+  await page.getByLabel('Enter quantity').fill('0');
+  await button(page, 'Confirm').click();
   await button(page, 'Update Item').click();
-  await app.served<FridgeItem[]>(email, 'fridge/items', (all) =>
+  const items = await app.served<FridgeItem[]>(email, 'fridge/items', (all) =>
     all.some(({ name, expiryDate }) => name === 'Butter' && expiryDate === null),
   );
+  assert.equal(items.find(({ name }) => name === 'Butter')?.quantity, 1);
 
   await page.route('**/api/**', (route) => route.abort());
   await open('Butter');

@@ -130,6 +130,22 @@ test('a list that is left open over midnight counts the days until a charge anew
   await seen(page, '2d').waitFor();
 });
 
+test('a bill that becomes yearly is charged next when it would have been, by the list and by its page', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/subscription-tracker' });
+  const row = page.getByRole('button', { name: /Vegetable box.*\// });
+  const listed = (await row.textContent()) ?? '';
+  await row.click();
+  const nextCharge = page.getByText('Next charge').locator('..');
+  const told = await nextCharge.textContent();
+  await button(page, 'Edit').click();
+  await page.getByRole('tab', { name: 'Yearly' }).click();
+  await button(page, 'Update Subscription').click();
+  await seen(page, 'Changed billing cycle from Monthly to Yearly').waitFor();
+  assert.equal(await nextCharge.textContent(), told);
+  await button(page, 'Back').click();
+  await row.filter({ hasText: listed.replace('/mo', '/yr') }).waitFor();
+});
+
 test('amounts are hidden on all screens at once, and a bill deleted in its form takes its page with it', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/subscription-tracker' });
   await seen(page, '$9.99').waitFor();

@@ -33,7 +33,7 @@ async function edit(page: Page, task: Task): Promise<void> {
 const withoutTimesOfChange = (task: Task) =>
   Object.fromEntries(Object.entries(task).filter(([field]) => !/updatedAt/i.test(field)));
 
-test('a repeating task that is opened and saved stays as it is, and a change can be meant for its series', async () => {
+test('a repeating task that is opened and saved stays as it is, and a change can be meant for its series, which can be put away', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/task-form' });
   await page.getByRole('button', { name: /^Repeat/ }).click();
   await page.getByRole('radio', { name: 'Monthly' }).click();
@@ -66,4 +66,12 @@ test('a repeating task that is opened and saved stays as it is, and a change can
     [series.title, series.rruleString, renamed.rruleString, renamed.startAt],
     ['Check the bills', made.rruleString, made.rruleString, made.startAt],
   );
+
+  await app.server.ask('PUT', `/api/tasks/${series.id}`, { status: 'COMPLETED' }, asking);
+  await page.goto(new URL('/recurring-task/archived', app.server.url).href);
+  await page.getByText('Check the bills').click();
+  await button(page, 'Unarchive').click();
+  await button(page, 'Archive').waitFor();
+  await page.goBack();
+  await page.getByText('No archived recurring tasks yet').waitFor();
 });
