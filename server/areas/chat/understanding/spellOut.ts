@@ -1,14 +1,15 @@
 import { remembered } from '../../../core/remembered';
 import { inDigits } from './inDigits';
 import type { ChatLanguage } from './languageOf';
-import { SAID_BY_ALL, SAID_PLAINLY, SHORT } from './shortWords';
+import { rewritesIn } from './rewrites';
+import { SHORT } from './shortWords';
 import { withVietnameseAccents } from './vietnameseAccents';
 
 /** Writes out what is short for something, without "or I'll forget again": "idk whats next" is "I don't know what's next". */
 export const spellOut = remembered(1000, (text, language: ChatLanguage): string => {
   const spelt = language === 'vi' ? withVietnameseAccents(text) : inDigits(text, language);
   const short = SHORT[language] ?? {};
-  return [...(SAID_PLAINLY[language] ?? []), ...SAID_BY_ALL]
+  return rewritesIn(language)
     .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
     .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
       const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;

@@ -1,10 +1,13 @@
 import { remembered } from '../../../core/remembered';
 import { knownWords } from './languageOf';
-import { PLAIN_I } from './shortWords';
 import { bare } from './withoutAccents';
 
 /** Fewer may be English, or a name. */
 const LEAST_WORDS = 3;
+
+/** "Nhac toi" and "toi muon", but "toi nay" is tonight. */
+const PLAIN_I =
+  /(?<=\b(?:nhac|cho|cua|giup) )toi\b(?! nay)|^toi\b(?! (?:(?:nay|qua|mai|ngay|hom|thu|chu nhat|cn|cuoi|luc)\b|t?\d))/gi;
 
 /** Many write without accents in a chat: then each word is the one that the examples have most of all that it may be. */
 export function withVietnameseAccents(text: string): string {
