@@ -16,6 +16,7 @@ import { useLastingConversationKey } from '@/hooks/chat/useLastingConversationKe
 import { useLinkedTask } from '@/hooks/chat/useLinkedTask';
 import { useQuotedMessage } from '@/hooks/chat/useQuotedMessage';
 import { useViewingConversation } from '@/hooks/chat/useViewingConversation';
+import { pause } from '@/platform/clock';
 import { probeChatContract, useChatContractSupported } from '@/services/chat/chatContract';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { uploadChatImages } from '@/services/chat/uploadChatImages';
@@ -44,7 +45,7 @@ interface Props
   /** Takes the quote that another screen has chosen. */
   acceptPendingQuote?: boolean;
   /** Tries again to find out which conversation to show; given when that has failed. */
-  onFind?: () => void;
+  onFind?: () => Promise<void>;
 }
 
 /**
@@ -107,9 +108,16 @@ export function ChatContainer({
   }));
 
   const send = (text: string, options?: ChatSendOptions) => {
-    if (handleSendStreamingMessage(text, options)) return true;
-    showWarning(t('common.check_network'));
-    return false;
+    const take = () => {
+      if (handleSendStreamingMessage(text, options)) return true;
+      showWarning(t('common.check_network'));
+      return false;
+    };
+    if (!onFind) return take();
+    // Once the conversation is known, the composer has to be that one's before it is emptied.
+    return onFind()
+      .then(() => pause(0))
+      .then(take);
   };
   const startCall = () => {
     const fail = () => showWarning(t('common.check_network'));

@@ -34,7 +34,7 @@ const attach = (status: ComposerAttachment['status']) =>
 const quotedMessage = { messageId: 'm1', isUser: false, text: 'Which one first?' };
 
 async function openChat(props: Partial<ChatInputProps> = {}) {
-  const onSend = jest.fn((): unknown => undefined);
+  const onSend = jest.fn((): boolean | undefined => undefined);
   await renderInApp(<ChatInput onSend={onSend} conversationKey="c1" {...props} />);
   return onSend;
 }
@@ -121,7 +121,7 @@ test('between people pictures go their own way, and nobody is offered to speak',
 });
 
 test('the text goes along when a new composer is built for the id that the service gives', async () => {
-  const onSend = () => {};
+  const onSend = () => true;
   const { rerender } = await renderInApp(<ChatInput key="a" onSend={onSend} conversationKey="temp-9" />);
   write('And another thing');
   replaceConversationId('temp-9', 'c9');

@@ -35,8 +35,11 @@ import { VoiceButtons } from './VoiceButtons';
 import { SILENT, VoiceInputPanel } from './VoiceInputPanel';
 
 export interface ChatInputProps {
-  /** Takes the message. Only when it answers false was nothing taken, and everything stays in the composer. */
-  onSend: (text: string, options?: ChatSendOptions) => unknown;
+  /**
+   * Takes the message. Only when it answers false was nothing taken, and everything stays in the composer; so it does until
+   * a promise has answered.
+   */
+  onSend: (text: string, options?: ChatSendOptions) => boolean | Promise<boolean> | undefined;
   /** Where the message will stand: the send button has the colour of its bubble. */
   chatStyle?: ChatStyle;
   isDisabled?: boolean;
@@ -46,7 +49,7 @@ export interface ChatInputProps {
   isTextOnly?: boolean;
   onUploadImages?: ImageUploader;
   /** Takes messages with pictures between people, as `onSend` does all others. */
-  onSendWithImages?: (text: string, images: MessageImage[]) => unknown;
+  onSendWithImages?: (text: string, images: MessageImage[]) => undefined;
   onSetChatMode?: (mode: ChatMode) => void;
   quotedMessage?: QuotedMessage | null;
   onClearQuote?: () => void;
@@ -132,14 +135,18 @@ export function ChatInput({
       quotedMessage,
       images: uploadedImages,
     });
+    const clear = () => {
+      setMessage('');
+      pictures.clearImages();
+      mentions.clear();
+      if (!sendDirectly) onClearQuote?.();
+      keepFieldInUse(field);
+    };
     const answer = sendDirectly ? sendDirectly(text, uploadedImages) : onSend(text, options);
     if (answer === false) return;
     isTaken.current = true;
-    setMessage('');
-    pictures.clearImages();
-    mentions.clear();
-    if (!sendDirectly) onClearQuote?.();
-    keepFieldInUse(field);
+    if (typeof answer !== 'object') return clear();
+    void answer.then((isSent) => isSent && written.current.trim() === text && clear());
   };
 
   return (

@@ -16,7 +16,10 @@ export function ComposerSamples() {
   const [sent, setSent] = useState('nothing');
   const [isQuoted, setIsQuoted] = useState(true);
   useState(fillComposers);
-  const onSend: ChatInputProps['onSend'] = (text, options) => setSent(JSON.stringify({ text, ...options }));
+  const onSend: ChatInputProps['onSend'] = (text, options) => {
+    setSent(JSON.stringify({ text, ...options }));
+    return true;
+  };
   const shared = { onSend, onUploadImages: uploadChatImages };
   const quotedMessage = {
     messageId: '1',
