@@ -44,9 +44,10 @@ export async function pull(
     useSyncStore.setState({ status: 'done', currentType: null, syncedCounts: {} });
     return NOTHING_TO_PULL;
   }
+  // At a start it isn't known yet whose data they are. That is no failure: they are still to come.
+  if (!isStillWanted()) return { ...NOTHING_TO_PULL, success: false, error: 'Nobody is signed in' };
   try {
     begin(types);
-    if (!isStillWanted()) throw new Error('Nobody is signed in');
     await sendWaitingWrites();
     const { serverTime, changes } = await fetchSyncChanges(
       forceFullSync ? EPOCH : getPullStart(wanted),

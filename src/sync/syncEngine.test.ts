@@ -124,6 +124,12 @@ test('a failed pull stamps nothing and says why', async () => {
   expect(hasCompletedInitialSync).toBe(false);
 });
 
+test('before the user is known nothing has failed', async () => {
+  useAuthStore.setState({ user: null });
+  expect((await syncIncremental(['tasks'])).success).toBe(false);
+  expect([useSyncStore.getState().status, asked()]).toEqual(['idle', []]);
+});
+
 test('an answer for a user who has left goes nowhere, and the next one does not wait for it', async () => {
   const answer = holdAnswer();
   const late = syncIncremental(['tasks']);

@@ -4,6 +4,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { getProfileApp } from '@/domain/profile/profileApps';
 import { normalizeShortcuts } from '@/domain/profile/shortcuts';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
+import { useListLoad } from '@/hooks/shell/useListLoad';
 import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { ProfileAppTile } from './ProfileAppTile';
 import { profileScreenStyles } from './profileScreenStyles';
@@ -12,7 +14,11 @@ import { profileScreenStyles } from './profileScreenStyles';
 export function AppShortcuts() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { pinned } = normalizeShortcuts(useProfileShortcutsStore((state) => state.layout));
+  const { layout, sync } = useProfileShortcutsStore();
+  const { state, fetch } = useListLoad(sync, layout !== null);
+  useEachReturn(fetch);
+  if (state === 'loading') return null;
+  const { pinned } = normalizeShortcuts(layout);
   const open = (route: Href) => () => router.push(route);
   return (
     <View style={[profileScreenStyles.card, styles.grid, { backgroundColor: colors.card.background }]}>

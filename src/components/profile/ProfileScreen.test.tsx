@@ -60,6 +60,8 @@ test('answers for a user who has left are not shown to the next one', async () =
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
   answerWith((path) => arrival.then(() => answer(path)));
   await renderInApp(<ProfileScreen />);
+  // Other apps than the user's would make way for them.
+  expect(screen.queryByText('Habits')).toBeNull();
   leave();
   await act(async () => arrive());
   screen.getByLabelText('Completed Tasks 0');

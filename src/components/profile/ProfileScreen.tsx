@@ -11,7 +11,6 @@ import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
 import { useProfileStats } from '@/hooks/profile/useProfileStats';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { refreshUser } from '@/services/auth/refreshUser';
-import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { Achievements } from './Achievements';
 import { AppShortcuts } from './AppShortcuts';
@@ -35,7 +34,6 @@ export function ProfileScreen() {
     useCallback(() => {
       void refreshNews();
       void refreshLetters();
-      void useProfileShortcutsStore.getState().sync();
       refreshHeatmapData().catch(() => undefined);
     }, [refreshNews, refreshLetters, refreshHeatmapData]),
   );

@@ -1,5 +1,4 @@
 import { isCancel } from 'axios';
-import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
@@ -13,12 +12,7 @@ export function useNotebook() {
   const { t } = useLocalization();
   const toast = useToast();
   const notebook = useNotebookStore(({ notebookCache }) => notebookCache?.notebook ?? null);
-  const [isAnswered, setIsAnswered] = useState(false);
-  const [load] = useState(() => async () => {
-    await loadNotebook();
-    setIsAnswered(true);
-  });
-  const listLoad = useFirstLoad(load, isAnswered || notebook !== null);
+  const load = useFirstLoad(loadNotebook, notebook !== null);
 
   const [isWriting, begin] = useOneAtATime();
   /** Has it written for the first time, or anew. */
@@ -33,5 +27,5 @@ export function useNotebook() {
         if (!isCancel(error)) toast.showError(t('notebook.generate_failed_title'), reason);
       }
     });
-  return { notebook, load: listLoad, isWriting, write };
+  return { notebook, load, isWriting, write };
 }

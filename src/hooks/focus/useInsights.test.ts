@@ -76,7 +76,7 @@ test('on a Sunday the cards agree on which week it is, and know the tasks, done 
     const week = { timeframe: 'week', offset: 0, weekStartsOn } as const;
     const { result } = renderHook(() => ({
       bars: useAggregatedFocusStats(week).periods.reduce((sum, { focusMinutes }) => sum + focusMinutes, 0),
-      ...useCategoryTotals(week)[0],
+      ...useCategoryTotals(week).totals[0],
       task: useTopTasks(week).tasks[0]?.focusMinutes,
     }));
     return result.current;

@@ -52,10 +52,10 @@ export function useHourlyBaseline() {
 }
 
 export function useCategoryTotals(shown: InsightPeriod) {
-  const { records } = useSessions();
-  const tasks = useTasksById();
   const period = usePeriod(shown);
-  return categoryTotals(sessionsWithin(records, period), tasks);
+  const { records, isLoading } = useSessions(period.start);
+  const tasks = useTasksById();
+  return { totals: categoryTotals(sessionsWithin(records, period), tasks), isLoading };
 }
 
 export function useTopTasks(shown: InsightPeriod) {

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 export interface ListLoad {
-  /** `ready` as soon as the device knows what there is, or that there is nothing. */
+  /** `ready` as soon as the device knows what there is, or a load has told that there is nothing. */
   state: 'loading' | 'ready' | 'failed';
   /** Why the last load has failed, also behind a list that is there; `failureText` puts it into words. */
   failure: unknown;
@@ -17,10 +17,12 @@ export interface ListLoad {
 export function useListLoad(load: () => Promise<unknown>, isKnown: boolean): ListLoad {
   const [refreshing, setRefreshing] = useState(false);
   const [failure, setFailure] = useState<unknown>(null);
+  const [isAnswered, setIsAnswered] = useState(false);
   const fetch = useCallback(async () => {
     setFailure(null);
     try {
       await load();
+      setIsAnswered(true);
     } catch (error) {
       console.log('[List] Not loaded:', error instanceof Error ? error.message : error);
       setFailure(error ?? new Error());
@@ -31,5 +33,6 @@ export function useListLoad(load: () => Promise<unknown>, isKnown: boolean): Lis
     await fetch();
     setRefreshing(false);
   }, [fetch]);
-  return { state: isKnown ? 'ready' : failure ? 'failed' : 'loading', failure, refreshing, fetch, refresh };
+  const state = isKnown || isAnswered ? 'ready' : failure ? 'failed' : 'loading';
+  return { state, failure, refreshing, fetch, refresh };
 }

@@ -83,6 +83,10 @@ export const useHabitListStore = userStore<HabitListState>(
   { name: 'habit-list-store', fields: ['habits', 'lastSyncAt'] },
 );
 
+/** Whether the service has told them at some time: no habits then means that there are none. */
+export const areHabitsKnown = ({ isInitialized, lastSyncAt }: HabitListState): boolean =>
+  isInitialized || lastSyncAt !== null;
+
 export const useHabits = (): Habit[] => useHabitListStore((state) => state.habits);
 
 const { habits: _habits, ...rest } = useHabitListStore.getState();

@@ -6,8 +6,8 @@ interface ActionCardFocusState {
   nextCard: NextActionCard | null;
   /** Ids of the cards done, oldest first; the service leaves them out. */
   doneCardIds: string[];
-  /** A new card is on its way. */
-  deckLoading: boolean;
+  /** A new card is on its way; null until this run has asked for one. */
+  deckLoading: boolean | null;
   /** The device's day on which the service had shown all its cards; it counts only on that. */
   limitReachedOn: string | null;
 
@@ -34,7 +34,7 @@ export const useActionCardFocusStore = userStore<ActionCardFocusState>(
   (set) => ({
     nextCard: null,
     doneCardIds: [],
-    deckLoading: false,
+    deckLoading: null,
     limitReachedOn: null,
     ...NO_CURRENT,
 

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Donut } from '@/components/ui/gauges';
 import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatShortDuration } from '@/domain/focus/durationTexts';
@@ -15,7 +16,7 @@ export function CategoryDistributionCard({
 }: InsightPeriod & { style?: StyleProp<ViewStyle> }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const totals = useCategoryTotals(period);
+  const { totals, isLoading } = useCategoryTotals(period);
   const tints = categoryColors(
     totals.map(({ category }) => category),
     colors,
@@ -23,7 +24,9 @@ export function CategoryDistributionCard({
   const sum = totals.reduce((total, { minutes }) => total + minutes, 0);
   return (
     <Card title={t('focus.insights.category_distribution')} style={style}>
-      {totals.length === 0 ? (
+      {isLoading ? (
+        <Spinner size="small" color={colors.textSecondary} style={styles.empty} />
+      ) : totals.length === 0 ? (
         <View style={styles.empty}>
           <Text style={[styles.words, { color: colors.textSecondary }]}>
             {t('focus.insights.category_empty')}

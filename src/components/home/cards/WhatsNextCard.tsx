@@ -16,7 +16,7 @@ import { MinutesChip } from './MinutesChip';
 export function WhatsNextCard({ fill = false }: { fill?: boolean }) {
   const { t } = useLocalization();
   const { currentTheme } = useThemeContext();
-  const isLoading = useActionCardFocusStore((state) => state.deckLoading);
+  const isLoading = useActionCardFocusStore((state) => state.deckLoading !== false);
   const { card, busy, handleDone, handleFocus, handleRequest } = useNextCardActions();
   const palette = TEAL_TIP_PALETTE[currentTheme];
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { WhatsNextCard } from '@/components/home/cards/WhatsNextCard';
 import { ListLoadFailed } from '@/components/shell/ListLoadFailed';
+import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { PullToRefresh } from '@/components/ui/list';
@@ -15,13 +16,14 @@ import { ActivityRow } from './ActivityRow';
 export function RoutineScreen() {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const { items, isKnown, hasFailed, refreshMedications } = useTodayActivities();
+  const { items, state, fetch } = useTodayActivities();
   const [isRefreshing, setIsRefreshing] = useState(false);
   async function refresh() {
     setIsRefreshing(true);
-    await Promise.all([refreshMedications(), loadOpenTasks(() => true)]);
+    await Promise.all([fetch(), loadOpenTasks(() => true)]);
     setIsRefreshing(false);
   }
+  if (state === 'loading') return <ListLoading />;
   return (
     <ScreenScroll
       contentContainerStyle={styles.content}
@@ -35,15 +37,13 @@ export function RoutineScreen() {
         {items.map((item) => (
           <ActivityRow key={item.key} item={item} />
         ))}
-        {items.length > 0 ? null : hasFailed ? (
+        {items.length > 0 ? null : state === 'failed' ? (
           <ListLoadFailed
             picture={<DoodleIcon name="alert" size={64} dark={currentTheme === 'dark'} />}
             onRetry={refresh}
           />
         ) : (
-          <Text style={[styles.empty, { color: colors.textSecondary }]}>
-            {isKnown ? t('routine.today_empty') : ' '}
-          </Text>
+          <Text style={[styles.empty, { color: colors.textSecondary }]}>{t('routine.today_empty')}</Text>
         )}
       </View>
     </ScreenScroll>

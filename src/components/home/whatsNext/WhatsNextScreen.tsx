@@ -25,7 +25,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
   const whileInFront = useWhileInFront();
   const { currentTheme } = useThemeContext();
   const { t } = useLocalization();
-  const isLoading = useActionCardFocusStore((state) => state.deckLoading);
+  const isLoading = useActionCardFocusStore((state) => state.deckLoading !== false);
   const actions = useNextCardActions();
   const { next, busy, handleFocus, handleRequest } = actions;
   const energy = useDeckEnergy(next);
