@@ -1,6 +1,7 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { TestServer } from '../server/testServer';
 import { knowNews, PHONE, signIn } from '../tests/support/browser';
+import { SET_CLOCK, ZONE } from './playedTime';
 
 type Scene = 'everyday' | 'heavy';
 
@@ -10,8 +11,9 @@ const PATIENCE_MS = 15_000;
 const SETTLED_MS = 6000;
 
 export async function newDevice(browser: Browser): Promise<BrowserContext> {
-  const device = await browser.newContext(PHONE);
+  const device = await browser.newContext({ ...PHONE, timezoneId: ZONE });
   device.setDefaultTimeout(PATIENCE_MS);
+  await device.addInitScript(SET_CLOCK);
   // What the compiler wraps around named functions, also around those that run in the page.
   await device.addInitScript('globalThis.__name = (value) => value');
   await knowNews(device);
