@@ -905,6 +905,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['que tengo el lunes'], ''],
   ['it', ['cosa ho lunedi'], ''],
   ['ja', ['月曜何がある？'], ''],
+  // Not every time comes again, and not every number is an hour.
+  [
+    'en',
+    ['add paint the hallway on saturday', 'not saturday. sunday then, from 10 to 2'],
+    ['Paint the hallway 12-27 10:00-14:00'],
+  ],
+  ['fr', ['ajoute envoyer la facture', 'fais-le vendredi'], ['Envoyer la facture 12-25']],
+  ['en', ['the quarterly report by monday'], ['Quarterly report 12-28']],
+  ['en', ['housewarming, saturday 7pm, 12 Elm Road'], ['Housewarming 12-26 19:00']],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {
