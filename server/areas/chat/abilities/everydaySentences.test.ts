@@ -914,6 +914,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['ajoute envoyer la facture', 'fais-le vendredi'], ['Envoyer la facture 12-25']],
   ['en', ['the quarterly report by monday'], ['Quarterly report 12-28']],
   ['en', ['housewarming, saturday 7pm, 12 Elm Road'], ['Housewarming 12-26 19:00']],
+  // A title is what its user wrote.
+  [
+    'en',
+    ['remind me tomorrow at 9 to [Home] fix the kitchen tap before the guests arrive'],
+    ['[Home] fix the kitchen tap 12-25 09:00'],
+  ],
+  ['fr', ['rappelle-moi demain à 10h d’appeler le service PR'], ['Appeler le service PR 12-25 10:00']],
+  ['de', ['erinnere mich morgen um 9 Frau Morn anzurufen'], ['Frau Morn anrufen 12-25 09:00']],
+  ['zh', ['去7-11拿包裹'], ['7-11拿包裹']],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {
