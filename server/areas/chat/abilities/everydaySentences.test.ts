@@ -905,6 +905,20 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['que tengo el lunes'], ''],
   ['it', ['cosa ho lunedi'], ''],
   ['ja', ['月曜何がある？'], ''],
+  // What only says how a thing is meant belongs to the one before it, and an exclamation to none.
+  [
+    'en',
+    ['finish the slides by friday. High priority. And call mum'],
+    ['Call mum', 'Finish the slides 12-25'],
+  ],
+  [
+    'en',
+    ['finish the slides by friday. But don’t nag me. And call mum'],
+    ['Call mum', 'Finish the slides 12-25 (silent)'],
+  ],
+  ['de', ['Zahnarzt anrufen, Ach und, Katzenfutter kaufen'], ['Katzenfutter kaufen', 'Zahnarzt anrufen']],
+  ['en', ['add dentist friday at 7pm', 'oh and the vet for Miso'], ['Dentist 12-25 19:00', 'Vet for Miso']],
+  ['zh', ['今天要交报告，还要买猫粮'], ['买猫粮 12-24', '交报告 12-24']],
   // Not every time comes again, and not every number is an hour.
   [
     'en',
