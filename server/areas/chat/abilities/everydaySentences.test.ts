@@ -969,7 +969,13 @@ test('what stands on another list is found there, and the weather is that of the
   assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
-  assert.match((await phone.say('turn off the daily journal')).response, /Rituals/);
+  for (const [words, place] of [
+    ['turn off the daily journal', /Rituals/],
+    ['how do i turn on dark mode?', /Theme Mode/],
+    ['call me Jo', /Nickname/],
+    ['i’d like to call you Pip', /Profile Details/],
+  ] as const)
+    assert.match((await phone.say(words)).response, place);
   assert.match((await phone.say('call grandma on january 2 2030')).response, /2030/);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])
     assert.match((await phone.say(words)).response, /^Berlin: /, words);

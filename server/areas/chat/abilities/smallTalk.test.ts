@@ -50,6 +50,8 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['es', 'hoy cumplo 5 años sin fumar', 'proud'],
     ['fr', 'tu es là ?', 'wait'],
     ['en', 'help please', 'abilities'],
+    ['en', 'i don’t want advice', 'telling'],
+    ['zh', '我不想要建议', 'telling'],
   ] as const) {
     const phone = await chatDevice(server);
     const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
