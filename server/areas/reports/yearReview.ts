@@ -111,10 +111,11 @@ export function yearReviewEndpoint(service: Service): Endpoint {
     const all = subscriptions.list(userId);
     const [first] = all;
     const currency = (all.find(({ fields }) => fields.isActive) ?? first)?.fields.currency ?? BASE_CURRENCY;
-    const now = toWall(clock.now(), dayOf(userId).zone);
+    const { zone } = dayOf(userId);
+    const now = toWall(clock.now(), zone);
     const amounts = all.map((bill) => {
       const told = subscriptions.told(bill) as TrackedSubscription;
-      const { charges } = chargesOf(told, historyOf(bill.id), now);
+      const { charges } = chargesOf(told, historyOf(bill.id), now, zone);
       const saved = charges.filter(({ paid }) => !paid).reduce((sum, run) => sum + costIn(run, year), 0);
       return convertCurrency(saved, bill.fields.currency, currency);
     });

@@ -38,7 +38,7 @@ export function renewalReminders(service: Pick<Service, 'db'>): ReminderSource {
     for (const rows of inPages((id, most) => find.all(id, most))) {
       yield rows.flatMap(({ id, userId, fields, createdAt, zone, isPushed }) => {
         const bill: BillFields = JSON.parse(fields);
-        const renewing = onItsCalendar(bill, historyOf(id));
+        const renewing = onItsCalendar(bill, historyOf(id), zone);
         const next = nextReminder(renewing, Math.max(from, createdAt) - 1, zone);
         if (!next || next.at > to) return [];
         return {

@@ -17,9 +17,9 @@ export interface TimedEvent {
 type Terms = Pick<TrackedSubscription, 'price' | 'currency' | 'billingCycle'>;
 
 /** The events whose time can be read, the oldest first. */
-export const inOrder = (events: readonly SubscriptionEvent[]): TimedEvent[] =>
+export const inOrder = (events: readonly SubscriptionEvent[], zone?: string): TimedEvent[] =>
   events
-    .map((event) => ({ at: wallTime(readDate(event.occurredAt)), event }))
+    .map((event) => ({ at: wallTime(readDate(event.occurredAt), zone), event }))
     .filter(({ at }) => !Number.isNaN(at))
     .sort((a, b) => a.at - b.at);
 
@@ -64,10 +64,11 @@ export function chargeAfter(at: number, start: Charge, termsAt: (at: number) => 
 export function onItsCalendar<Bill extends Terms & Pick<TrackedSubscription, 'startDate'>>(
   bill: Bill,
   events: readonly SubscriptionEvent[] = [],
+  zone?: string,
 ): Bill {
   const hasNewCycle = ({ changes }: SubscriptionEvent) => !!changes?.billingCycle;
   if (bill.billingCycle === 'once' || !events.some(hasNewCycle)) return bill;
-  const timeline = inOrder(events);
+  const timeline = inOrder(events, zone);
   const changed = timeline.filter(({ event }) => hasNewCycle(event)).at(-1);
   if (!changed) return bill;
   const first = chargeAfter(changed.at, firstCharge(bill.startDate), termsOf(bill, timeline));

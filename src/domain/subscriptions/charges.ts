@@ -1,4 +1,5 @@
 import { readDate } from '@/domain/time/wallTime';
+import { zoneClock } from '@/domain/time/zoneClock';
 import type { BillingCycle } from './subscription';
 
 /** A charge in numbers. Dates of the device's calendar are some hundred times slower on a phone, and bills have many. */
@@ -12,8 +13,12 @@ export interface Charge {
 
 export const DAY_MS = 86_400_000;
 
-/** What clock and calendar of the device say at a moment, in milliseconds: days have 24 hours there, whatever the season. */
-export const wallTime = (date: Date): number => date.getTime() - date.getTimezoneOffset() * 60_000;
+/**
+ * What clock and calendar say at a moment, in milliseconds: days have 24 hours there, whatever the season. They are the
+ * device's, or those of a zone, which the service names.
+ */
+export const wallTime = (date: Date, zone?: string): number =>
+  zone ? zoneClock(date.getTime(), zone).getTime() : date.getTime() - date.getTimezoneOffset() * 60_000;
 
 export function dateOfWall(wall: number): Date {
   const date = new Date(wall);

@@ -76,10 +76,11 @@ export function chargesOf(
   bill: TrackedSubscription,
   events: readonly SubscriptionEvent[],
   now: number,
+  zone?: string,
 ): { charges: LedgerCharges[]; told: TimedEvent[]; pauses: Pause[] } {
   const start = firstCharge(bill.startDate);
-  const told = inOrder(events);
-  const timeline = withUntoldSwitch(bill, told);
+  const told = inOrder(events, zone);
+  const timeline = withUntoldSwitch(bill, told, zone);
   const termsAt = termsOf(bill, timeline);
   const switches = timeline.filter(({ event }) => isSwitch(event));
   const pauses = pausesAmong(switches, (at) => chargeAfter(at, start, termsAt));
@@ -142,13 +143,13 @@ function pausesAmong(
  * With what the history lacks: a cancellation from before it was kept, or the last switch, as long as the service has yet to
  * hear of it.
  */
-function withUntoldSwitch(bill: TrackedSubscription, told: TimedEvent[]): TimedEvent[] {
+function withUntoldSwitch(bill: TrackedSubscription, told: TimedEvent[], zone?: string): TimedEvent[] {
   const { isActive, cancelledAt, endsAt, updatedAt } = bill;
   const last = told.filter(({ event }) => isSwitch(event)).at(-1);
   const wasActive = last?.event.kind !== 'paused';
   if (isActive === wasActive) return told;
   const occurredAt = (!isActive && cancelledAt) || updatedAt;
-  const at = wallTime(readDate(occurredAt));
+  const at = wallTime(readDate(occurredAt), zone);
   if (Number.isNaN(at)) return told;
   const { price, currency, billingCycle } = { ...bill, ...told.at(-1)?.event };
   const event: SubscriptionEvent = {
