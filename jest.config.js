@@ -21,8 +21,8 @@ const app = {
   ],
 };
 
-// Where the clocks change, days that are counted in hours are found out.
-process.env.TZ ??= 'Europe/Berlin';
+// Wherever the tests run. Where the clocks change, days that are counted in hours are found out.
+process.env.TZ = 'Europe/Berlin';
 
 // The first test of a file also loads its components, which takes a busy machine a while.
 module.exports = { projects: [app], testTimeout: 60_000 };

@@ -10,6 +10,7 @@ import type { Mail } from './core/outbox';
 import type { SeededAccount } from './core/scenes';
 import type { ServiceSettings } from './core/settings';
 import { startServer } from './startServer';
+import { USERS_ZONE } from './testZones';
 
 interface Answer {
   status: number;
@@ -49,7 +50,7 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
   }
 
   const seed = async (scene = 'empty', email?: string): Promise<SeededAccount> =>
-    (await ask('POST', '/test/seed', { scene, email })).body;
+    (await ask('POST', '/test/seed', { scene, email, timezone: USERS_ZONE })).body;
 
   /** Somebody's device, at first with a new account. */
   async function device(account?: { token: string }) {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { usersDay } from '../server/testZones';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 
@@ -38,7 +39,7 @@ test('dialogs, menus and pickers can be used by keyboard alone, and toasts lie o
   await button(page, 'Day').press('Enter');
   await focused('Previous month');
   await keys('Enter', 'Tab', 'Tab', 'Space', 'Tab', 'Tab', 'Enter');
-  const today = new Date();
+  const today = new Date(`${usersDay()}T12:00`);
   const chosen = new Date(today.getFullYear(), today.getMonth() - 1, 1).toLocaleDateString('en-US');
   await page.getByText(`${chosen},`).waitFor();
 

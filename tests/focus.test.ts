@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { usersTime } from '../server/testZones';
 import type { FocusHistoryRecord } from '../src/domain/focus/focusHistory';
 import { openApp } from './support/openApp';
 import { stored } from './support/storedTexts';
@@ -81,7 +82,7 @@ test('a session on a task lives through a reload and a pause, and its note goes 
 
 test('the insights agree with the history, and what is corrected there without a network shows in both', async () => {
   // The day's session ended in the morning: whatever the time is, it is over.
-  const noon = new Date().setHours(12, 30, 0, 0);
+  const noon = usersTime('12:30');
   await app.server.ask('PUT', '/test/clock', { now: noon });
   const { page, email } = await app.visit({ scene: 'everyday', path: '/data-insights' });
   await page.clock.install({ time: noon });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { shownToUsers } from '../server/testZones';
 import type { Habit } from '../src/domain/habits/habit';
 import { openApp } from './support/openApp';
 import { until } from './support/patience';
@@ -68,12 +69,15 @@ test('a ritual is made once, though the first answer was lost, and comes at its 
   await isLive;
   await page.goto(new URL('/chat', app.server.url).href);
   await page.getByRole('textbox').waitFor();
-  await app.server.ask('PATCH', `/api/rituals/${rituals[0].id}`, { times: [wallTime()] }, user);
+  await app.server.ask(
+    'PATCH',
+    `/api/rituals/${rituals[0].id}`,
+    { times: [shownToUsers(Date.now()).slice(11, 16)] },
+    user,
+  );
   await app.server.ask('POST', '/test/rituals');
   await page.getByText('Evening review').filter({ visible: true }).waitFor();
 });
-
-const wallTime = () => new Date().toTimeString().slice(0, 5);
 
 test('the flow of today is not said to be empty when it could not be loaded', async () => {
   const { page, isLive } = await app.visit({ scene: 'empty', path: '/settings' });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { usersTime } from '../server/testZones';
 import type { CabinetCategory, CabinetItem } from '../src/domain/household/cabinetItem';
 import type { FridgeItem } from '../src/domain/household/fridgeItem';
 import { holdAnswers } from './support/holdAnswers';
@@ -89,7 +90,7 @@ test('who counts a supply anew has it, though another device has used it up mean
 
 test('a form and a list that stay open over midnight count from the new day', async () => {
   const { page, email } = await app.visit({ scene: 'empty' });
-  await page.clock.install({ time: '2030-05-10T23:50:00Z' });
+  await page.clock.install({ time: usersTime('2030-05-10 23:50') });
   await page.goto(new URL('/fridge-form', app.server.url).href);
   await page.getByPlaceholder('Enter item name').fill('Milk');
   await page.clock.runFor(20 * 60_000);

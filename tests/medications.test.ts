@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { usersTime } from '../server/testZones';
 import type { MedicationPlan } from '../src/domain/health/medication';
 import { holdAnswers } from './support/holdAnswers';
 import { openApp } from './support/openApp';
@@ -14,7 +15,7 @@ const open = (page: Page, path: string) => page.goto(new URL(path, app.server.ur
 
 test('a dose that was taken stays taken when the form moves its time', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/health' });
-  await page.clock.install({ time: new Date(new Date().setHours(12, 30, 0, 0)) });
+  await page.clock.install({ time: usersTime('12:30') });
   await button(page, /^Log Medication/).click();
   await page.getByText('Next up: Vitamin D').waitFor();
   // It shows at once, and goes out when the browser has written it down: a page that is left before that has lost it.

@@ -88,14 +88,14 @@ test('a day start that is saved without a network counts at once, and on the oth
 test('in another time zone the settings ask once, and take the device’s over', async () => {
   const visit = (timezoneId: string, email?: string) =>
     app.visit({ scene: 'empty', email, path: '/settings', options: { timezoneId } });
-  const { page, email } = await visit('America/New_York');
-  const title = 'Eastern Time (US)';
+  const { page, email } = await visit('Asia/Tokyo');
+  const title = 'Japan Standard Time';
   await seen(page, title).waitFor();
   await page.keyboard.press('Escape');
   await button(page, 'Update Time Zone').click();
-  await seen(page, 'America/New_York').waitFor();
+  await seen(page, 'Asia/Tokyo').waitFor();
   await page.reload();
-  await seen(page, 'America/New_York').waitFor();
+  await seen(page, 'Asia/Tokyo').waitFor();
   await page.waitForTimeout(2000);
   assert.equal(await seen(page, title).count(), 0);
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { usersDay, usersTime } from '../server/testZones';
 import type { DailyReport } from '../src/domain/reports/dailyReport';
 import { openApp } from './support/openApp';
 import { follow } from './support/routes';
@@ -11,7 +12,6 @@ const app = openApp();
 const DAY = 86_400_000;
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const dayKey = (daysAgo: number) => new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
 
 test('the journal leads to its days, whose text can be taken along, and opens them without the service too', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/journal' });
@@ -24,7 +24,8 @@ test('the journal leads to its days, whose text can be taken along, and opens th
   await page.getByRole('button', { name: 'Copy Markdown' }).click();
   await seen(page, 'Export Successful').waitFor();
   const account = await app.server.seed('everyday', email);
-  const { data } = (await app.server.ask('GET', `/api/daily-reports/${dayKey(1)}`, undefined, account)).body;
+  const { data } = (await app.server.ask('GET', `/api/daily-reports/${usersDay(-1)}`, undefined, account))
+    .body;
   assert.equal(
     await page.evaluate(() => navigator.clipboard.readText()),
     (data.report as DailyReport).content,
@@ -41,7 +42,7 @@ test('the journal leads to its days, whose text can be taken along, and opens th
   await seen(page, oldest).waitFor();
 
   await page.route('**/api/**', (route) => route.fulfill({ status: 502, body: '' }));
-  await follow(page, `/daily-report?date=${dayKey(3)}`);
+  await follow(page, `/daily-report?date=${usersDay(-3)}`);
   await seen(page, 'CORVANTA JOURNAL').waitFor();
   await follow(page, `/daily-report?date=../../auth/profile`);
   await seen(page, 'Date parameter not provided').waitFor();
@@ -74,7 +75,7 @@ test('a new report comes into the chat, and from there onto the screen', async (
 });
 
 test('on a Sunday a week is written on demand, tells what its charts show, and outlasts a service in trouble', async () => {
-  const sunday = Date.UTC(2030, 4, 12, 12);
+  const sunday = usersTime('2030-05-12 12:00');
   await app.server.ask('PUT', '/test/clock', { now: sunday });
   const { page } = await app.visit({ scene: 'everyday' });
   await page.clock.install({ time: sunday });

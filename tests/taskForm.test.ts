@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { shownToUsers } from '../server/testZones';
 import type { Task } from '../src/domain/tasks/task';
 import { taskFormParams } from '../src/domain/tasks/taskForm';
 import { openApp } from './support/openApp';
@@ -44,7 +45,7 @@ test('a repeating task that is opened and saved stays as it is, and a change can
   await page.getByText('Discard').waitFor();
   await button(page, 'Save').click();
   const made = await openTask(email, ({ recurrenceMasterId }) => !!recurrenceMasterId);
-  const day = new Date(made.startAt ?? '').getUTCDate();
+  const day = Number(shownToUsers(made.startAt ?? '').slice(8, 10));
   assert.deepEqual([made.title, made.rruleString], [TITLE, `FREQ=MONTHLY;BYMONTHDAY=${day};COUNT=10`]);
 
   await edit(page, made);

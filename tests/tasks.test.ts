@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { usersDay, usersTime } from '../server/testZones';
 import type { HealthSummary } from '../src/domain/health/healthSummary';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
@@ -106,9 +107,7 @@ test('a task is found by its name whatever the list shows, and pulling the list 
 
 test('a dose that is ticked without the service stays ticked, and is told later', async () => {
   const { page, email } = await app.visit({ scene: 'everyday' });
-  const noon = new Date();
-  noon.setHours(12, 30);
-  await page.clock.install({ time: noon });
+  await page.clock.install({ time: usersTime('12:30') });
   await page.goto(new URL('/tasks', app.server.url).href);
   const dose = tick(page, 'Omega-3');
   await dose.waitFor();
@@ -121,7 +120,7 @@ test('a dose that is ticked without the service stays ticked, and is told later'
   await taken.waitFor();
 
   await page.unroute('**/api/health/**');
-  const today = `health/summary?date=${noon.toLocaleDateString('sv')}`;
+  const today = `health/summary?date=${usersDay()}`;
   await app.served<HealthSummary>(email, today, ({ medications }) => medications?.entries?.length === 1);
 });
 

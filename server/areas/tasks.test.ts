@@ -3,6 +3,7 @@ import { after, before, test } from 'node:test';
 import type { SeededAccount } from '../core/scenes';
 import { setClock } from '../core/setClock';
 import { type TestServer, testServer } from '../testServer';
+import { usersTime } from '../testZones';
 
 const EPOCH = new Date(0).toISOString();
 
@@ -294,10 +295,10 @@ test('days and times are those of the user’s zone, and devices hear when it ch
 test('a week’s figures begin anew on Monday', async (t) => {
   t.after(() => setClock(Date.now()));
   const phone = await device();
-  setClock(Date.parse('2026-05-10T23:59:00Z'));
+  setClock(usersTime('2026-05-10 23:59'));
   await phone.add('Rest', { status: 'COMPLETED' });
   assert.deepEqual(await phone.ask('GET', 'tasks/stats/weekly'), { '2026-05-10': 1 });
-  setClock(Date.parse('2026-05-11T00:01:00Z'));
+  setClock(usersTime('2026-05-11 00:01'));
   assert.deepEqual(await phone.ask('GET', 'tasks/stats/weekly'), {});
 });
 

@@ -5,9 +5,6 @@ import { DEMO_EMAIL } from './settings';
 
 export const SCENES = ['empty', 'everyday', 'heavy'] as const satisfies SceneName[];
 
-/** Scenes are looked at on the computer that makes them, so its days are theirs. */
-const TIME_ZONE = new Intl.DateTimeFormat().resolvedOptions().timeZone;
-
 export interface SeededAccount {
   id: string;
   email: string;
@@ -22,9 +19,10 @@ export async function fillScene(
   service: Service,
   scene: SceneName,
   address = `${scene}-${randomUUID().slice(0, 8)}@corvanta.example`,
+  timezone?: string,
 ): Promise<SeededAccount> {
   const email = address.toLowerCase();
-  const id = findAccount(service, email) ?? (await createSceneAccount(service, scene, email));
+  const id = findAccount(service, email) ?? (await createSceneAccount(service, scene, email, timezone));
   return { id, email, ...(await service.auth.signIn(email)) };
 }
 
@@ -36,11 +34,17 @@ export async function keepDemoAccount(service: Service): Promise<void> {
   });
 }
 
-async function createSceneAccount(service: Service, scene: SceneName, email: string): Promise<string> {
+async function createSceneAccount(
+  service: Service,
+  scene: SceneName,
+  email: string,
+  // Scenes are mostly looked at on the computer that makes them, so its days are theirs.
+  timezone = new Intl.DateTimeFormat().resolvedOptions().timeZone,
+): Promise<string> {
   const id = await service.auth.createAccount({
     email,
     name: 'Robin',
-    timezone: TIME_ZONE,
+    timezone,
     preferredLanguage: 'en',
   });
   const { db } = service;
@@ -49,7 +53,7 @@ async function createSceneAccount(service: Service, scene: SceneName, email: str
       db.prepare('UPDATE profiles SET onboarding_completed = 1, onboarding_step = 5 WHERE user_id = ?').run(
         id,
       );
-      for (const area of areas) area.scenes?.[scene]?.({ id, email, timezone: TIME_ZONE }, service);
+      for (const area of areas) area.scenes?.[scene]?.({ id, email, timezone }, service);
     })();
   } catch (error) {
     // Half a scene would pass for a whole one from then on.

@@ -22,6 +22,12 @@ const fault = z.object({
   ms: z.number().int().min(0).default(0),
 });
 
+const seed = z.object({
+  scene: z.enum(SCENES),
+  email: z.email().optional(),
+  timezone: z.string().optional(),
+});
+
 type Fault = z.infer<typeof fault>;
 
 /** Lets tests read the mails, fill accounts and be honest about bad networks. */
@@ -37,8 +43,8 @@ export function serveTestAids(app: Hono, service: Service): void {
   app.get('/test/pushes', (c) => c.json(service.outbox.pushes));
   app.get('/test/client-errors', (c) => c.json(findErrors.all()));
   app.post('/test/seed', async (c) => {
-    const input = z.object({ scene: z.enum(SCENES), email: z.email().optional() }).parse(await c.req.json());
-    return c.json(await fillScene(service, input.scene, input.email));
+    const { scene, email, timezone } = seed.parse(await c.req.json());
+    return c.json(await fillScene(service, scene, email, timezone));
   });
   app.put('/test/clock', async (c) => {
     setClock(z.object({ now: z.number() }).parse(await c.req.json()).now);

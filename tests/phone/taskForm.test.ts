@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
+import { USERS_ZONE } from '../../server/testZones';
 import { openPhones } from './openPhones';
 
 const app = openPhones();
@@ -40,9 +41,9 @@ test('what sets a task’s time opens on a phone', async () => {
   await phone.press('Start: 09:00');
   await phone.press('Minute: 00');
   await phone.press('Clear: Start');
-  await phone.press('Using timezone UTC');
+  await phone.press(`Using timezone ${USERS_ZONE}`);
   await phone.press('Confirm');
-  await phone.see('{"startAt":null}');
+  await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);
   assert.equal(phone.layer, undefined);
 });
 

@@ -1,9 +1,15 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { findChromium } from '../../scripts/lib.mjs';
+import { USERS_ZONE } from '../../server/testZones';
 import { APP_VERSION } from '../../src/platform/configTypes';
 
-/** A phone's screen, which the app is made for. */
-export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' };
+/** A phone's screen, which the app is made for, where its user lives. */
+export const PHONE = {
+  viewport: { width: 390, height: 844 },
+  hasTouch: true,
+  locale: 'en-US',
+  timezoneId: USERS_ZONE,
+};
 
 export function launchBrowser(): Promise<Browser> {
   const executablePath = findChromium();

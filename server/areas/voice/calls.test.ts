@@ -7,6 +7,7 @@ import { io, type Socket } from 'socket.io-client';
 import { pushes, requests, SOCKET_PATH, type VoiceQuota } from '../../../src/domain/socket/protocol';
 import { DEMO_EMAIL } from '../../core/settings';
 import { type TestServer, testServer } from '../../testServer';
+import { usersDay, usersTime } from '../../testZones';
 import { createEar } from './tones';
 import { samplesOf } from './wavFile';
 
@@ -76,7 +77,7 @@ test('a new day brings new time, also in the middle of a call', async (t) => {
   t.after(() => setClock(Date.now()));
   const user = await server.seed();
   await server.ask('POST', '/test/voice', { remainingSeconds: 1000 });
-  const midnight = new Date().setHours(24, 0, 0, 0);
+  const midnight = usersTime(`${usersDay(1)} 00:00`);
   await setClock(midnight - 30_000);
   const socket = connect(user);
   socket.emit(requests.voiceSessionEnd, { voiceSessionId: 'vs-1-a', startedAt: 0, endedAt: 600_000 });

@@ -4,6 +4,7 @@ import { type FocusContext, type FocusUpdateEvent, pushes } from '../../../../sr
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { usersTime } from '../../../testZones';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { chatDevice } from '../chatDevice';
 
@@ -278,7 +279,7 @@ test('what the time is to be for may be told after it was asked', async () => {
 
 test('the focus time of the day is told, with what runs just now', async (t) => {
   t.after(() => setClock(Date.now()));
-  const noon = new Date().setHours(12);
+  const noon = usersTime('12:00');
   setClock(noon);
   const phone = await chatDevice(server);
   await phone.say('focus for 25 minutes');

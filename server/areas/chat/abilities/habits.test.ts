@@ -4,6 +4,7 @@ import type { Habit } from '../../../../src/domain/habits/habit';
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { usersDay } from '../../../testZones';
 import { appTexts } from '../answers/appTexts';
 import { chatDevice } from '../chatDevice';
 
@@ -239,8 +240,7 @@ test('what was done yesterday is checked in for yesterday, also where its name i
     await phone.ask('POST', 'habits', { title });
     for (const text of [said, yes]) await phone.say(text, { userContext: { preferredLanguage } });
     const [days] = Object.values(await phone.ask('GET', 'habits/stats/all'));
-    const day = new Date(clock.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
-    assert.deepEqual(Object.keys(days ?? {}), [day], said);
+    assert.deepEqual(Object.keys(days ?? {}), [usersDay(-daysAgo)], said);
   }
 });
 

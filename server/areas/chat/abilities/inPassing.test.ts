@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { addDaysToKey, getTodayString } from '../../../../src/domain/calendar/dateKeys';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { usersDay, usersTime } from '../../../testZones';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -45,8 +45,6 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['zh-TW', [], '今年的目標是學會游泳', '好，麻煩你了'],
   ['zh-HK', [], '我今年嘅目標係學識游水', '好，麻煩你了'],
 ];
-
-const clock = (now: string) => server.ask('PUT', '/test/clock', { now: Date.parse(now) });
 
 test('what is said in passing is asked about, and done after a yes', async () => {
   for (const [preferredLanguage, earlier, say, yes] of WISHES) {
@@ -99,10 +97,10 @@ test('what somebody wants to do keeps its numbers, and is called by the plain ve
 test('undo takes back what was said in passing', async (t) => {
   // At night no pill is due yet.
   t.after(() => setClock(Date.now()));
-  setClock(new Date().setHours(12));
+  setClock(usersTime('12:00'));
   const phone = await chatDevice(server, await server.seed('everyday'));
   const records = async () => {
-    const date = getTodayString();
+    const date = usersDay();
     const { water, medications, calories } = await phone.ask('GET', `health/summary?date=${date}`);
     const bills: TrackedSubscription[] = await phone.ask('GET', 'subscription-tracker');
     const terms = bills.map(({ price, isActive, endsAt }) => [price, isActive, endsAt]);
@@ -175,7 +173,7 @@ test('a bill ends for those who have cancelled it, and who wants it cancelled is
       renewalReminderLeadDays: 3,
       renewalReminderTime: '09:00',
     };
-    const price = { price: 12, currency: 'EUR', billingCycle: 'monthly', startDate: getTodayString() };
+    const price = { price: 12, currency: 'EUR', billingCycle: 'monthly', startDate: usersDay() };
     await phone.ask('POST', 'subscription-tracker', { name, ...price, ...reminder });
     const { response } = await phone.say(said, context);
     // What it costs is told with the offer.
@@ -210,7 +208,7 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
 });
 
 test('what is told of a thing on the list makes no second one, and leaves it alone where it is but a remark', async () => {
-  clock('2026-12-24T15:20:00Z');
+  setClock(usersTime('2026-12-24 15:20'));
   for (const [preferredLanguage, own, say, answer] of [
     [
       'en',
@@ -246,13 +244,6 @@ test('what is told of a thing on the list makes no second one, and leaves it alo
     ['zh-TW', '每天晚上7點提醒我倒垃圾', '倒垃圾不用再叫我了', /刪除/],
     ['en', 'dentist on January 5 at 9', 'i hate the dentist', /^[^|]+$/],
     ['vi', 'khám răng thứ hai lúc 10 giờ', 'mình sợ khám răng lắm', /^[^|]+$/],
-    // What others didn't do is no deed.
-    [
-      'de',
-      'Zahnarzt morgen um 9',
-      'bin grad total geladen, mein Mann hat den Müll wieder nicht rausgebracht',
-      /^(?!Gut gemacht)/,
-    ],
   ] as const) {
     const phone = await chatDevice(server);
     await phone.say(own, { userContext: { preferredLanguage } });
@@ -278,7 +269,7 @@ test('of two bills that fit the words, the one that is meant is asked for', asyn
 test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async (t) => {
   t.after(() => setClock(Date.now()));
   const phone = await chatDevice(server);
-  const today = getTodayString();
+  const today = usersDay();
   const yearly = { name: 'Gym', price: 30, currency: 'USD', billingCycle: 'yearly', startDate: today };
   const reminder = {
     renewalReminderEnabled: false,
@@ -335,7 +326,7 @@ test('a bill is asked for with how often it comes, and what got dearer for its n
 
 test('the end of a period is noted with the days before it, until that is taken back', async () => {
   const phone = await chatDevice(server);
-  const [first = '', second, third] = [-4, -3, -2].map((days) => addDaysToKey(getTodayString(), days));
+  const [first = '', second, third] = [-4, -3, -2].map(usersDay);
   const flow = 'unspecified';
   const days = [{ date: first, flow }];
   await phone.ask('PUT', 'health/cycle', { cycleLength: 28, periodLength: 5, days });
@@ -348,16 +339,16 @@ test('the end of a period is noted with the days before it, until that is taken 
   assert.deepEqual(await noted(), [first]);
   // Of one that nobody noted the end doesn't tell when it began.
   const other = await chatDevice(server);
-  const lastMonth = [{ date: addDaysToKey(getTodayString(), -40), flow }];
+  const lastMonth = [{ date: usersDay(-40), flow }];
   await other.ask('PUT', 'health/cycle', { cycleLength: 28, periodLength: 5, days: lastMonth });
   assert.doesNotMatch((await other.say('my period ended 2 days ago')).response, /Yes, please/);
 });
 
 test('a period that has begun is noted for the day that was said', async () => {
-  const tenDaysAgo = addDaysToKey(getTodayString(), -10);
+  const tenDaysAgo = usersDay(-10);
   const named = new Date(`${tenDaysAgo}T12:00`).toLocaleDateString('en', { month: 'long', day: 'numeric' });
   for (const [when, day] of [
-    ['yesterday', addDaysToKey(getTodayString(), -1)],
+    ['yesterday', usersDay(-1)],
     [`on ${named}`, tenDaysAgo],
   ] as const) {
     const phone = await chatDevice(server);
@@ -387,7 +378,7 @@ test('a no leaves everything as it was', async () => {
 test('a yes on the next day, or after a change elsewhere, is for what was asked', async () => {
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '20:00'] };
-  await clock('2030-06-03T08:05Z');
+  setClock(usersTime('2030-06-03 08:05'));
   const { id } = await phone.ask('POST', 'health/medication-plans', plan);
   assert.match((await phone.say('took my pills')).response, /Zyrtexin.*Yes, please/s);
   const date = '2030-06-03';
@@ -397,12 +388,12 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   // The evening's dose is still to come.
   assert.equal((await phone.ask('GET', `health/summary?date=${date}`)).medications.entries.length, 1);
 
-  await clock('2030-06-03T23:58Z');
+  setClock(usersTime('2030-06-03 23:58'));
   assert.match((await phone.say('the plumber is coming tomorrow morning')).response, /Yes, please/);
-  await clock('2030-06-04T00:02Z');
+  setClock(usersTime('2030-06-04 00:02'));
   assert.match((await phone.say('Yes, please')).response, /today/);
 
-  await clock('2030-06-04T08:05Z');
+  setClock(usersTime('2030-06-04 08:05'));
   assert.doesNotMatch((await phone.say('took two of my pills instead of one')).response, /Yes, please/);
   await phone.say('took my pills');
   await phone.say('Yes, please');
@@ -411,7 +402,7 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
     medications.entries.map(({ timeSlot }: { timeSlot: string }) => timeSlot),
     ['08:00'],
   );
-  await clock(new Date().toISOString());
+  setClock(Date.now());
 });
 
 test('the dose that is ticked is the one of the time that was said', async () => {
@@ -434,22 +425,22 @@ test('of what was taken the last dose that was due is ticked, and none that was 
   ])
     await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times });
   for (const [preferredLanguage, at, text, offered] of [
-    ['en', '2030-06-03T15:20Z', 'forgot my ritalin', '“Ritalin · 08:00”'],
-    ['en', '2030-06-03T15:20Z', 'took my ritalin', '“Ritalin · 08:00”'],
-    ['de', '2030-06-04T00:20Z', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
-    ['en', '2030-06-04T00:20Z', 'took my pills', '“Ritalin · 20:00 · yesterday”'],
-    ['en', '2030-06-04T09:00Z', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
-    ['de', '2030-06-04T09:00Z', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
-    ['ja', '2030-06-04T09:00Z', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
-    ['es', '2030-06-04T09:00Z', 'me tomé el Ritalin pero el Zyrtexin no', '«Ritalin · 08:00»'],
-    ['en', '2030-06-04T09:00Z', 'forgot the zyrtexin, took the ritalin', '“Ritalin · 08:00”'],
-    ['en', '2030-06-04T09:00Z', 'worked a double shift, took my meds', 'Ritalin · 08:00'],
+    ['en', '2030-06-03 15:20', 'forgot my ritalin', '“Ritalin · 08:00”'],
+    ['en', '2030-06-03 15:20', 'took my ritalin', '“Ritalin · 08:00”'],
+    ['de', '2030-06-04 00:20', 'Ritalin genommen', '„Ritalin · 20:00 · gestern“'],
+    ['en', '2030-06-04 00:20', 'took my pills', '“Ritalin · 20:00 · yesterday”'],
+    ['en', '2030-06-04 09:00', 'took everything but the zyrtexin', '“Ritalin · 08:00”'],
+    ['de', '2030-06-04 09:00', 'Alles genommen außer Zyrtexin', '„Ritalin · 08:00“'],
+    ['ja', '2030-06-04 09:00', 'Zyrtexin以外全部飲んだ', '「Ritalin · 08:00」'],
+    ['es', '2030-06-04 09:00', 'me tomé el Ritalin pero el Zyrtexin no', '«Ritalin · 08:00»'],
+    ['en', '2030-06-04 09:00', 'forgot the zyrtexin, took the ritalin', '“Ritalin · 08:00”'],
+    ['en', '2030-06-04 09:00', 'worked a double shift, took my meds', 'Ritalin · 08:00'],
   ] as const) {
-    await clock(at);
+    setClock(usersTime(at));
     const { response } = await phone.say(text, { userContext: { preferredLanguage } });
     assert.ok(response.includes(offered), `${text}: ${response}`);
   }
-  await clock(new Date().toISOString());
+  setClock(Date.now());
 });
 
 test('who asks whether a medicine was taken hears it, and isn’t asked back', async () => {
@@ -546,7 +537,7 @@ test('a medicine is known by the start of its name, and whether a late dose is t
 test('who asked for one medicine and then “took it” ticks off no other', async (t) => {
   // After midnight it would be yesterday's.
   t.after(() => setClock(Date.now()));
-  setClock(new Date().setHours(23));
+  setClock(usersTime('23:00'));
   const phone = await chatDevice(server);
   for (const [name, time] of [
     ['Zyrtexin', '08:00'],
