@@ -17,6 +17,8 @@ export interface AppConfig {
   websiteUrl: string;
   /** Where the pictures lie that belong to nobody. */
   picturesUrl: string;
+  /** What those whose forecasts the service tells say of their data. */
+  weatherSourceUrl: string;
   /** Tells how busy the makers were, day by day. */
   contributionsUrl: string;
   /** Theirs at the place where they keep their code, and its page. */
@@ -71,6 +73,7 @@ export function readConfig(served: ConfigOverrides, home: string): AppConfig {
       served.releaseManifestUrl ?? process.env.EXPO_PUBLIC_RELEASE_MANIFEST_URL ?? `${base}/latest.json`,
     websiteUrl: served.websiteUrl ?? process.env.EXPO_PUBLIC_WEBSITE_URL ?? base,
     picturesUrl: served.picturesUrl ?? process.env.EXPO_PUBLIC_PICTURES_URL ?? `${base}/pictures`,
+    weatherSourceUrl: served.weatherSourceUrl ?? process.env.EXPO_PUBLIC_WEATHER_SOURCE_URL ?? '',
     contributionsUrl:
       served.contributionsUrl ?? process.env.EXPO_PUBLIC_CONTRIBUTIONS_URL ?? `${base}/contributions`,
     makersAccount: served.makersAccount ?? process.env.EXPO_PUBLIC_MAKERS_ACCOUNT ?? 'corvanta',

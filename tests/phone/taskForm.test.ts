@@ -43,7 +43,7 @@ test('what sets a task’s time opens on a phone', async () => {
   await phone.press('Clear: Start');
   await phone.press(`Using timezone ${USERS_ZONE}`);
   await phone.press('Confirm');
-  await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);
+  await phone.see('{"startAt":null}');
   assert.equal(phone.layer, undefined);
 });
 

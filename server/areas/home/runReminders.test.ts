@@ -358,9 +358,13 @@ test('the link at a mail’s bottom ends mails of its kind, and a changed link n
   const link = mail?.unsubscribe ?? '';
   const isWanted = async () => (await ask('GET', 'auth/profile')).renewalReminderEmailEnabled !== false;
   const other = await server.seed();
-  assert.equal((await fetch(link.replace(id, other.id))).status, 404);
-  assert.equal((await fetch(link.replace('renewalReminder', 'dailyReport'))).status, 404);
+  for (const method of ['GET', 'POST']) {
+    assert.equal((await fetch(link.replace(id, other.id), { method })).status, 404);
+    assert.equal((await fetch(link.replace('renewalReminder', 'dailyReport'), { method })).status, 404);
+  }
+  // It may be a program that looks at the link.
+  assert.match(await (await fetch(link)).text(), /<form method="post">/);
   assert.equal(await isWanted(), true);
-  assert.equal((await fetch(link)).status, 200);
+  assert.equal((await fetch(link, { method: 'POST' })).status, 200);
   assert.equal(await isWanted(), false);
 });

@@ -31,10 +31,15 @@ export function serveUnsubscribing(app: Hono, service: Service): void {
   const switchOff = service.db.prepare(
     "UPDATE profiles SET preferences = json_set(preferences, ?, json('false')) WHERE user_id = ?",
   );
-  app.get('/unsubscribe', (c) => {
-    const { user = '', kind = '', seal = '' } = c.req.query();
+  const isSealed = ({ user = '', kind = '', seal = '' }: Record<string, string>): boolean => {
     const [given, expected] = [Buffer.from(seal), Buffer.from(sealOf(service, user, kind))];
-    if (given.length !== expected.length || !timingSafeEqual(given, expected)) return c.html(UNKNOWN, 404);
+    return given.length === expected.length && timingSafeEqual(given, expected);
+  };
+  // Programs that look for harmful links open each of them, so that only the button switches anything off.
+  app.get('/unsubscribe', (c) => (isSealed(c.req.query()) ? c.html(ASKED) : c.html(UNKNOWN, 404)));
+  app.post('/unsubscribe', (c) => {
+    const { user = '', kind = '', ...query } = c.req.query();
+    if (!isSealed({ user, kind, ...query })) return c.html(UNKNOWN, 404);
     switchOff.run(`$.${kind}`, user);
     // Without settings: the devices read the user anew.
     service.sockets.push(user, pushes.settingsUpdate, { payload: { settings: {} } });
@@ -44,6 +49,11 @@ export function serveUnsubscribing(app: Hono, service: Service): void {
 
 const sealOf = ({ secrets }: Pick<Service, 'secrets'>, userId: string, kind: string): string =>
   createHmac('sha256', secrets.uploads).update(`unsubscribe ${kind} ${userId}`).digest('base64url');
+
+const ASKED = htmlPage(
+  'Unsubscribe?',
+  '<p>These e-mails won’t come any more.</p><form method="post"><button>Unsubscribe</button></form>',
+);
 
 const DONE = htmlPage(
   'You are unsubscribed',

@@ -123,6 +123,9 @@ export type TaskStore = ReturnType<typeof taskStore>;
 export function taskStore(db: Db) {
   const tick = changeClock(db);
   const find = db.prepare<[string, number], StoredTask>(`${SELECT_TASKS} WHERE user_id = ? AND id = ?`);
+  const findParentOf = db
+    .prepare<[string, number], number | null>('SELECT parent_id FROM tasks WHERE user_id = ? AND id = ?')
+    .pluck();
   const findByClientId = db.prepare<[string, string], StoredTask>(
     `${SELECT_TASKS} WHERE user_id = ? AND client_id = ?`,
   );
@@ -157,6 +160,8 @@ export function taskStore(db: Db) {
 
   return {
     find: (userId: string, id: number) => find.get(userId, id),
+    /** Null for a task that isn't a subtask, undefined for none. */
+    parentOf: (userId: string, id: number) => findParentOf.get(userId, id),
     findByClientId: (userId: string, clientId: string) => findByClientId.get(userId, clientId),
     subtasksOf: (...parentIds: number[]) => findSubtasks.all(JSON.stringify(parentIds)),
     /** The place behind a task's last step. */

@@ -28,10 +28,11 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
 
   function checkParent(userId: string, { parentId }: TaskChanges, task?: StoredTask) {
     if (parentId == null) return;
-    const parent = store.find(userId, parentId);
-    if (!parent) throw gone();
+    // Hundreds of subtasks may come at once, and their parent may be long.
+    const grandparentId = store.parentOf(userId, parentId);
+    if (grandparentId === undefined) throw gone();
     const hasSubtasks = task && store.subtasksOf(task.id).length > 0;
-    if (parent.parentId !== null || parentId === task?.id || hasSubtasks) {
+    if (grandparentId !== null || parentId === task?.id || hasSubtasks) {
       throw refuse(400, 'A subtask can’t have subtasks of its own');
     }
   }

@@ -4,11 +4,12 @@ import { useRitualForm } from '@/components/home/rituals/useRitualForm';
 import { useAnchorForm } from '@/components/home/routine/useAnchorForm';
 import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
+import { getTodayString } from '@/domain/calendar/dateKeys';
 import type { Ritual } from '@/domain/home/ritual';
 import type { RoutineTemplate } from '@/domain/home/routine';
 import type { FridgeItem } from '@/domain/household/fridgeItem';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
-import { pause } from '@/platform/clock';
+import { clock, pause } from '@/platform/clock';
 import { newClientId } from '@/platform/localId';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
@@ -45,7 +46,7 @@ const refused = async () => ({ data: { success: false, error: 'No' } });
 const never = () => new Promise(() => {});
 
 let form: {
-  state: { name: string; price?: string };
+  state: { name: string; price?: string; startDate?: string };
   type(name: string): void;
   save(): void;
   discard?(): void;
@@ -118,6 +119,18 @@ test.each([
   unmount();
   await renderInApp(<Form />);
   expect(form.state.name).toBe(left);
+});
+
+test('a new bill whose form is left open over night begins on the new day', async () => {
+  await renderInApp(<Bill />);
+  act(() => form.type('Milk'));
+  const { startDate } = form.state;
+  const now = jest.spyOn(clock, 'now').mockReturnValue(clock.now() + 86_400_000);
+  act(() => form.type('Oat milk'));
+  expect(form.state).toMatchObject({ name: 'Oat milk', startDate: getTodayString() });
+  expect(form.state.startDate).not.toBe(startDate);
+  now.mockRestore();
+  act(() => form.discard?.());
 });
 
 test('what was kept before the last start stands in the form, unless it was made: then it never comes back', async () => {

@@ -59,9 +59,10 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
   const { draftKey, origin } = source;
   const isReadBack = useFormDrafts((drafts) => drafts.hasHydrated);
   const [form, setForm] = useState(() => open(source, isReadBack));
-  if (form.origin !== origin) setForm(open(source, isReadBack));
+  if (form.origin !== origin && (form.isDone || form.draftKey !== draftKey))
+    setForm(open(source, isReadBack));
   // In a browser the draft comes a moment later, and mustn't take the place of what was typed in it.
-  else if (form.isReadBack !== isReadBack || form.draftKey !== draftKey)
+  else if (form.origin !== origin || form.isReadBack !== isReadBack || form.draftKey !== draftKey)
     setForm(withTyped(form, open(source, isReadBack)));
   const { place, filled, values, clientId, isDone } = form;
   /** What this form has kept last: whatever else is in its place was written in another since. */

@@ -9,6 +9,7 @@ import {
   subscriptionFormFault,
   subscriptionInput,
 } from '@/domain/subscriptions/subscriptionForm';
+import { useToday } from '@/hooks/calendar/useToday';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
@@ -39,9 +40,11 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
   const isGone = id !== 0 && state === 'failed';
   const isEditing = id !== 0 && !(isGone && bill);
   const isSaved = useRef(false);
+  const today = useToday();
   const form = useKeptForm({
     draftKey: bill ? keyOf(bill) : NEW_FORM,
-    origin: bill ? `${bill.id}` : 'new',
+    // A new one that is left open over night begins on the new day.
+    origin: bill ? `${bill.id}` : today,
     fill: () => ({ values: fillSubscriptionForm(bill) }),
     keyOfMade(clientId) {
       const made = subscriptions.find(localIdOf(clientId));

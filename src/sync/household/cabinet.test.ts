@@ -15,13 +15,14 @@ beforeEach(() => {
 });
 
 test('a drawer that joined one of its name is still known by its own id after the next load', async () => {
-  jest.spyOn(apiClient, 'post').mockRejectedValue(taken);
+  const post = jest.spyOn(apiClient, 'post').mockRejectedValue(taken);
   const data = { name: 'Bath', type: 'other', icon: null, color: null };
   const clientUpdatedAt = '2026-05-10T09:00:00Z';
   const write = { action: 'create', id: -5, clientId: '5_a', data, clientUpdatedAt } as const;
   await cabinetCategoryWrite.send(write, namedRequest('w1'));
   await cabinetCategories.load();
   expect(cabinetCategories.sentId(-5)).toBe(8);
+  expect(post.mock.calls[0]?.[1]).not.toHaveProperty('icon');
 });
 
 test('what another device puts into a new drawer brings that drawer along', async () => {

@@ -16,6 +16,9 @@ export const cabinetCategories = simpleRecords<CabinetCategory, CabinetCategoryI
   storedAs: 'cabinet-category-store',
   api: '/api/cabinet/categories',
   blank: { sortOrder: 999 },
+  // What nobody has chosen is left out.
+  outgoing: (data) =>
+    Object.fromEntries(Object.entries(data).filter(([, value]) => value !== null)) as typeof data,
   sort: (list) => sortedBy(list, ({ sortOrder }) => [sortOrder]),
   // One that stands for a category from here keeps the name that it has here; see `takeTwin`.
   renew: ({ clientId }, news) => ({ ...news, clientId }),

@@ -902,6 +902,38 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['que tengo el lunes'], ''],
   ['it', ['cosa ho lunedi'], ''],
   ['ja', ['月曜何がある？'], ''],
+  // What only says how a thing is meant belongs to the one before it, and an exclamation to none.
+  [
+    'en',
+    ['finish the slides by friday. High priority. And call mum'],
+    ['Call mum', 'Finish the slides 12-25'],
+  ],
+  [
+    'en',
+    ['finish the slides by friday. But don’t nag me. And call mum'],
+    ['Call mum', 'Finish the slides 12-25 (silent)'],
+  ],
+  ['de', ['Zahnarzt anrufen, Ach und, Katzenfutter kaufen'], ['Katzenfutter kaufen', 'Zahnarzt anrufen']],
+  ['en', ['add dentist friday at 7pm', 'oh and the vet for Miso'], ['Dentist 12-25 19:00', 'Vet for Miso']],
+  ['zh', ['今天要交报告，还要买猫粮'], ['买猫粮 12-24', '交报告 12-24']],
+  // Not every time comes again, and not every number is an hour.
+  [
+    'en',
+    ['add paint the hallway on saturday', 'not saturday. sunday then, from 10 to 2'],
+    ['Paint the hallway 12-27 10:00-14:00'],
+  ],
+  ['fr', ['ajoute envoyer la facture', 'fais-le vendredi'], ['Envoyer la facture 12-25']],
+  ['en', ['the quarterly report by monday'], ['Quarterly report 12-28']],
+  ['en', ['housewarming, saturday 7pm, 12 Elm Road'], ['Housewarming 12-26 19:00']],
+  // A title is what its user wrote.
+  [
+    'en',
+    ['remind me tomorrow at 9 to [Home] fix the kitchen tap before the guests arrive'],
+    ['[Home] fix the kitchen tap 12-25 09:00'],
+  ],
+  ['fr', ['rappelle-moi demain à 10h d’appeler le service PR'], ['Appeler le service PR 12-25 10:00']],
+  ['de', ['erinnere mich morgen um 9 Frau Morn anzurufen'], ['Frau Morn anrufen 12-25 09:00']],
+  ['zh', ['去7-11拿包裹'], ['7-11拿包裹']],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {
@@ -934,7 +966,13 @@ test('what stands on another list is found there, and the weather is that of the
   assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
-  assert.match((await phone.say('turn off the daily journal')).response, /Rituals/);
+  for (const [words, place] of [
+    ['turn off the daily journal', /Rituals/],
+    ['how do i turn on dark mode?', /Theme Mode/],
+    ['call me Jo', /Nickname/],
+    ['i’d like to call you Pip', /Profile Details/],
+  ] as const)
+    assert.match((await phone.say(words)).response, place);
   assert.match((await phone.say('call grandma on january 2 2030')).response, /2030/);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])
     assert.match((await phone.say(words)).response, /^Berlin: /, words);

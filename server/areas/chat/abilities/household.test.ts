@@ -507,6 +507,8 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['I bought 4 more eggs', ['10 Eggs']],
     ['We need 4 more eggs\nyes', ['6 Eggs'], ['Eggs']],
     ['I bought half a dozen eggs', ['12 Eggs']],
+    ['Bought milk and eggs (6)\nWe ate 4 eggs', ['1 Milk', '8 Eggs']],
+    ['2 l milk and a chicken. chicken’s good til saturday\nyes', ['1 Chicken', '2 Milk', '6 Eggs']],
     ['Two eggs left', ['2 Eggs']],
     ['We have half the eggs left', ['6 Eggs']],
     ['half a cabbage and two leeks left in the fridge', ['1 Cabbage', '2 Leeks', '6 Eggs']],

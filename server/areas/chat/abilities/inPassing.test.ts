@@ -244,6 +244,13 @@ test('what is told of a thing on the list makes no second one, and leaves it alo
     ['zh-TW', '每天晚上7點提醒我倒垃圾', '倒垃圾不用再叫我了', /刪除/],
     ['en', 'dentist on January 5 at 9', 'i hate the dentist', /^[^|]+$/],
     ['vi', 'khám răng thứ hai lúc 10 giờ', 'mình sợ khám răng lắm', /^[^|]+$/],
+    // What others didn't do is no deed.
+    [
+      'de',
+      'Zahnarzt morgen um 9',
+      'bin grad total geladen, mein Mann hat den Müll wieder nicht rausgebracht',
+      /^(?!Gut gemacht)/,
+    ],
   ] as const) {
     const phone = await chatDevice(server);
     await phone.say(own, { userContext: { preferredLanguage } });

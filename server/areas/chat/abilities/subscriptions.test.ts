@@ -231,6 +231,12 @@ test('bills that are added together are kept one by one, and one more in its own
       'Internet 1045 USD,Phone 20 USD,Pool 20 GBP',
     ],
     [
+      'en',
+      'i pay for netflix 12.99, spotify 10.99 and some yoga app, 59 a year i think',
+      'yes',
+      'Netflix 12.99 USD,Spotify 10.99 USD,Yoga app 59 USD',
+    ],
+    [
       'de',
       'Füg Zeitung, 20 € im Monat, und Strom, 45 € im Monat, hinzu',
       'und die Sauna 9 Franken',

@@ -68,7 +68,7 @@ export function billTalk(service: Service) {
   /** "Netflix is 13 and Spotify 11 a month" are two; one alone goes to `keep`. */
   function forEach(said: Said, keep: (said: Said) => Offer | Answer | null): Offer | Answer | null {
     const offers = [...said.text.matchAll(PRICED)].flatMap(([, text = '']) => {
-      const one = toldOf({ ...said, text });
+      const one = toldOf({ ...said, text }, said);
       return one && 'accept' in one ? one : [];
     });
     if (offers.length < 2) return keep(said);
@@ -215,11 +215,11 @@ export function billTalk(service: Service) {
       .flatMap(({ id, fields }) => (fields.isActive ? { ...fields, id, title: plainName(fields.name) } : []));
 
   /** A new bill, or what has changed of one that is there. */
-  function toldOf(said: Said): Offer | Answer | null {
+  function toldOf(said: Said, whole = said): Offer | Answer | null {
     const { text, language } = said;
     const [known] = named(said, 'bill.add');
-    // "Coffee is 4.80 here" tells of no bill, nor does "paid 30 for parking".
-    const isBill = !PAID.test(text) && chanceOf(text, language, /^bill\.add/) >= 0.5;
+    // "Coffee is 4.80 here" tells of no bill, nor does "paid 30 for parking". Of several the whole sentence tells it.
+    const isBill = !PAID.test(text) && chanceOf(whole.text, language, /^bill\.add/) >= 0.5;
     if (!known && !cycleWordsIn(text) && !isBill) return null;
     const told = toldIn(said, known ?? {});
     // "It's charged on the 10th, not on the 1st"

@@ -98,9 +98,9 @@ const HOW_MUCH = String.raw`(?<count>${COUNT})[\s-]*(?:${MORE})?(?:(?:(?<unit>${
 /** How much there is of what follows. */
 export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangul}\d])${HOW_MUCH}$`, 'iu');
 
-/** The same behind a name: "eggs 6 pieces", 「卵を6個」. */
+/** The same behind a name: "eggs 6 pieces", "eggs (12)", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:のうち|の中から|중에?서?|[里裡]面?|当中|當中|其中|[吃喝用拿食飲][了掉咗]|[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)(?<count>${COUNT})\s*(?<unit>${UNIT})`,
+  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:のうち|の中から|중에?서?|[里裡]面?|当中|當中|其中|[吃喝用拿食飲][了掉咗]|[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)\(?(?<count>${COUNT})\s*(?:(?<unit>${UNIT})\)?|(?<=\(\d+)\))`,
   'iu',
 );
 

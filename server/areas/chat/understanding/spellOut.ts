@@ -11,9 +11,14 @@ export const spellOut = remembered(1000, (text, language: ChatLanguage): string 
   const short = SHORT[language] ?? {};
   return rewritesIn(language)
     .reduce((all, [said, plain]) => all.replace(said, plain), spelt)
-    .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
+    .replace(WORD, (word) => {
       const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
-      if (!long) return word;
+      // "Le service PR" has a name, but "CALL HIM RN" is only loud.
+      if (!long || (/^\p{Lu}{2}$/u.test(word) && /\p{Ll}/u.test(text))) return word;
       return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;
     });
 });
+
+/** What may be short for something: no part of a name, as "Frau Morn" or an address. */
+const WORD =
+  /(?<![\p{L}\p{N}'’.@/-]|(?<!\p{L})(?:Frau|Herrn?|Mrs?\.?|Mme|Sra?\.?) )\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu;

@@ -88,7 +88,7 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     const told = meaning === 'food.put' && names.length === 1 ? [...text.matchAll(AMOUNT_TOLD)].at(-1) : null;
     const after = own || isOfNext ? null : (AMOUNT_BEHIND.exec(behind) ?? told);
     const [, sign] = SIGN_BEFORE.exec(before) ?? SIGN.exec(behind) ?? [];
-    const words = (own?.[0] ?? '') + name + (after?.[0] ?? '').replace(/^(?=\p{Script=Latin})/u, ' ');
+    const words = (own?.[0] ?? '') + name + (after?.[0] ?? '').replace(/^(?=[(\p{Script=Latin}])/u, ' ');
     return { name, words, ...quantityOf((own ?? after)?.groups), expiryDate: sign ? dayOf(sign) : null };
   });
   // "Smoked salmon and eggs, the salmon is good until Friday"

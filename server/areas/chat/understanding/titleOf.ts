@@ -12,11 +12,11 @@ export const titleOf = (matter: string, said: Words): string => asTitle(asWritte
 
 /** Takes back what was changed to be understood: what was short is spelled out, and apostrophes are straight. */
 export function asWritten(words: string, { written, language }: Words): string {
-  const short = written.split(/[\s,.;:!?]+/).reduce(
+  const short = written.split(/[\s,.;:!?]+|(?<=\p{Script=Han})(?=\d)|(?<=\d)(?=\p{Script=Han})/u).reduce(
     (own, word) => {
       const long = spellOut(word, language);
       // Of "q" for "que", cheese keeps its "queso".
-      const spelt = new RegExp(`(?<!\\p{L})${asPattern(long)}(?!\\p{L})`, 'u');
+      const spelt = new RegExp(`(?<!\\p{Script=Latin})${asPattern(long)}(?!\\p{Script=Latin})`, 'u');
       return long === word ? own : own.replace(spelt, () => word);
     },
     unsigned(words, written, language),
@@ -25,5 +25,7 @@ export function asWritten(words: string, { written, language }: Words): string {
   const isBare = language === 'vi' && !/[^\p{ASCII}]/u.test(written);
   const plain = (said: string) => (isBare ? bare(said.toLowerCase()) : said);
   const start = plain(written.replaceAll('’', "'")).indexOf(plain(short));
-  return start === -1 ? short : written.slice(start, start + short.length);
+  // "[Home] fix the tap" begins with its bracket.
+  const isOpen = /^[^[(]*[\])]/.test(short) && /[[(]/.test(`${written[start - 1]}`);
+  return start === -1 ? short : written.slice(start - Number(isOpen), start + short.length);
 }

@@ -4,6 +4,7 @@ import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { chanceOf, readPlan } from './meaningOf';
+import { ONLY_PRIORITY } from './priorityWords';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
@@ -27,7 +28,8 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   if (NOT_TO.test(told)) return [told.replace(/^(?:remind me )?not to /i, "don't ")];
   // What somebody lacks is to be bought.
   const { names, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
-  const isToDo = (name: string) => !ENDS_ON_BEFORE.test(text.slice(0, text.indexOf(name)));
+  const isToDo = (name: string) =>
+    !ENDS_ON_BEFORE.test(text.slice(0, text.indexOf(name))) && !ONLY_PRIORITY.test(name);
   const named = names[1] || ROW.test(text) ? withOthers(names, text, language).filter(isToDo) : names;
   // "Parcel 3" has no time, but "at 3" is one.
   const times = all.filter(({ word }) => word.word !== NUMBER || / /.test(timeAt(word, text, language)));
@@ -49,7 +51,9 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
     const [own, next] = isOpen ? time.replace(AND_ALSO, ',').split(/[,，、]+/) : [];
     if (next && !others.length) return [`${first} ${own}`, `${second} ${next}`];
     const between = others.reduce((left, other) => left.replace(other, ''), way.replace(time, ''));
-    const isJoined = (AND_ALSO.test(between) || REMINDER.test(text)) && sizeOf(between) < 5;
+    // "The slides by friday. But don't nag me. And call mum"
+    const [pause = ''] = between.split(/(?<=[.!?。！？]\s)/).slice(-1);
+    const isJoined = (AND_ALSO.test(between) || REMINDER.test(text)) && sizeOf(pause) < 5;
     // "Kapitel 12 bis Freitag lesen"
     const row = language === 'de' && !PAUSE.test(between) ? ' ' : isEast ? '，' : ', ';
     // "Saturday wedding 12:30 Leeds": a day and an hour are one time, and where it is no other thing.

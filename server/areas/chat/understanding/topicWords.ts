@@ -163,6 +163,11 @@ export const WORDS: [Topic, string][] = [
     'distracted',
     "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng|keep (?:scrolling|getting distracted)|lost track|doom-?scroll\\w*",
   ],
+  // Who wants no advice wants to be heard.
+  [
+    'telling',
+    "(?:don't|do not|didn't) (?:really )?(?:want|need|ask for) (?:any |your |more )?(?:advice|tips?)|(?:no|without) (?:advice|tips)|(?:keine|ohne) (?:tipps?|ratschläge)|(?:pas|plus) (?:besoin )?de(?: tes)? conseils?|no (?:quiero|necesito|me des) (?:tus )?consejos?|non (?:voglio|mi servono|darmi) (?:i tuoi )?consigli|không (?:cần|muốn) (?:nghe )?lời khuyên",
+  ],
   [
     'tip',
     'tips?|advice|tipps?|ratschlag|conseils?|consejos?|consigli?|lời khuyên|une astuce|un truco|un trucco|mẹo',
@@ -345,6 +350,10 @@ export const EAST: [Topic, RegExp][] = [
   [
     'aboutYou',
     /^(?:怒ってる|怖いもの|寂しく)[^。]*[?？]$|^(?:넌|너는?|너도|나한테) .*(?:무서|화났|외로|슬퍼|무슨|어떤|뭐)|^[你您妳]最?喜[欢歡].*(?:什[么麼]|哪)|^[你您妳].{0,4}(?:怕|累|难过|難過|寂寞|生.{0,3}[气氣]).*[吗嗎么麼]/,
+  ],
+  [
+    'telling',
+    /(?:アドバイス|助言)(?:は|とか)?(?:いらな|要らな|ほしくな|欲しくな|いい[。！]?$)|(?:不|别|別|唔)(?:想|需|要|用|给|給|俾|聽|听|我)+.{0,3}(?:建议|建議|意見|意见)|조언(?:은|이|을)? ?(?:필요 ?없|싫|듣고 ?싶지|말고)/,
   ],
   [
     'stuck',

@@ -38,7 +38,7 @@ export const PAUSES = new RegExp(
 
 /** "Stop, buy bread" is one thing to do, and so is "oh" no other; "ok so:" stands above several. */
 export const EXCLAIMED =
-  /^(?:(?:ok(?:ay)?|right|so|then|also|gut|bon|alors|donc|bueno|pues|a ver|entonces|allora|dunque|vậy|rồi|好|那)[\s,]*)+[:：]\s*|(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)\s))(?=\S)/giu;
+  /^(?:(?:ok(?:ay)?|right|so|then|also|gut|bon|alors|donc|bueno|pues|a ver|entonces|allora|dunque|vậy|rồi|好|那)[\s,]*)+[:：]\s*|(?<=^|[,;]\s*)(?:oh|ach|ah|ay|à|stopp?|halt|wait|warte|moment|attends|espera|aspetta|khoan|あっ?|아)(?:\s*[,!.…、]+\s*|\s+(?=(?:and|und|et|y|e|và)[\s,]))(?=\S)/giu;
 
 const INTO_LIST =
   '(?: ?(?:(?:on|onto|to|in|into) (?:my |the )?|(?:auf|in|zu) (?:die |meine |den |der )?|(?:sur|à|dans) (?:la |ma |le |mon |les |mes )?|(?:en|a) (?:la |mi |el )?|(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?|(?:vào|vô) )(?:(?:l.)?agenda|calendar|diary|kalender|calendrier|planning|calendario|lịch|subscriptions|abos|abonnements|suscripciones|abbonamenti|list|liste|lista|zettel|danh sách|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh)(?: mua)?)';

@@ -12,6 +12,7 @@ import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { ALARM_OFF } from './taskWords';
 import { FINITE_VERB, SUBJECT, TELLING } from './tellingWords';
+import { SIGN } from './thingsIn';
 import { NOTE_IT, OF_ONESELF, ON_LIST, ONLY_CLOSES, PAUSES, TO_LIST } from './wishWords';
 
 export interface Piece {
@@ -114,10 +115,11 @@ function pausesIn(text: string, language: ChatLanguage) {
   return [...text.matchAll(PAUSES)].slice(0, MOST_PAUSES).filter((pause) => !isWithin(pause));
 }
 
-/** "I have bought milk and six eggs", or "will it snow? I'm in Leeds" */
+/** "I have bought milk and six eggs", "… and a chicken. The chicken's good until Friday", or "will it snow? I'm in Leeds" */
 function isOneNews(whole: string, isEnded: boolean, pieces: Piece[], language: ChatLanguage): boolean {
   const all = whole.length < MOST_SIGNS && hearHouseholdWish(whole, language);
-  if (!all || (isEnded && all !== 'weather.ask')) return false;
+  const isGoingOn = all === 'weather.ask' || SIGN.test(`${pieces.at(-1)?.text}`);
+  if (!all || (isEnded && !isGoingOn)) return false;
   return pieces.every(({ text, wish }) => !wish || hearHouseholdWish(text, language) === all);
 }
 

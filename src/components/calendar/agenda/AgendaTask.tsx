@@ -80,7 +80,7 @@ function Meta({ task }: { task: Task }) {
   if (parts.length === 0) return null;
   return (
     <View style={styles.meta}>
-      {project ? <View style={[styles.dot, { backgroundColor: getTaskColor(task) }]} /> : null}
+      {project ? <View style={[styles.dot, { backgroundColor: project.color }]} /> : null}
       <Text numberOfLines={1} style={[styles.metaText, { color: colors.textSecondary }]}>
         {parts.join(' · ')}
       </Text>

@@ -44,3 +44,10 @@ test('a long text of one’s own folds after twelve lines and opens again', asyn
   fireEvent.press(screen.getByRole('button', { name: 'Show more' }));
   expect(text().props.numberOfLines).toBeUndefined();
 });
+
+test('of another person’s endless message the rest is drawn when it is asked for', async () => {
+  await show({ isUser: false, isDMMode: true, content: `${'word '.repeat(20_000)}end` });
+  expect(screen.queryByText(/end$/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Show more' }));
+  screen.getByText(/end$/);
+});

@@ -22,7 +22,6 @@ export function CollapsibleUserText({ rowKey, ...props }: CollapsibleUserTextPro
 }
 
 function FoldingText({ text, bubbleColor, textColor, ...rest }: Omit<CollapsibleUserTextProps, 'rowKey'>) {
-  const { t } = useLocalization();
   const [isCollapsible, setIsCollapsible] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   const { keepTopOnToggle } = useContext(ChatScrollContext);
@@ -40,30 +39,44 @@ function FoldingText({ text, bubbleColor, textColor, ...rest }: Omit<Collapsible
     <View ref={frame}>
       <View>
         <Text {...rest} {...watching} numberOfLines={isCollapsed ? MOST_LINES : undefined}>
-          {text}
+          {isExpanded ? text : text.slice(0, MOST_SIGNS)}
         </Text>
         {isCollapsed && canFade ? (
           <LinearGradient colors={[withAlpha(bubbleColor, 0), bubbleColor]} style={styles.fade} />
         ) : null}
       </View>
-      {isCollapsible ? (
-        <Pressable
-          role="button"
-          aria-expanded={isExpanded}
-          hitSlop={SLOP}
-          onPress={toggle}
-          style={styles.toggle}
-        >
-          <Text style={[styles.toggleText, { color: textColor }]}>
-            {t(isExpanded ? 'chat.ux.collapse' : 'chat.ux.expand')}
-          </Text>
-        </Pressable>
-      ) : null}
+      {isCollapsible ? <FoldToggle isExpanded={isExpanded} color={textColor} onPress={toggle} /> : null}
     </View>
   );
 }
 
+interface FoldToggleProps {
+  isExpanded: boolean;
+  color: string;
+  onPress: () => void;
+}
+
+/** Opens a long text, or folds it again. */
+export function FoldToggle({ isExpanded, color, onPress }: FoldToggleProps) {
+  const { t } = useLocalization();
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isExpanded}
+      hitSlop={SLOP}
+      onPress={onPress}
+      style={styles.toggle}
+    >
+      <Text style={[styles.toggleText, { color }]}>
+        {t(isExpanded ? 'chat.ux.collapse' : 'chat.ux.expand')}
+      </Text>
+    </Pressable>
+  );
+}
+
 const MOST_LINES = 12;
+/** More than fit into them, and few enough to be drawn at once: a message may have a hundred thousand. */
+export const MOST_SIGNS = 4000;
 /** So few characters fit into the lines above also in the largest letters. */
 const SURELY_SHORT = 60;
 const SLOP = { top: 6, bottom: 6, left: 8, right: 8 };

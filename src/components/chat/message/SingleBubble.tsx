@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BubbleTail } from './BubbleTail';
 import type { VisibleParts } from './bubbleParts';
-import { CollapsibleUserText } from './CollapsibleUserText';
+import { CollapsibleUserText, FoldToggle, MOST_SIGNS } from './CollapsibleUserText';
 import { QuillbeamTagsContent } from './desktopBot/QuillbeamTagsContent';
 import { MessageImages } from './MessageImages';
 import { MessageMarkdown } from './MessageMarkdown';
@@ -59,9 +60,23 @@ function Words({ message, contentState }: Pick<VisibleParts, 'message' | 'conten
       />
     );
   }
-  return isQuillbeamMessage ? (
-    <QuillbeamTagsContent key={message.rowKey} content={contentWithoutReplies} />
+  if (isQuillbeamMessage) {
+    return <QuillbeamTagsContent key={message.rowKey} content={contentWithoutReplies} />;
+  }
+  return message.isDMMode && contentWithoutReplies.length > MOST_SIGNS ? (
+    <LongMarkdown key={message.rowKey} text={contentWithoutReplies} color={textColor} />
   ) : (
     <MessageMarkdown text={contentWithoutReplies} />
+  );
+}
+
+/** What another person wrote at great length begins with what can be drawn at once. */
+function LongMarkdown({ text, color }: { text: string; color: string }) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  return (
+    <>
+      <MessageMarkdown text={isExpanded ? text : `${text.slice(0, MOST_SIGNS)}…`} />
+      <FoldToggle isExpanded={isExpanded} color={color} onPress={() => setIsExpanded(!isExpanded)} />
+    </>
   );
 }

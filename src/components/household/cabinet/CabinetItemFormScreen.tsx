@@ -78,6 +78,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
           }
           name={state.name}
           placeholder={t('cabinet.form.name_placeholder')}
+          maxLength={200}
           onNameChange={setters.setName}
           onToggleTip={hasTips ? tip.toggle : null}
         />

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { WeatherReport } from '@/domain/chat/chatMetadata';
+import { config } from '@/platform/config';
 import { openWebPage } from '@/platform/openLink';
 
 /** A warning; a press opens what its source says of it. */
@@ -31,11 +32,15 @@ export function WeatherWarning({
   );
 }
 
-/** Whose forecast it is. */
-export function WeatherAttribution({ url, text }: NonNullable<WeatherReport['attribution']>) {
+/** Whose forecast it is; a report may leave that out. */
+export function WeatherAttribution(attribution: NonNullable<WeatherReport['attribution']>) {
   const { colors } = useThemeContext();
-  if (!text) return null;
-  const words = <Text style={[styles.source, { color: colors.textSecondary }]}>{text}</Text>;
+  const url = attribution.url || config.weatherSourceUrl;
+  const words = (
+    <Text style={[styles.source, { color: colors.textSecondary }]}>
+      {attribution.text || 'Apple Weather'}
+    </Text>
+  );
   if (!url) return <View style={styles.attribution}>{words}</View>;
   return (
     <Pressable

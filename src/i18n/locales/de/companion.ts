@@ -8,10 +8,10 @@ export default {
     upload_button: 'Foto hochladen',
     regenerate_button: 'Neuen Look erstellen',
     submitted_title: 'Foto ist da!',
-    submitted_desc: 'Dein Begleiter macht sich fertig. Das dauert einen Moment, wir sagen dir Bescheid.',
+    submitted_desc: 'Dein Begleiter macht sich fertig. Das dauert ein paar Minuten, wir sagen dir Bescheid.',
     generating_title: 'Dein Begleiter entsteht...',
     generating_desc:
-      'Das dauert einen Moment. Du kannst die Seite verlassen, wir benachrichtigen dich, sobald es fertig ist.',
+      'Das dauert in der Regel 2 bis 5 Minuten. Du kannst die Seite verlassen, wir benachrichtigen dich, sobald es fertig ist.',
     ready_title: 'Dein Begleiter ist da!',
     ready_toast_title: 'Fertig!',
     ready_toast_desc: 'Dein Begleiter hat einen brandneuen Look.',
@@ -50,9 +50,9 @@ export default {
       generate_button: 'Sticker-Set erstellen',
       regenerate_button: 'Sticker-Set neu erstellen',
       started_title: 'Es geht los!',
-      started_desc: 'Das dauert einen Moment. Du kannst die Seite ruhig verlassen.',
+      started_desc: 'Das dauert ein paar Minuten. Du kannst die Seite ruhig verlassen.',
       generating: 'Sticker werden erstellt… {{done}}/{{total}}',
-      generating_hint: 'Das dauert einen Moment. Wir benachrichtigen dich, sobald es fertig ist.',
+      generating_hint: 'Dauert meist 2 bis 5 Minuten. Wir benachrichtigen dich, sobald es fertig ist.',
       failed_hint:
         'Dein letztes Set ist nicht fertig geworden und zählt nicht mit. Tippe unten, um es noch mal zu versuchen.',
       error_no_avatar: 'Lade zuerst ein Foto für den Avatar hoch, dann kannst du hier Sticker erstellen.',
@@ -101,7 +101,7 @@ export default {
       uploading_desc: 'Fast geschafft. Bleib noch kurz auf dieser Seite.',
       generating_title: 'Der Look entsteht...',
       generating_desc:
-        'Das dauert einen Moment. Du kannst schon in den Chat gehen, wir sagen dir Bescheid, wenn es so weit ist.',
+        'Das dauert 2 bis 5 Minuten. Du kannst schon in den Chat gehen, wir sagen dir Bescheid, wenn es so weit ist.',
       done_title: 'Alles bereit!',
       done_desc: '{{name}} freut sich auf dich.',
       done_generating_desc:

@@ -8,10 +8,10 @@ export default {
     upload_button: 'Upload a photo',
     regenerate_button: 'Create a new look',
     submitted_title: 'Photo received!',
-    submitted_desc: 'Your companion is getting ready. This takes a moment, we will let you know.',
+    submitted_desc: 'Your companion is getting ready. This takes a few minutes, we will let you know.',
     generating_title: 'Creating your companion...',
     generating_desc:
-      'This takes a moment. Feel free to leave this page, we will notify you when it is done.',
+      'This usually takes 2 to 5 minutes. Feel free to leave this page, we will notify you when it is done.',
     ready_title: 'Your companion is live!',
     ready_toast_title: 'All set!',
     ready_toast_desc: 'Your companion has a brand new look.',
@@ -48,9 +48,9 @@ export default {
       generate_button: 'Generate sticker pack',
       regenerate_button: 'Regenerate sticker pack',
       started_title: 'Generation started!',
-      started_desc: 'It takes a moment. Feel free to leave this page.',
+      started_desc: 'It takes a few minutes. Feel free to leave this page.',
       generating: 'Generating stickers… {{done}}/{{total}}',
-      generating_hint: "This takes a moment. We'll notify you when it's done.",
+      generating_hint: "Usually takes 2 to 5 minutes. We'll notify you when it's done.",
       failed_hint:
         "The last generation didn't finish. It didn't use up a generation, tap the button below to try again.",
       error_no_avatar: 'Upload an avatar photo first, then come back to generate stickers.',
@@ -99,7 +99,7 @@ export default {
       uploading_desc: 'Almost there. Stay on this screen for a moment.',
       generating_title: 'Creating the look...',
       generating_desc:
-        'This takes a moment. You can head to chat now, we will let you know when it is ready.',
+        'This takes 2 to 5 minutes. You can head to chat now, we will let you know when it is ready.',
       done_title: "You're all set!",
       done_desc: '{{name}} is ready to keep you company.',
       done_generating_desc: '{{name}} is getting a new look. We will let you know when it is ready.',

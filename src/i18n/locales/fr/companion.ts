@@ -8,10 +8,10 @@ export default {
     upload_button: 'Envoyer une photo',
     regenerate_button: 'Créer un nouveau look',
     submitted_title: 'Photo bien reçue !',
-    submitted_desc: 'Ton compagnon se prépare. Il en a pour un instant, on te préviendra.',
+    submitted_desc: 'Ton compagnon se prépare. Il en a pour quelques minutes, on te préviendra.',
     generating_title: 'Création de ton compagnon...',
     generating_desc:
-      'Cela prend un instant. Tu peux quitter cette page, on te préviendra quand ce sera prêt.',
+      'Cela prend généralement 2 à 5 minutes. Tu peux quitter cette page, on te préviendra quand ce sera prêt.',
     ready_title: 'Ton compagnon est prêt !',
     ready_toast_title: "C'est prêt !",
     ready_toast_desc: 'Ton compagnon a un tout nouveau look.',
@@ -49,9 +49,9 @@ export default {
       generate_button: 'Créer les stickers',
       regenerate_button: 'Recréer les stickers',
       started_title: "C'est parti !",
-      started_desc: 'Cela prend un instant. Tu peux quitter cette page.',
+      started_desc: 'Cela prend quelques minutes. Tu peux quitter cette page.',
       generating: 'Création des stickers… {{done}}/{{total}}',
-      generating_hint: 'Cela prend un instant. On te préviendra quand ce sera prêt.',
+      generating_hint: 'Cela prend généralement 2 à 5 minutes. On te préviendra quand ce sera prêt.',
       failed_hint:
         "La dernière création n'a pas abouti. Elle n'a pas entamé ton quota : touche le bouton ci-dessous pour réessayer.",
       error_no_avatar: "Envoie d'abord une photo pour l'avatar, puis reviens créer tes stickers.",
@@ -100,7 +100,7 @@ export default {
       uploading_desc: "C'est presque fini. Reste un instant sur cet écran.",
       generating_title: 'Création du look...',
       generating_desc:
-        'Cela prend un instant. Tu peux retourner au chat, on te préviendra quand ce sera prêt.',
+        'Cela prend généralement 2 à 5 minutes. Tu peux retourner au chat, on te préviendra quand ce sera prêt.',
       done_title: 'Tout est prêt !',
       done_desc: '{{name}} est prêt à te tenir compagnie.',
       done_generating_desc: '{{name}} change de look. On te préviendra quand ce sera prêt.',

@@ -8,10 +8,10 @@ export default {
     upload_button: 'Carica una foto',
     regenerate_button: 'Crea un nuovo look',
     submitted_title: 'Foto ricevuta!',
-    submitted_desc: 'Il tuo compagno si sta preparando. Ci vuole un momento, ti avviseremo noi.',
+    submitted_desc: 'Il tuo compagno si sta preparando. Ci vuole qualche minuto, ti avviseremo noi.',
     generating_title: 'Creazione del tuo compagno...',
     generating_desc:
-      'Ci vuole un momento. Puoi uscire da questa pagina: ti avviseremo quando è pronto.',
+      'Di solito bastano da 2 a 5 minuti. Puoi uscire da questa pagina: ti avviseremo quando è pronto.',
     ready_title: 'Ecco il tuo compagno!',
     ready_toast_title: 'Tutto pronto!',
     ready_toast_desc: 'Il tuo compagno ha un look tutto nuovo.',
@@ -49,9 +49,9 @@ export default {
       generate_button: 'Crea gli sticker',
       regenerate_button: 'Ricrea gli sticker',
       started_title: 'Si comincia!',
-      started_desc: 'Ci vuole un momento. Puoi anche uscire da questa pagina.',
+      started_desc: 'Ci vuole qualche minuto. Puoi anche uscire da questa pagina.',
       generating: 'Creazione sticker… {{done}}/{{total}}',
-      generating_hint: 'Ci vuole un momento. Ti avviseremo quando sono pronti.',
+      generating_hint: 'Di solito bastano da 2 a 5 minuti. Ti avviseremo quando sono pronti.',
       failed_hint:
         "L'ultima creazione non è arrivata in fondo e non è stata conteggiata. Tocca il pulsante qui sotto per riprovare.",
       error_no_avatar: "Prima carica una foto per l'avatar, poi torna qui a creare gli sticker.",
@@ -100,7 +100,7 @@ export default {
       uploading_desc: 'Ci siamo quasi. Resta un attimo su questa schermata.',
       generating_title: 'Creazione del look...',
       generating_desc:
-        'Ci vuole un momento. Intanto puoi andare in chat: ti avviseremo quando è pronto.',
+        'Ci vogliono da 2 a 5 minuti. Intanto puoi andare in chat: ti avviseremo quando è pronto.',
       done_title: 'Tutto pronto!',
       done_desc: '{{name}} è pronto a tenerti compagnia.',
       done_generating_desc: '{{name}} sta cambiando look. Ti avviseremo quando sarà pronto.',

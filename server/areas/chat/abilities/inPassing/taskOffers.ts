@@ -3,6 +3,7 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
+import { ALSO } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { partsOf } from '../../understanding/focusCommands';
@@ -36,7 +37,8 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
     const known = told(said);
     const time = timeIn(said);
     if (known || NOTHING_NEW.test(time?.rest ?? said.text)) return known;
-    const [name = '', ...others] = thingsToDo(time?.rest ?? said.text, said);
+    // "Oh and the vet for Miso"
+    const [name = '', ...others] = thingsToDo((time?.rest ?? said.text).replace(ALSO, ''), said);
     if (others.length) return offerToAddAll([name, ...others], said);
     const matter = matterOf(name, said.language);
     // "Grandpa's in hospice" is nothing to do, either.

@@ -12,14 +12,16 @@ import type { Answer, Said } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { WONT_BE } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { partsOf } from '../../understanding/focusCommands';
 import { WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf } from '../../understanding/meaningOf';
+import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { BETWEEN_FEASTS } from '../../understanding/taskWords';
-import { TELLING } from '../../understanding/tellingWords';
+import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
 import { sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
@@ -67,13 +69,17 @@ export function addTasks(
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     const title = cutText(titleOf(matter, said), 200);
+    const asides = asidesOf(matter, items[at + 1]?.matter, said.text);
+    const priority = asides.find((one) => ONLY_PRIORITY.test(one));
+    const isSilent = asides.some((one) => NO_REMINDER.test(one));
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),
       timezone: zone,
       rruleString: when.repeat?.rule,
-      reminders: [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
+      reminders: isSilent ? [] : [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
-    const input = { title, description: at ? null : noteFor(items, said), ...dates };
+    const description = at ? null : noteFor(items, said);
+    const input = { title, description, ...(priority && { priority: priorityIn(priority) }), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
     // "Dentist at 5, tell me half an hour before"
@@ -92,6 +98,14 @@ export function addTasks(
   const added = manyAdded(tasks, said);
   return items.length < named.length ? notAll(added, language) : added;
 }
+
+/** What is said of a thing before the next one is named: "high priority", "but don't nag me". */
+function asidesOf(matter: string, next: string | undefined, text: string): string[] {
+  const [, told = ''] = text.split(matter);
+  return partsOf(`${next ? told.split(next)[0] : told}`).map((part) => part.replace(BUT, ''));
+}
+
+const BUT = /^(?:but|aber|mais|pero|ma|nhưng) /i;
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */
 function noteFor(items: Planned[], { before, written, language, isAlone }: Said): string | null {

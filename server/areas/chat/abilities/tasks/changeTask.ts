@@ -311,8 +311,8 @@ function movedTo(time: SpokenTime, from: number | null, { zone, now }: Said): nu
   const isRhythm = repeat && !repeat.rule.includes('BYDAY') && onDayOf(now, at, zone) === at;
   const [day, hour] = names === 'day' ? [isRhythm ? from : at, from] : [isHour ? from : at, own ?? at];
   const likely = onDayOf(day, hour, zone);
-  // Whoever moves a dinner to 8 means the evening.
-  const hours = [likely, onDayOf(day, orAt ?? hour, zone)];
+  // Whoever moves a dinner to 8 means the evening, but a whole day has no hour that it could be near.
+  const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? hour, zone)];
   const moved = hours.find((hour) => Math.abs(onDayOf(from, hour, zone) - from) <= NEAR_MS) ?? likely;
   return moved > now ? moved : ((repeat && nextTime(repeat.rule, moved, now, zone)) ?? at);
 }

@@ -184,7 +184,7 @@ const RULES = [
   when(/(?<![N+=])w(?=>w)/, nextOf),
   // "Every evening of a Tuesday", as Vietnamese has it.
   when(/(?:en?|r)w(?:a?w)*|e[cC]?P(?:a?w)+|w(?:a?w)*Pr/, weekly),
-  when(/(?<![er]a?)w(?:a?w)+(?=[ a]*[cCHn]>[cCHn])(?!.*D)/, onceOnEach),
+  when(/(?<![er!]a?)w(?:a?w)+(?=[ a]*[cCHn]>[cCHn])(?!.*D)/, onceOnEach),
   // Nobody goes to the gym on three days once, nor on two until May.
   // The week that is named beside them is their end.
   when(/w(?:a?w){2,}|w(?:a?w)+(?=.*(?:[ZxDMN]|[+=]u|u[+=]))|(?<=(?:[xDMN]|[+=]u|u[+=]).*)w(?:a?w)+/, weekly),

@@ -227,9 +227,9 @@ export const en: TimeWords = {
     '1day': `${FREE}daily|always(?= (?:\\d{1,2}[ :.]\\d\\d|(?:remind me )?at (?:\\d|noon)))|once a day`,
     '1week': `${FREE}weekly|once (?:a|per|every) week`,
     '1month': `${FREE}monthly|once (?:a|per|every) month`,
-    '1year': 'yearly|once a year',
+    '1year': `${FREE}yearly|once a year`,
     '6month': 'twice a year',
-    '3month': 'quarterly|(?:once a|every) quarter',
+    '3month': `${FREE}quarterly|(?:once a|every) quarter`,
     '2week':
       'every (?:14|fourteen) days|fortnightly|every fortnight|alternate weeks|alternate(?= \\p{L}+days?(?!\\p{L}))',
     '2day': 'alternate days',

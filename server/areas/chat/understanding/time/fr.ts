@@ -56,11 +56,11 @@ export const fr: TimeWords = {
   days: listed("avant-hier hier|la_nuit_dernière aujourd['’]hui demain après-demain", -2),
   weekend: 'week-?ends?|(?<=(?<!\\p{L})(?:ce|le) )we(?!\\p{L})',
   eachWeekday: {
-    // "Le mardi" is every Tuesday, "mardi" the next one.
+    // "Le mardi" is every Tuesday, "mardi" the next one, as in "fais-le mardi".
     ...listed(
       'lundi mardi mercredi jeudi vendredi samedi dimanche'.replaceAll(
         /\S+/g,
-        "les_$&s|(?<!(?<!\\p{L})(?:les|des|premiers|derniers|deuxièmes|troisièmes)_)$&s|(?<!(?<!\\p{L})(?:pour|avant|dès|depuis|d['’]ici|ou)_)le_$&(?!_(?:\\d|prochain|qui|dernier|suivant|d['’]|de(?!_\\d{1,2}_?h)|après|ou))",
+        "les_$&s|(?<!(?<!\\p{L})(?:les|des|premiers|derniers|deuxièmes|troisièmes)_)$&s|(?<!-|(?<!\\p{L})(?:pour|avant|dès|depuis|d['’]ici|ou)_)le_$&(?!_(?:\\d|prochain|qui|dernier|suivant|d['’]|de(?!_\\d{1,2}_?h)|après|ou))",
       ),
     ),
     '56': '(?<!tous )les week-?ends',

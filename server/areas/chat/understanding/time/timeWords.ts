@@ -218,6 +218,13 @@ const OFTEN =
 
 /** What goes before the words of a language, in all of them. */
 export const FIRST: Meaning[] = [
+  // "Housewarming, saturday 7pm, 12 Elm Road": the house has the number.
+  {
+    sign: ' ',
+    pattern:
+      '(?<=, |^)\\d{1,4}[a-d]? (?:(?:\\p{L}+ ){1,2}(?:road|rd|street|st|avenue|ave|lane|drive|close|crescent|terrace|square|court)|(?:bis )?(?:rue|avenue|boulevard|allée|chemin|impasse|quai|place))(?!\\p{L})',
+    value: () => 0,
+  },
   // By the moon's calendar the day is another one each year.
   {
     sign: '?',
@@ -496,7 +503,12 @@ export const COMMON: Meaning[] = [
       '(?<=(?<!\\p{L})(?:since|seit|depuis|desde|dal|từ(?: năm)?) )(20\\d\\d)(?![\\d.,/-]*\\d)|(20\\d\\d)[年년](?= ?(?:から|以来|以來|起|开始|開始|부터))',
     value: (latin, east) => `${latin ?? east}-1-1`,
   },
-  { sign: 'a', pattern: '(?<=\\S), ?', value: () => 1 },
+  // "Not saturday. Sunday at 5" corrects itself as "not saturday, sunday at 5" does.
+  {
+    sign: 'a',
+    pattern: '(?<=\\S), ?|(?<=(?<!\\p{L})(?:not|nicht|pas|no|non|không) (?:\\p{L}{1,4} )?\\p{L}{2,12})\\. ',
+    value: () => 1,
+  },
   { sign: 'n', pattern: '(?<=^|[^\\p{Script=Latin}\\d.,:])(\\d+)(?:ish)?(?![.,:]?\\d)', value: Number },
 ];
 
