@@ -6,7 +6,8 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { chanceOf, namesFor } from '../understanding/meaningOf';
+import { isLikely } from '../understanding/likely';
+import { namesFor } from '../understanding/meaningOf';
 import { ASKED, KINDS, NOTED, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -48,7 +49,7 @@ export function memoryTalk(service: Service) {
     const texts = MEMORY_TEXTS[language];
     const { command, what: words = '' } = hearMemoryCommand(text, language) ?? {};
     // "I just had a tortilla, note it" is for the meals.
-    const isOther = command === 'remember' && chanceOf(text, language, OTHER) > 0.6;
+    const isOther = command === 'remember' && isLikely(text, language, OTHER);
     if (!command || command === 'that' || isOther) return recall(said);
     const what = titleOf(words, said);
     if (command === 'remember') return remember(what, said);

@@ -32,8 +32,8 @@ import {
   POMODORO,
   WAIT,
 } from '../understanding/focusWords';
+import { isSure } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
-import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { isWeek } from '../understanding/readTime';
 import { NOT } from '../understanding/reserveWords';
@@ -186,7 +186,7 @@ export function focusTalk(service: Service) {
       const { minutes, what } = startOf(text, language);
       const accept = () => hear(said, { command: 'start', minutes, what });
       // It asks what for.
-      if (!minutes && !what) return chanceOf(text, language, /^focus/) > 0.7 ? accept() : null;
+      if (!minutes && !what) return isSure(text, language, /^focus/) ? accept() : null;
       const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
       return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept };
     },

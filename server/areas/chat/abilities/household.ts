@@ -44,8 +44,9 @@ import {
   USED,
   WASTED,
 } from '../understanding/householdWords';
+import { isLikely } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
-import { chanceOf, namesFor } from '../understanding/meaningOf';
+import { namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { EXCEPTION, LEFT_OUT_OF_STOCK, NOT } from '../understanding/reserveWords';
@@ -138,7 +139,7 @@ export function householdTalk(service: Service) {
     const isOther = !USED.test(text) || isOfOther || NOT_SO.test(text) || hasLength(text, language);
     // "Had 2 meetings" is none of the eggs.
     const wholes = [`${name} ${text}`, `${text} ${name}`];
-    const isOfIt = name && wholes.some((all) => chanceOf(all, language, /\.eat$|^food\.out/) > 0.45);
+    const isOfIt = name && wholes.some((all) => isLikely(all, language, /\.eat$|^food\.out/));
     if (isOther || !isOfIt || !quantity || (quantity > 1 && quantity % 1)) return null;
     return atOnce(take([{ ...last, quantity }], [], said));
   }
@@ -217,7 +218,7 @@ export function householdTalk(service: Service) {
       const names = isJudged && !named.length ? [`${said.before[0]?.metadata.fridgeItemName}`] : named;
       const asked = itemsOf(said).filter(({ name }) => names.some((one) => isNamed(one, name)));
       // "When does the post office close?"
-      if (!isAskedFor(said) && chanceOf(text, language, /^food/) < 0.5) return null;
+      if (!isAskedFor(said) && !isLikely(text, language, /^food/)) return null;
       const place = asked[0]?.place ?? placeOf(text, text);
       const items = stock[place].items(said);
       const isSoon = EXPIRING.test(text) && place === 'fridge' && !asked.length;

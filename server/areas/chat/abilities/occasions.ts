@@ -7,8 +7,8 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ODD_NUMBER, TOO_MUCH } from '../understanding/amountWords';
+import { isLikely, isPossible } from '../understanding/likely';
 import { DIETS, DISH_WORDS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
-import { chanceOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
@@ -41,7 +41,7 @@ export function oddNumber(said: Said): Answer | null {
   const { text, language, before } = said;
   const isOdd = [ODD_NUMBER, TOO_MUCH].some((words) => words.test(text));
   const isTold = before.some(({ metadata }) => metadata.meal || metadata.medication);
-  const isAmount = isTold || chanceOf(text, language, /^(?:focus|water|bill|food|meal)/) > 0.25;
+  const isAmount = isTold || isPossible(text, language, /^(?:focus|water|bill|food|meal)/);
   return isOdd && isAmount ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
 }
 
@@ -61,7 +61,7 @@ export function mealIdea(service: Service): Ability {
     // "But no onions"
     const isMore = before[0]?.metadata.topic === 'hungry' && said.text.search(WITHOUT_IT) >= 0;
     const text = isMore ? `${before[1]?.text}, ${said.text}` : said.text;
-    if (!isMore && chanceOf(text, language, /^meal\.idea/) < 0.3) return null;
+    if (!isMore && !isLikely(text, language, /^meal\.idea/)) return null;
     const { dishes, fits, none } = DISH_TEXTS[language];
     // "I'm vegetarian" may have been said before.
     const told = `${before.find(({ isUser }) => isUser)?.text} ${text}`;

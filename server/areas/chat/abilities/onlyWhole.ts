@@ -4,6 +4,7 @@ import { withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
+import { isLikely, NEW_TO_DO } from '../understanding/likely';
 import { chanceOf, readNames, readPlan } from '../understanding/meaningOf';
 import { timeRuns } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
@@ -58,7 +59,7 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   if (before[0]?.metadata.question || count === MOST_TASKS || text.includes('\n')) return false;
   // "I've bought plasters, add them to the cabinet"
   if (!answers.every((one) => addedIn([one]).length)) return false;
-  const isFood = chanceOf(text, language, /^food/) > 0.5;
+  const isFood = isLikely(text, language, /^food/);
   const { chance } = readNames(isFood ? 'food.out' : 'task.add', text, language);
   const runs = timeRuns(text, language);
   const told = [...titles, ...runs.map(({ words }) => words)].join(' ');
@@ -82,7 +83,7 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
   const isMixed = count > answers.length && sizeOf(text) > 8 && sure < (isTimed ? 0.85 : 0.5);
   // Who wants to hear of it in ten minutes may not wait for a question.
   const isWhole = isOwn || /I/.test(signs) || sizeOf(order?.what || text) - sizeOf(told) < count + 0.5;
-  const isVague = !isWhole && chance * chanceOf(text, language, /^(?:task\.add|food\.out)/) < 0.7;
+  const isVague = !isWhole && chance * chanceOf(text, language, NEW_TO_DO) < 0.7;
   return isOfLast || isLong || isMixed || isVague;
 }
 

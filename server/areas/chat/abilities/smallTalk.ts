@@ -10,7 +10,8 @@ import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from '../understandi
 import { AGREED, NO_DANGER, SAFE, YET } from '../understanding/crisisWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { chanceOf, moodOf } from '../understanding/meaningOf';
+import { isLikely, isSure } from '../understanding/likely';
+import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { ALL_OF_IT, DYING, HELPED, HELPERS, NOT_SAFE, OF_DANGER, WELL } from '../understanding/safetyWords';
 import { spellOut } from '../understanding/spellOut';
@@ -92,7 +93,7 @@ export function crisis(others: Ability): Ability {
     if (GONE.test(`${asked}\n${whole}`)) return passOn({ text: texts.loss[0] ?? '' });
     // "Everything's off, mum died" changes nothing, but what they want to do now is heard, and what they name is off.
     const isMeant = (wish: string, heard = hearTaskCommand(wish, language)) =>
-      heard?.command === 'remove' ? !isAll(heard.what ?? '') : chanceOf(wish, language, /^task\.add/) > 0.5;
+      heard?.command === 'remove' ? !isAll(heard.what ?? '') : isLikely(wish, language, /^task\.add/);
     if (!isStill && topicOf(whole) === 'loss')
       return passOn(withWish(smallTalk(said), isMeant, texts.badNews[0]));
     if (!known) return null;
@@ -179,14 +180,15 @@ export function smallTalk(said: Said): Answer {
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
-  const talk = chanceOf(told, language, ONLY_TALK, last?.undo ? 'after' : '');
+  const isOnlyTalk = (judge: typeof isSure) =>
+    judge(told, language, ONLY_TALK, last?.undo ? 'after' : undefined);
   const isUnread = UNREAD.test(text);
-  const isTalk = talk > 0.68 && !MEANT.test(told) && !isUnread;
+  const isTalk = isOnlyTalk(isSure) && !MEANT.test(told) && !isUnread;
   const isOrganising = isUnanswered || isUnread || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
-  const isTold = subject === 'stuck' && talk > 0.6 && LONG.test(told);
+  const isTold = subject === 'stuck' && isOnlyTalk(isLikely) && LONG.test(told);
   const own = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
   const topic = OF_OTHERS.find(([who, about]) => about.includes(own) && who.test(told))?.[2] ?? own;
   if (topic === 'now') {

@@ -32,9 +32,10 @@ import {
   YEARLY,
 } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
+import { isLikely, isPossible } from '../understanding/likely';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { BY_OTHERS } from '../understanding/mealWords';
-import { chanceOf, nameFor } from '../understanding/meaningOf';
+import { nameFor } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
@@ -170,7 +171,7 @@ export function billTalk(service: Service) {
   const tellNamed = (said: Said): Answer | null => (namedIn(said).length ? list(said) : null);
   /** "What is love?" sounds a little like "what is the gym?", and asks for no list. */
   const tell = firstOf(tellNamed, listDue, (said) =>
-    chanceOf(said.text, said.language, /^bill/) > 0.3 ? list(said) : null,
+    isPossible(said.text, said.language, /^bill/) ? list(said) : null,
   );
 
   /** Those that are named, or all. */
@@ -219,7 +220,7 @@ export function billTalk(service: Service) {
     const { text, language } = said;
     const [known] = named(said, 'bill.add');
     // "Coffee is 4.80 here" tells of no bill, nor does "paid 30 for parking". Of several the whole sentence tells it.
-    const isBill = !PAID.test(text) && chanceOf(whole.text, language, /^bill\.add/) >= 0.5;
+    const isBill = !PAID.test(text) && isLikely(whole.text, language, /^bill\.add/);
     if (!known && !cycleWordsIn(text) && !isBill) return null;
     const told = toldIn(said, known ?? {});
     // "It's charged on the 10th, not on the 1st"

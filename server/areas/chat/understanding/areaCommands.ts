@@ -6,7 +6,7 @@ import { hearFocusCommand } from './focusCommands';
 import { hearGreetingCommand } from './greetingCommands';
 import { hearHouseholdWish } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { isLikely } from './likely';
 import { hearOrder, hearRecordOrder, isThis, type Order } from './orders';
 import { plainWords } from './plainWords';
 import { rhythmIn } from './rhythmIn';
@@ -49,6 +49,6 @@ export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const { price, billingCycle } = billTermsIn(priced ?? text, own);
   // "Add the phone, $20 a month", but not "add pay mum $20 a month"
   const isAdded = command === 'add' && billingCycle && !DOING.test(what);
-  const isMeant = priced || (isAdded && chanceOf(text, own, /^bill\.add/) > 0.6);
+  const isMeant = priced || (isAdded && isLikely(text, own, /^bill\.add/));
   return price !== null && isMeant ? { verb: 'make', what: priced ?? what } : null;
 }

@@ -1,8 +1,9 @@
 import { DAY_MS } from '../../../core/wallClock';
 import { BARE, BREAK, CLAUSES, FOR, LONGER, ONE_MORE, QUARTERS, THEN_ON, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
+import { isLikely } from './likely';
 import { matterOf } from './matterOf';
-import { chanceOf, nameFor } from './meaningOf';
+import { nameFor } from './meaningOf';
 import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
@@ -37,7 +38,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   // "Stop the timer, my daughter is up"
   if (verb === 'stop' || verb === 'pause' || verb === 'resume')
     return isRunning || !hearOrder('timer', firstPart(rest), own)?.what ? { command: verb } : null;
-  const isForThis = chanceOf(text, own, /^focus/) > (order ? 0.4 : 0.6);
+  const isForThis = isLikely(text, own, /^focus/);
   const isOneMore = isRunning && ONE_MORE.test(rest);
   // "Rang mum, an hour on the phone" tells how long it took, and "the timer on my oven is broken" is no wish.
   const isLength = minutes && (isOneMore || (isForThis && !WAIT.test(plain) && !readTime(text, own)));

@@ -1,6 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { isLikely } from './likely';
 import { ORDER_WORDS, type RecordThing, type Thing, type Verb } from './orderWords';
 import { plainWords } from './plainWords';
 import { phraseIn } from './taskCommands';
@@ -42,7 +42,7 @@ export function hearRecordOrder(thing: RecordThing, text: string, language: Chat
   const order = hearOrder(thing, text, language);
   if (!order?.what) return order;
   // "Write down my goals", "nimm das Ziel nicht zu ernst"
-  const isMeant = order.isNamed || chanceOf(text, language, new RegExp(`^${thing}\\.add`)) > 0.5;
+  const isMeant = order.isNamed || isLikely(text, language, new RegExp(`^${thing}\\.add`));
   return (order.verb === 'make' && isMeant) || (order.verb === 'check' && thing === 'habit') ? order : null;
 }
 

@@ -1,5 +1,5 @@
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { isLikely, isSure } from './likely';
 import { plainWords } from './plainWords';
 import { ASKING, HAVE_TO, MAY_I, reservesOf, STOPS, WISH } from './reserveWords';
 
@@ -9,9 +9,8 @@ import { ASKING, HAVE_TO, MAY_I, reservesOf, STOPS, WISH } from './reserveWords'
  */
 export function isAsked(text: string, language: ChatLanguage): boolean {
   const plain = plainWords(text);
-  const chance = chanceOf(text, language, WANTED);
-  if (ASKING.test(plain) || HAVE_TO.test(text)) return chance < 0.9;
-  return /[?？]/.test(text) && !WISH.test(plain) && chance < 0.6;
+  if (ASKING.test(plain) || HAVE_TO.test(text)) return !isSure(text, language, WANTED);
+  return /[?？]/.test(text) && !WISH.test(plain) && !isLikely(text, language, WANTED);
 }
 
 /** The same of what is swallowed: 「吃3片可以吗」 asks for leave, where 「买牛奶可以吗」 is a polite wish. */

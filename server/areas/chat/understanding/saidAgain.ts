@@ -29,7 +29,7 @@ import { groceryIn } from './groceryWords';
 import { shiftIn } from './hearShift';
 import { DONE_BY, ENDS } from './hourWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { isLikely } from './likely';
 import { leaveOut, type Place, put } from './put';
 import { closeGaps, readTime } from './readTime';
 import { isAsked } from './reserves';
@@ -275,7 +275,7 @@ function withNumber(words: string, whole: string, language: ChatLanguage, isCoun
   const [counts = [], ...told] = [/^$/, /c/i, /L/].map((of) => digits.filter((one) => of.test(signAt(one))));
   // Of "2 tickets at 6" it is rather the hour, and of "45 minutes for chapter 3" the minutes.
   // What was drunk has an amount, whenever it was.
-  const isDrunk = chanceOf(whole, language, /^water/) > 0.5 && !isReminder(whole);
+  const isDrunk = isLikely(whole, language, /^water/) && !isReminder(whole);
   const likes = isCount ? [counts] : [...(unit || isDrunk ? [] : told), counts, digits, numbers];
   const [like, ...others] = likes.find(({ length }) => length > 0) ?? [];
   if (others.length) return null;

@@ -1,8 +1,8 @@
 import { THING_SIGNS } from './answerWords';
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
+import { isLikely, isSure, NEW_TO_DO } from './likely';
 import { matterOf } from './matterOf';
-import { chanceOf } from './meaningOf';
 import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
@@ -74,7 +74,7 @@ export function toDoAsked(text: string, language: ChatLanguage): string | undefi
   // "Should I cancel the dentist?" is about what is there.
   const commands = `${command} ${hearTaskCommand(what, language)?.command}`;
   const isChange = /remove|move|finish|rename|rank/.test(commands);
-  return !isChange && chanceOf(words, language, /^(?:task\.add|food\.out)/) > 0.75 ? what : undefined;
+  return !isChange && isSure(words, language, NEW_TO_DO) ? what : undefined;
 }
 
 /**
@@ -99,7 +99,7 @@ export function questionIn(text: string, language: ChatLanguage): string | undef
   const parts = text.split(/(?<=[?？])\s*|[,，]\s*/).filter(Boolean);
   const isOrder = (part: string) =>
     !/^mention$/.test(hearTaskCommand(part, language)?.command ?? 'mention') ||
-    chanceOf(part, language, /^task\.finish/) > 0.5;
+    isLikely(part, language, /^task\.finish/);
   if (parts.length < 2 || parts.some(isOrder)) return undefined;
-  return parts.find((part) => chanceOf(part, language, /\.ask$/) > 0.75);
+  return parts.find((part) => isSure(part, language, /\.ask$/));
 }

@@ -3,11 +3,12 @@ import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
 import { isCommonWord } from './commonWords';
-import type { Meaning } from './examples/meanings';
+import { type Meaning, ONLY_TALK } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { NO_THING, OF_SORT } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf, namesFor } from './meaningOf';
+import { isLikely, isSure } from './likely';
+import { namesFor } from './meaningOf';
 import { readTime } from './readTime';
 import { AND_MORE, ROW } from './taskWords';
 import { FINITE_VERB } from './tellingWords';
@@ -47,11 +48,10 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
 export function withOthers(named: string[], text: string, language: ChatLanguage): string[] {
   // "At 11:15" has no colon of a list.
-  const isFood = chanceOf(text, language, /^food/) > 0.5;
+  const isFood = isLikely(text, language, /^food/);
   // Among things to buy, a word that nobody knows is one of them.
   const isRow = !isFood && ROW.test(text) && !FINITE_VERB.test(text);
   const names = isRow ? named.flatMap((name) => name.split(AND_MORE)) : named;
-  const most = isFood ? 0.9 : 0.74;
   const pause = isFood || isRow ? AND_MORE : /[，、]\s*|,(?!\d)\s*/;
   const parts = text.split(/：|:(?!\d)|(?<=\p{L}{4})\.\s/u).flatMap((part) => part.trim().split(pause));
   const known = parts.map((part) => names.some((name) => part.includes(name)));
@@ -59,7 +59,7 @@ export function withOthers(named: string[], text: string, language: ChatLanguage
   const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), last];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
   const isThing = (part: string) =>
-    isShort(part) && readTime(part, language)?.rest !== '' && chanceOf(part, language, /^\w+$/) < most;
+    isShort(part) && readTime(part, language)?.rest !== '' && !isSure(part, language, ONLY_TALK);
   const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }

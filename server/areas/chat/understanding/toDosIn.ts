@@ -2,8 +2,9 @@ import { AMOUNT, AMOUNT_BEHIND, SIZE_BEHIND } from './amountWords';
 import { isCommonWord } from './commonWords';
 import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
+import { isLikely } from './likely';
 import { matterOf } from './matterOf';
-import { chanceOf, readPlan } from './meaningOf';
+import { readPlan } from './meaningOf';
 import { ONLY_PRIORITY } from './priorityWords';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
@@ -19,7 +20,7 @@ import { withHour } from './withHour';
  * at 6". `told` is the sentence without its time and without the order to remember it.
  */
 export function toDosIn(text: string, language: ChatLanguage, told = text): string[] {
-  const isFood = chanceOf(text, language, /^food/) > 0.5;
+  const isFood = isLikely(text, language, /^food/);
   // "Bread but no milk"
   const meant = isFood || STILL_TO_BUY.test(text) ? text.replace(LEFT_OUT, '') : text;
   if (meant !== text) return toDosIn(meant, language, told.replace(LEFT_OUT, ''));

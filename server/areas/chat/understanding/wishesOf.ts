@@ -5,7 +5,7 @@ import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
 import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { chanceOf } from './meaningOf';
+import { isLikely, isSure } from './likely';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
@@ -30,7 +30,6 @@ const MOST_SIGNS = 200;
 
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
 export function wishesOf(text: string, language: ChatLanguage): Piece[] {
-  const chance = (of: RegExp) => chanceOf(text, language, of);
   const parts = text.split(PAUSES).filter(Boolean);
   // "Turn off the alarm" is said of getting up.
   const hear = (words: string) =>
@@ -49,8 +48,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     return isAdded || command === 'wake' || hearFocusCommand(part, language)?.minutes;
   });
   // "25 minutes, I have to do the dishes" says what the time is for.
-  if ((chance(/^(?:focus|note)/) > 0.5 && orders.length < 2) || chance(/^(?:habit|goal|bill)\.add/) > 0.9)
-    return [{ text, wish: 'area' }];
+  const isOfArea = orders.length < 2 && isLikely(text, language, /^(?:focus|note)/);
+  if (isOfArea || isSure(text, language, /^(?:habit|goal|bill)\.add/)) return [{ text, wish: 'area' }];
   const isMixed = orders.length > Number(!isBeside) || (parts.length > 1 && commands.includes('rank'));
   // "Put eggs on my list and bake a cake on Sunday": what has a day of its own behind the list isn't for it.
   const isClosed = (told: string) => ON_LIST.test(told) && hear(told) === 'add';
@@ -61,7 +60,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   if (rest && !isTold(rest) && !ON_LIST.test(next) && commands.every((one) => isNew(one ?? 'add')))
     return [text.slice(0, index), next].map((text) => ({ text, wish: 'add', isListed: true }));
   const toDo = STILL_TO_BUY.test(text) ? /^(?:task\.add|food)/ : /^(?:task\.add|food\.out)/;
-  if (!isMixed && !text.includes('\n') && chance(toDo) > (TO_LIST.test(text) ? 0.4 : 0.6)) {
+  if (!isMixed && !text.includes('\n') && isLikely(text, language, toDo)) {
     // "Can you note that?" closes it.
     const last = `${parts.at(-1)}`;
     const end = parts.length > 1 && NOTE_IT.test(plainWords(last)) ? text.lastIndexOf(last) : undefined;

@@ -15,7 +15,8 @@ import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { CALLED_OFF } from '../../understanding/answerWords';
 import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
-import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { isPossible } from '../../understanding/likely';
+import { namesFor } from '../../understanding/meaningOf';
 import {
   correctedDose,
   doseAfter,
@@ -130,7 +131,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     // In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is.
     const isLeft = (one: string) => heard.left.includes(one) && !hasReserve(one, language);
     const isTold = heard.isOpen
-      ? chanceOf(text, language, /^dose/) > 0.1 && namesFor('dose.plan', text, language).some(isLeft)
+      ? isPossible(text, language, /^dose/) && namesFor('dose.plan', text, language).some(isLeft)
       : /\p{L}/u.test(words.name ?? '');
     const isMore = OTHER_ONE.test(heard.left) || (wish === 'add' && Object.keys(words).length === 0);
     // After "now aspirin" and "add another medicine" neither "100 mg" nor "at 9" is about this one, until it is named.

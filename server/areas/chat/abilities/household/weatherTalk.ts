@@ -4,8 +4,9 @@ import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { AWAY, PLACE, UNMEASURED } from '../../understanding/householdWords';
+import { isPossible, isSure } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
-import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
 import { AND_THEN, AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
@@ -15,7 +16,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const { text, language, now, zone } = said;
   // "And in Paris?" is about it only after another place's.
   const town = TOWN_WEATHER.test(asked) && TOWN.exec(asked)?.[0];
-  if (!town && !said.before[0]?.metadata.weather && chanceOf(asked, language, /^weather/) < 0.3) return null;
+  if (!town && !said.before[0]?.metadata.weather && !isPossible(asked, language, /^weather/)) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here, unmeasured } = HOUSEHOLD_TEXTS[language];
   // "The rain cover" is no place, and 「雪積もってる」 neither.
   const learnt = namesFor('weather.ask', text, language).find(
@@ -41,7 +42,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
 /** Whose weather was told last, if only another day or town is named now: "and tomorrow?" */
 export function placeBefore({ text, language, now, zone, before }: Said): string | undefined {
   // "What's on Thursday?"
-  const time = chanceOf(text, language, /^task\.ask/) <= 0.7 && readTime(text, language, now, zone);
+  const time = !isSure(text, language, /^task\.ask/) && readTime(text, language, now, zone);
   const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && AND_THEN.test(time.rest));
   return isAgain ? before[0]?.metadata.weather?.[0]?.location?.name : undefined;
 }

@@ -7,8 +7,9 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dateText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
+import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
-import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
 import { ASKS_WEEKDAY, ASKS_WHEN } from '../../understanding/taskWords';
 import type { Areas } from '../areas';
@@ -54,7 +55,7 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const known = tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.
       const isOfDay = time && time.at > now && !ASKS_WHEN.test(text);
-      if (known || (!isOfDay && chanceOf(text, language, /^task\.ask$/) < 0.6)) return known;
+      if (known || (!isOfDay && !isLikely(text, language, /^task\.ask$/))) return known;
       // "Dentist tomorrow at 10?"
       if (name && text.startsWith(name) && time?.names === 'both') return offerToAdd(name, said, time);
       if (!name || time) return tellOpen(said, isOfLast);

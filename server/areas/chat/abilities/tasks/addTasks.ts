@@ -15,8 +15,8 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { partsOf } from '../../understanding/focusCommands';
 import { WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
+import { isLikely } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
-import { chanceOf } from '../../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
@@ -121,7 +121,7 @@ function noteFor(items: Planned[], { before, written, language, isAlone }: Said)
   const { rest = what, isOpen, isNone } = readTime(what, language) ?? {};
   // What its time doesn't hold: "next month", "at 9 or 10"
   if (isOpen && !(isNone && items[0]?.time)) return told;
-  const isShopping = chanceOf(told, language, /^food/) > 0.5 && !/[,，、。.;:!?！？]\s*\S/.test(told);
+  const isShopping = isLikely(told, language, /^food/) && !/[,，、。.;:!?！？]\s*\S/.test(told);
   const left = sizeOf(matterOf(rest, language)) - sizeOf(name);
   // Of "clean the bath and the sink" the list says enough.
   return !isShopping && left > 2 * items.length - 1.2 ? told : null;

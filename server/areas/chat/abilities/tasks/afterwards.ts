@@ -7,6 +7,7 @@ import { ALL_BUT } from '../../understanding/doseWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { PARTLY } from '../../understanding/goalWords';
 import { shiftIn } from '../../understanding/hearShift';
+import { isLikely, isSure } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { THE_OTHER } from '../../understanding/placeWords';
@@ -29,8 +30,6 @@ import { namesThing, timesTold } from './timedTasks';
 
 /** What may be meant then; the rest is left to others. */
 const MEANT = ['detail', 'task.finish', 'task.remove', 'task.move'] as const;
-/** So likely it has to be meant to be done without a question. */
-const SURE = 0.75;
 
 /**
  * What is said right after something was planned rarely names it again: "AA ones, a pack of 8", "just sent it", "half past
@@ -81,13 +80,15 @@ export function afterwards(service: Service): Ability {
       return !isOpen && !COUNTED.test(words) && (!rest || CORRECTION.test(plainWords(rest)));
     };
     const isTime = !!readTime(text, language) && isNewTime(text);
-    const meaning = isTime ? 'task.move' : MEANT.find((one) => chanceFor(one) > 0.5);
+    const meaning = isTime
+      ? 'task.move'
+      : MEANT.find((one) => isLikely(text, language, new RegExp(`^${one}$`), 'after'));
     // "Forget it" turns an offer down.
     if (!meaning || (isOffered && /move|remove/.test(meaning))) return null;
-    const chance = isTime ? 1 : chanceFor(meaning);
+    const isClear = isTime || isSure(text, language, new RegExp(`^${meaning}$`), 'after');
     // What has its order is heard by it: "remind me an hour before the dentist".
-    if (what && !said.isSure && (isReminder(text) || (isNewThing && chance < SURE))) return null;
-    if (said.isSure && !isNewTime(text) && chance < SURE) return null;
+    if (what && !said.isSure && (isReminder(text) || (isNewThing && !isClear))) return null;
+    if (said.isSure && !isNewTime(text) && !isClear) return null;
     const named = spokenOf(namesFor(meaning, text, language), text, open, tasksByPlace(text, said));
     // "The post office one is done": what is named may be older.
     if (named.some((task) => !planned.includes(task))) return null;
@@ -107,8 +108,8 @@ export function afterwards(service: Service): Ability {
     // "She has cancelled" and "I'm at work until 8" may be said of anything.
     const isOwnWish = (part: string) => !!hearTaskCommand(part, language)?.what || isNewTime(part);
     const isTold = !/move|remove/.test(meaning) || [text, ...partsOf(text)].some(isOwnWish);
-    const isSure = isPlain && (said.isSure || (isTold && isSpokenOf(said) && (isDetail || chance > SURE)));
-    return isSure ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
+    const isAtOnce = isPlain && (said.isSure || (isTold && isSpokenOf(said) && (isDetail || isClear)));
+    return isAtOnce ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
 
     function changeFor(): Change | null {
       // "Is it off?" changes nothing, but "could we say five?" is a wish.

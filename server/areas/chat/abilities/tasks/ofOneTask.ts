@@ -6,8 +6,9 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { NOT_ONCE } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { isPossible, NEW_TO_DO } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
-import { chanceOf, namesFor } from '../../understanding/meaningOf';
+import { namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { LEAVE_IT } from '../../understanding/reserveWords';
@@ -51,7 +52,7 @@ export function ofOneTask(service: Service): Ability {
     const none = { text: say(unnamed, { title: titleOf(matter, said) }), tools: [SEARCH] };
     if (listed) return isIt(matter) ? null : (findElsewhere(matter, said) ?? none);
     // "No need to worry"
-    const isToDo = [matter, text].some((one) => chanceOf(one, language, /^(?:task\.add|food\.out)/) > 0.3);
+    const isToDo = [matter, text].some((one) => isPossible(one, language, NEW_TO_DO));
     return isToDo ? { text: leftAlone } : null;
   };
 

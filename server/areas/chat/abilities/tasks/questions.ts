@@ -7,8 +7,8 @@ import { SOMETHING_ELSE, STARTING } from '../../understanding/answerWords';
 import { CORRECTION } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { HOUR } from '../../understanding/hourWords';
+import { isLikely } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
-import { chanceOf } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { leaveOut } from '../../understanding/put';
 import { readTime, type SpokenTime, severalTimes, timeRuns } from '../../understanding/readTime';
@@ -145,7 +145,7 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
       const chosen = [labelled, timed].find(([one]) => one) ?? tasksByPlace(text, said, asked);
       const [task, ...others] = isAnswered ? asked : chosen.length ? chosen : (nameAmong(text, asked) ?? []);
       // "Remind me at 5", "to call dad"
-      if (!task && !time && change.command === 'remind' && chanceOf(text, language, /^task\.add/) > 0.5)
+      if (!task && !time && change.command === 'remind' && isLikely(text, language, /^task\.add/))
         return addTasks(thingsToDo(matterOf(text, language), said), change.time, said, actions);
       if (!task || others.length) {
         // It was ticked or deleted meanwhile.

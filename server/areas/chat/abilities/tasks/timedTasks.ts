@@ -5,8 +5,9 @@ import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import type { Meaning } from '../../understanding/examples/meanings';
 import { WAKE_ME } from '../../understanding/hourWords';
+import { isLikely } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
-import { chanceOf, readPlan } from '../../understanding/meaningOf';
+import { readPlan } from '../../understanding/meaningOf';
 import { put } from '../../understanding/put';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -23,9 +24,8 @@ import { hasMoment } from './reminderFor';
 
 type Told = ReturnType<typeof readPlan>['times'];
 
-/** So likely is it that a sentence is there to be planned, and that each of its times is for what it was taken for. */
-const LEAST = 0.6;
-const SURE = 0.5;
+/** So likely is it that each of its times is for what it was taken for. */
+const LEAST = 0.5;
 
 /**
  * Adds what has several times in its sentence, each with its own: "the exam is on friday at 10, and tell me the evening
@@ -40,7 +40,7 @@ export function timedTasks(service: Service): Ability {
     // "Table tennis on Sunday is at 10 now"
     const isChange = !isNew(hearTaskCommand(text, language)?.command ?? 'add');
     if (isOther || isChange || isButton(said) || before[0]?.metadata.question) return null;
-    const likely = chanceOf(text, language, /^task\.add/);
+    const isMeant = isLikely(text, language, /^task\.add/);
     // "6pm gym, 7pm dinner, 9pm movie": what has its own hour is a thing of its own, whatever it is called.
     const row = withHours(text, language).split(PAUSES).filter(Boolean);
     const isThing = (time: SpokenTime | null) => time?.clock && !time.isOpen && isAppointment(text, time);
@@ -49,10 +49,10 @@ export function timedTasks(service: Service): Ability {
     // "Gym at 6, home by 9" may be one thing, but "dentist tomorrow at 10, bank on Friday at 12" are two.
     const least = /^\d[^,]*, ?\d/.test(text) || row.every((one) => readTime(one, language)?.day) ? 1 : 2;
     if (row[least] && !tasksBy(text, said).length && row.every((one) => isThing(readTime(one, language))))
-      return { ...addTasks(row, null, said, actions), ...((likely < SURE || isOpen) && { isWhole: false }) };
-    if (likely < LEAST) return null;
+      return { ...addTasks(row, null, said, actions), ...((!isMeant || isOpen) && { isWhole: false }) };
+    if (!isMeant) return null;
     const { names, times, chance } = readPlan('task.add', text, language);
-    if (chance < SURE || times.length < 2 || (names[1] && !toDosIn(text, language)[1])) return null;
+    if (chance < LEAST || times.length < 2 || (names[1] && !toDosIn(text, language)[1])) return null;
     // "Pottery on thursdays, from january": all of it says when the one thing is.
     const whole = names[1] ? null : readTime(text, language);
     // So does "every other Thursday, tell me the evening before".

@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { clock } from '../../../../src/platform/clock';
+import type { Service } from '../../../core/area';
+import { HOUR_MS } from '../../../core/wallClock';
+import { type TestServer, testServer } from '../../../testServer';
+import type { Said } from '../assistantTypes';
+import { conversationStore } from '../conversationStore';
+import { languageOf } from '../understanding/languageOf';
+import { learnAll } from '../understanding/meaningOf';
+import { type Line, linesOf, tried } from '.';
+import { openTasksIn } from './tasks/meantTasks';
+
+let server: TestServer;
+let service: Service;
+
+before(async () => {
+  const endpoints = (own: Service) => {
+    service = own;
+    return [];
+  };
+  server = await testServer({}, [{ name: 'lines', endpoints }]);
+  await Promise.all([learnAll('en'), learnAll('ko')]);
+});
+after(() => server.close());
+
+/** What has to be so, by the words for it: said before, or brought along with the sentence. */
+const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: string }> = {
+  'milk is on the list': { said: ['add milk to my list'] },
+  'something was done': { said: ['new habit: stretch'] },
+  'something was planned': { said: ['dentist tomorrow at 4pm'] },
+  'the timer runs': { said: ['start a 25 minute timer'] },
+  'it was asked which': { said: ['add water roses', 'add water lawn', 'delete water'] },
+  'it was asked an hour ago': {
+    said: ['add call mum', 'no need to call mum'],
+    more: { now: clock.now() + 2 * HOUR_MS },
+  },
+  'it is a talk about a meal': { source: 'meal' },
+  'a focus session has ended': {
+    more: { request: { message: '', focusCompletionContext: { focusDurationSeconds: 1500 } } },
+  },
+};
+
+test('each sentence of the tables is answered by its line', async (t) => {
+  const { first, wish, all } = linesOf(service);
+  for (const lines of [first, wish])
+    for (const line of lines)
+      await t.test(line.says || `${line.where}`, async () => {
+        const { said: earlier = [], more, source = 'chat' } = (line.where && MOMENTS[line.where]) || {};
+        assert.ok(!line.where || MOMENTS[line.where], line.where);
+        const { id: userId } = await server.seed();
+        const conversation = conversationStore(service.db).add(userId, { source });
+        let talk: Said['before'] = [];
+        const saidNow = (text: string): Said => ({
+          ...{ userId, conversationId: conversation.id, messageId: text, tries: 1, zone: 'UTC' },
+          ...{ text, written: text, whole: text, hasPictures: false, ownName: null, now: clock.now() },
+          ...{ language: languageOf(text, 'en'), request: { message: text }, before: talk, since: [] },
+          ...{ openTasks: openTasksIn(service.db)(userId), isChangedElsewhere: () => false, push: () => {} },
+        });
+        for (const text of earlier) {
+          const { text: told = '', metadata = {} } = all(saidNow(text)) ?? {};
+          const [own, answer] = [true, false].map((isUser) => ({ id: text, isUser, at: clock.now() }));
+          talk = [
+            { ...answer, text: told, metadata },
+            { ...own, text, metadata: {} },
+            ...talk,
+          ] as typeof talk;
+        }
+        const said = { ...saidNow(line.says), ...more };
+        const answering = lines.find((one: Line) => tried([one])(said));
+        assert.equal(answering?.says, line.says);
+      });
+});

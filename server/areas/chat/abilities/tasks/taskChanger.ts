@@ -1,0 +1,171 @@
+import type { Service } from '../../../../core/area';
+import { DAY_MS, onDayOf } from '../../../../core/wallClock';
+import { comesOn } from '../../../tasks/repeatRule';
+import { taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import { firstPart } from '../../understanding/focusCommands';
+import { isLikely } from '../../understanding/likely';
+import { matterOf } from '../../understanding/matterOf';
+import { meaningsOf, nameFor } from '../../understanding/meaningOf';
+import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { NOT } from '../../understanding/reserveWords';
+import type { Heard } from '../../understanding/taskCommands';
+import { BUT_THESE, TO_CHANGE } from '../../understanding/taskWords';
+import { LIST_WORD } from '../../understanding/tellingWords';
+import { timesIn } from '../../understanding/time/composeTime';
+import { topicOf } from '../../understanding/topicOf';
+import { isNew } from '../../understanding/wishesOf';
+import { readNewTime } from '../../understanding/withHour';
+import { MOST_TASKS } from './addTasks';
+import { askWhich, changeTask } from './changeTask';
+import { hintedTasks, isDoubtful, isNamed, isSameTitle, nameAmong } from './matchTasks';
+import { isAll, isIt, isItKnown, pickedTasks, tasksBy } from './meantTasks';
+import { otherLists } from './otherLists';
+import type { Change } from './question';
+import { isThen } from './reminderFor';
+import { about, SEARCH } from './taskAnswer';
+import { taskTeller } from './tellTasks';
+import type { WayBack } from './undo';
+
+/** Changes, ticks and deletes what somebody means on their list; where that isn't clear, it asks. */
+export function taskChanger(service: Service) {
+  const actions = taskActions(service);
+  const { tellOpen, findTicked } = taskTeller(service);
+  const findElsewhere = otherLists(service);
+
+  /** "Cancel everything tomorrow", "delete all but the dentist", "move both calls tomorrow to Friday" */
+  function changeSeveral(heard: Heard, matter: string, said: Said): Answer | null {
+    const { command, what, shift } = heard;
+    const { language, now, zone } = said;
+    if (isNew(command)) return null;
+    const timeIn = (words: string) => readNewTime(words, language, now, zone);
+    const isExcept = BUT_THESE.test(matter);
+    // "Move everything to Monday, I'm done in"
+    const order = firstPart(what);
+    const time = timeIn(order);
+    const left = matterOf(time?.rest ?? order, language);
+    // "Cancel tomorrow" is all of it.
+    const isForAll = isExcept || isAll(left) || (command === 'remove' && !left && time?.names === 'day');
+    const isToMove = command === 'move' && shift === undefined;
+    const [day, other] = timesIn(order, language, now).filter(({ sign }) => /[XwUo?]/.test(sign));
+    // "Tomorrow to Friday" has an old day, "to Friday at 5" has none.
+    const from = day && (other || !isToMove) ? timeIn(order.slice(0, day.end)) : null;
+    const wish = changeBy(heard, from && day && isToMove ? timeIn(order.slice(day.end)) : time, said);
+    const open = said.openTasks().filter(isWhole);
+    // What is moved is mostly today's.
+    const isOfDay = (task: StoredTask) => isThen(task, { at: from?.at ?? now, names: 'day' }, said);
+    const onDay = from || (isForAll && isToMove) ? open.filter(isOfDay) : [];
+    const there = from || onDay.length ? onDay : open;
+    const named = isForAll && !isExcept ? there : nameAmong(matter, there);
+    // "Done with the gym and the dentist", where "mum and dad" may be one
+    if (!isForAll) return named && named.length > 1 ? changeEach(wish, named, said) : null;
+    if (time?.isNone || Object(wish).time?.isNone) return { text: TASK_TEXTS[language].noSuchDay };
+    if (from && !there.length) return tellOpen({ ...said, text: order.slice(0, day?.end) });
+    if (named?.length === 0) return { text: TASK_TEXTS[language].leftAlone };
+    // "Cancel everything this evening", "cancel everything after 5:30"
+    if (time && !isToMove && time.names !== 'day') return askWhich(wish, there, said);
+    return { ...changeEach(wish, named ?? [], said), isWhole: false };
+  }
+
+  function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
+    const { command } = wish;
+    const { text, language } = said;
+    const open = said.openTasks();
+    const picked = pickedTasks(matter, said);
+    if (picked.length > 1) return changeEach(wish, picked, said);
+    // "Cancel the hairdresser, my daughter cuts it": why tells nothing of which.
+    const thing = firstPart(matter);
+    const isTask = isIt(matter) || picked.length > 0 || open.some(({ title }) => isNamed(thing, title));
+    const listed = !isVague && command !== 'finish' && findElsewhere(thing, said, isTask);
+    if (listed && !isTask) return listed;
+    const meant = picked.length ? picked : tasksBy(matter, said);
+    const [task, ...others] = meant;
+    const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
+    // Whoever says twice that the plants are watered hasn't done tomorrow's.
+    if (task && !(isNext(task, said) && isToday(ticked?.completedAt, said))) {
+      // "Remind me an hour before"
+      const isClear = isIt(matter)
+        ? (wish.command === 'remind' && wish.time.before) || isItKnown(said)
+        : others.length > 0 || !isDoubtful(task.title, command, matter, said.text);
+      // "Cancel the dentist on the 9th" is not said of tomorrow's.
+      const { day = 0, isOpen, repeat } = readTime(said.text, said.language, said.now, said.zone) ?? {};
+      // "To the 9th" is no old day, and "Monday's gym is done" may be said of the last one.
+      const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
+      const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
+      const isOther = day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
+      // "The dentist isn't done"
+      if (command === 'finish' && NOT.test(matter)) return about(task, TASK_TEXTS[language].stillOpen);
+      if (isOther || (!picked.length && !isClear)) return isVague ? null : askWhich(wish, meant, said);
+      const done = changeTask(wish, meant, said, actions);
+      // "Cancel Netflix" may be said of the subscription.
+      if (listed && command === 'remove' && !day) return { ...done, earlier: [listed], isWhole: false };
+      // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
+      return command === 'move' && isIt(matter) ? { ...done, isWhole: true } : done;
+    }
+    // "I'm done"
+    if (isIt(matter) && !isItKnown(said))
+      return isVague || command === 'finish' ? null : askWhich(wish, open.filter(isWhole), said);
+    if (ticked) return about(ticked, TASK_TEXTS[said.language].alreadyDone);
+    if (isVague || isIt(matter) || (command === 'finish' && topicOf(said.text) === 'badNews')) return null;
+    const [likeliest = 'talk'] = meaningsOf(text, language);
+    const name = nameFor(likeliest, text, language);
+    const hinted = hintedTasks(matterOf(name, language) || thing, open, 3);
+    if (hinted.length) return askWhich(wish, hinted, said);
+    // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
+    const own = TO_CHANGE.test(text) ? /^(?!bill|food)/ : /^task/;
+    const isOther = !own.test(likeliest) && !LIST_WORD.test(text);
+    if (isOther || (command === 'finish' && NOT.test(text))) return null;
+    // "Me la han pasado al miércoles" names nothing.
+    if (isItKnown(said) && !isSameTitle(thing, name)) return null;
+    // A thing done that no list knows is a thing done.
+    const { finishedUnlisted, notFound } = TASK_TEXTS[language];
+    if (command === 'finish') return { text: finishedUnlisted, tools: [SEARCH] };
+    return findElsewhere(thing, said) ?? { text: say(notFound, { title: thing }), tools: [SEARCH] };
+  }
+
+  /** What was done by one word is told together, and comes back together. */
+  function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
+    if (!meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
+    const { day } = readTime(said.text, said.language) ?? {};
+    // Without a day what comes again goes for good.
+    const change: Change = wish.command === 'remove' ? { ...wish, scope: day ? 'this' : 'future' } : wish;
+    const answers = meant.map((task) => changeTask(change, [task], said, actions));
+    const last = answers.at(-1) as Answer;
+    if (answers.some(({ metadata }) => !metadata?.undo)) return { ...last, earlier: answers.slice(0, -1) };
+    const undo: WayBack = { each: answers.map(({ metadata }) => metadata?.undo as WayBack) };
+    const metadata = { undo, toldTaskIds: meant.map(({ id }) => String(id)) };
+    return { text: answers.map(({ text }) => text).join('\n'), metadata, tools: last.tools };
+  }
+
+  return { change, changeEach, changeSeveral };
+}
+
+/** What is to be done by an order, without the thing. */
+export function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
+  const { command, title = '', words, shift } = heard;
+  const { language, now, zone } = said;
+  if (command === 'rank') return { command, priority: priorityIn(words) };
+  if (command === 'remove') return { command };
+  if (command === 'move') return { command, time, shift };
+  if (command !== 'rename') return { command: 'finish' };
+  if (ONLY_PRIORITY.test(title.trim())) return { command: 'rank', priority: priorityIn(title) };
+  // "Change the dentist to friday"
+  const newTime = readNewTime(title.split(/[,，、]/)[0] ?? '', language, now, zone);
+  // 「敏智要晚點到，改成8點」 tells why first.
+  const isMoved = newTime?.clock !== undefined && isLikely(said.text, language, /^task\.move/);
+  if (newTime && (isMoved || newTime.rest.length < 2)) return { command: 'move', time: newTime };
+  return { command, title: matterOf(title, language) };
+}
+
+const isToday = (at: number | null | undefined, { now, zone }: Said) => onDayOf(now, at ?? 0, zone) === at;
+
+/** Of what comes again, today's is done or over. */
+export const isNext = ({ masterId, dueAt }: StoredTask, said: Said) =>
+  !!masterId && Number(dueAt) > said.now && !isToday(dueAt, said);
+
+/** No step of another task. */
+export const isWhole = ({ parentId }: StoredTask) => parentId === null;
