@@ -9,8 +9,18 @@ import { householdTalk } from './household';
 import { billTalk } from './subscriptions';
 
 /**
- * What each area hears of its own wishes, offers in passing, tells, and takes back; the most particular first. Each stands
- * by its name as the `area` on what it asks and does.
+ * What each area hears of its own wishes, offers in passing, tells, and takes back. Each stands by its name as the `area` on
+ * what it asks and does. A new one, of which the habits are a model, brings
+ * - its meanings in `understanding/examples`, with what becomes of them in its `offers`: `inPassing` asks with two buttons,
+ *   and the tap does it;
+ * - what needs no question: its `hear` gets a line in `index.ts`, and the words that it hears stand in `areaCommands.ts`. What
+ *   has a word of its own, such as a habit, needs no more for it than that word in `orderWords.ts`;
+ * - `answers/<area>Texts.ts`, in all languages;
+ * - `abilities/<area>.ts`, with its name here.
+ *
+ * What a record is called comes from the words by `titleOf`, and what the area asked back by `askedBy`. Its `undo` takes
+ * back what it did, by the `undo` that it left on its answer (`areaMemory.ts`). What can be undone can be corrected and
+ * added to as well, without a word of the area's own.
  */
 export const areasOf = (service: Service) => ({
   focus: focusTalk(service),

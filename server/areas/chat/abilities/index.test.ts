@@ -27,6 +27,7 @@ after(() => server.close());
 /** What has to be so, by the words for it: said before, or brought along with the sentence. */
 const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: string }> = {
   'milk is on the list': { said: ['add milk to my list'] },
+  'they are on the list': { said: ['add milk to my list', 'add eggs to my list'] },
   'something was done': { said: ['new habit: stretch'] },
   'something was planned': { said: ['dentist tomorrow at 4pm'] },
   'the timer runs': { said: ['start a 25 minute timer'] },
@@ -36,14 +37,15 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
     more: { now: clock.now() + 2 * HOUR_MS },
   },
   'it is a talk about a meal': { source: 'meal' },
+  'ideas are collected': { more: { request: { message: '', chatMode: 'brainstorm' } } },
   'a focus session has ended': {
     more: { request: { message: '', focusCompletionContext: { focusDurationSeconds: 1500 } } },
   },
 };
 
 test('each sentence of the tables is answered by its line', async (t) => {
-  const { first, wish, all } = linesOf(service);
-  for (const lines of [first, wish])
+  const { all, ...tables } = linesOf(service);
+  for (const lines of Object.values(tables))
     for (const line of lines)
       await t.test(line.says || `${line.where}`, async () => {
         const { said: earlier = [], more, source = 'chat' } = (line.where && MOMENTS[line.where]) || {};

@@ -37,32 +37,33 @@ import { ofOneTask } from './tasks/ofOneTask';
 import { timedTasks } from './tasks/timedTasks';
 
 /**
- * How a sentence is answered, from its words to the answer:
+ * How a sentence is answered. "Pls move the dentist to fri and add milk lol" goes this way, and others end before:
  *
- * 1. `assistant.ts` makes a `Said` of it. `written` stays letter by letter, for the names of things; `text` is read, without
- *    smiles and with what is short spelled out, in the language that `languageOf` hears.
- * 2. `crisis` hears who is in danger, whatever else the words may mean.
+ * 1. `assistant.ts` makes a `Said` of it. `written` stays letter by letter, for the names of things; `text` is what is read:
+ *    "please move the dentist to fri and add milk", in the language that `languageOf` hears.
+ * 2. `crisis` answers whoever is in danger, whatever else the words may mean.
  * 3. `openTalk` keeps what is open, such as a plan. All others hear the sentence first, as if it weren't: only what they
- *    would put on the list, or can't tell, is for the plan.
- * 4. The lines of `first` are tried from the top, and the first that has an answer gives it. They are sentences that would
- *    sound like a wish to those below, and what only the moment tells: a button, an open question, a running timer.
- * 5. `corrections` hears what changes what was just done ("sorry, at 3"), takes that back and says the old sentence again with
- *    the new part in it. `afterOffer` hears what is said to an open offer instead of yes or no ("friday is better"), and
- *    `afterwards` what is said of a task that was just planned, mostly without its name ("it's off").
- * 6. Wishes are done at once. `timedTasks` plans what has several times in its sentence; else `severalWishes` takes the message
- *    apart, and each part goes through the lines of `wish`, of which the last, the tasks, take all that is left.
- * 7. `onlyWhole` checks what they did: when "not", "except", "or", "if", a question or a second number is neither in the answer
- *    nor in the words for the wish and its time, all is taken back and a yes is asked for. So no line needs a guard against
- *    them, but its answer names what was done.
+ *    would put on the list, or can't tell, is a step of the plan.
+ * 4. The table `first` is tried from its top, and the first line that has an answer gives it. These sentences would sound
+ *    like a wish to those below. Its last line, `corrections`, hears what changes what was just done ("sorry, at 3"): it
+ *    takes that back and says the old sentence again with the new part in it.
+ * 5. The table `rest` hears all others. Where something was offered, `afterOffer` sees first whether they are said to that:
+ *    "friday is better" takes it with this change, "and buy milk" takes it for granted.
+ * 6. Ours has wishes, which are done at once. `timedTasks` plans what has several times in its sentence, this one is taken
+ *    apart by `severalWishes`: "please move the dentist to fri", "add milk". Each goes through the table `wish`, and comes to
+ *    its last line: the tasks take all that is left.
+ * 7. `onlyWhole` checks what they did. Were there a "not", "except", "or", "if", a question or a second number that is neither
+ *    in the answer nor in the words for the wish and its time, all would be taken back and a yes asked for. So no line needs
+ *    a guard against them, but its answer names what was done.
  * 8. What is no plain wish ("vet on the 19th", "the milk is off") is heard `inPassing`: it answers what is asked of one's own
  *    things, and offers the rest with two buttons.
  * 9. `smallTalk` answers what is left.
  *
- * What a sentence means is learnt from the plain ones in `understanding/examples`; `isLikely` and `isSure` tell how much has to
- * speak for a meaning. Orders for the list go by phrases (`hearTaskCommand`), times by `readTime`. When something is heard
- * wrongly, find the line that answered. If that only has to know better what is meant, add some examples in your own
- * words, to what is meant and to "talk"; patterns are left for what has to be exact. When nobody can be sure, ask: nothing
- * is made, moved or ended on a guess. `areas.ts` tells how an area is added.
+ * What can be known of a sentence is asked by its text and language, and remembered where that takes long: an order for the
+ * list (`hearTaskCommand`), its day and hour (`readTime`), what is meant (`isLikely`, `isSure`, `meaningsOf`) and named
+ * (`namesFor`), whether it asks (`isAsked`), and what it talks about (`topicOf`). Meanings and names are learnt from the plain
+ * sentences in `understanding/examples`. When one is heard wrongly, add some in your own words, to what is meant and to "talk",
+ * before you think of a pattern: these are for what has to be exact. Whoever isn't sure asks, and does nothing on a guess.
  */
 export function abilities(service: Service): Ability[] {
   const { all } = linesOf(service);
@@ -80,15 +81,13 @@ export interface Line {
   by: Ability;
 }
 
+const answer =
+  ({ heard, by }: Line): Ability =>
+  (said) =>
+    !heard || heard(said) ? by(said) : null;
+
 /** Answers by the first line that can. */
-export const tried = (lines: Line[]): Ability =>
-  firstOf(
-    ...lines.map(
-      ({ heard, by }): Ability =>
-        (said) =>
-          !heard || heard(said) ? by(said) : null,
-    ),
-  );
+export const tried = (lines: Line[]): Ability => firstOf(...lines.map(answer));
 
 export function linesOf(service: Service) {
   const areas = areasOf(service);
@@ -112,17 +111,13 @@ export function linesOf(service: Service) {
     { says: 'new habit: read', by: habits.hear },
     { says: 'remind me to call mum tomorrow at 5', by: tasks },
   ];
-  const wishes = onlyWhole(
-    service,
-    firstOf(
-      timedTasks(service),
-      severalWishes(
-        firstOf(leftAlone, aside),
-        firstOf((said) => (KEPT.test(said.text) ? leftAlone(said) : null), namedTogether(tasks)),
-        tried(wish),
-      ),
-    ),
-  );
+  /** What names several things, and is one wish all the same. */
+  const whole: Line[] = [
+    { says: 'delete the dentist, no, keep it', heard: isKept, by: leftAlone },
+    { says: 'delete milk and eggs', where: 'they are on the list', by: namedTogether(tasks) },
+  ];
+  const several = severalWishes(firstOf(leftAlone, aside), tried(whole), tried(wish));
+  const wishes = onlyWhole(service, firstOf(timedTasks(service), several));
 
   /** They sound like something to do, too. */
   const ofAreas: Line[] = [
@@ -153,15 +148,25 @@ export function linesOf(service: Service) {
     { says: 'help me plan the party', by: plans.begin },
     { says: 'make me a meal plan for next week', by: mealPlan },
     { says: 'what should i cook tonight?', heard: isNoOrder, by: mealIdea(service) },
-    { says: 'should i buy some bread?', by: askedBesideReason(aside) },
+    { says: 'should i call mum?', by: askedBesideReason(aside) },
     ...ofAreas,
     { says: 'привет', heard: isUnread, by: smallTalk },
     { says: 'sorry, at 3', where: 'something was planned', by: corrected },
   ];
-  const follow = afterwards(service);
-  const last = afterOffer(service, heard, corrected, follow, wishes, brainstorm, aside);
-  return { first, wish, all: openTalk(service, firstOf(tried(first), last), plans) };
+  /** Where something was offered, `afterOffer` hears first whether it is said to that. */
+  const rest: Line[] = [
+    { says: 'third floor, left', where: 'something was planned', by: afterwards(service) },
+    { says: 'add milk and remind me to call mum at 5', by: wishes },
+    { says: 'a treasure hunt', where: 'ideas are collected', by: brainstorm },
+    { says: 'i would love to draw a bit each day', by: aside },
+  ];
+  const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
+  const last = afterOffer(service, heard, corrected, follow, ...others);
+  const all = openTalk(service, firstOf(tried(first), last), plans);
+  return { first, rest, whole, wish, all };
 }
+
+const isKept = ({ text }: Said) => KEPT.test(text);
 
 const isOf =
   (meanings: RegExp) =>
@@ -204,7 +209,7 @@ const tellAbilities: Ability = (said) => {
   return isAsked ? smallTalk({ ...said, text: question, whole: question }) : null;
 };
 
-/** "Should I buy some bread?" may be for the list, and beside "will it be foggy?" stands only why somebody asks. */
+/** "Should I call mum?" may be for the list, and beside "will it be foggy?" stands only why somebody asks. */
 const askedBesideReason =
   (aside: Ability): Ability =>
   (said) => {

@@ -7,8 +7,9 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { ODD_NUMBER, TOO_MUCH } from '../understanding/amountWords';
-import { isLikely, isPossible } from '../understanding/likely';
+import { isPossible } from '../understanding/likely';
 import { DIETS, DISH_WORDS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
+import { meaningsOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
@@ -61,7 +62,7 @@ export function mealIdea(service: Service): Ability {
     // "But no onions"
     const isMore = before[0]?.metadata.topic === 'hungry' && said.text.search(WITHOUT_IT) >= 0;
     const text = isMore ? `${before[1]?.text}, ${said.text}` : said.text;
-    if (!isMore && !isLikely(text, language, /^meal\.idea/)) return null;
+    if (!isMore && meaningsOf(text, language)[0] !== 'meal.idea') return null;
     const { dishes, fits, none } = DISH_TEXTS[language];
     // "I'm vegetarian" may have been said before.
     const told = `${before.find(({ isUser }) => isUser)?.text} ${text}`;

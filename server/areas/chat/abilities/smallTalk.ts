@@ -10,7 +10,7 @@ import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from '../understandi
 import { AGREED, NO_DANGER, SAFE, YET } from '../understanding/crisisWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { isLikely, isSure } from '../understanding/likely';
+import { isLikely } from '../understanding/likely';
 import { moodOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { ALL_OF_IT, DYING, HELPED, HELPERS, NOT_SAFE, OF_DANGER, WELL } from '../understanding/safetyWords';
@@ -180,15 +180,14 @@ export function smallTalk(said: Said): Answer {
   const isUnanswered = last?.topic === 'unanswered' || (!last?.topic && !!last?.question);
   // Tears and laughs count where the words tell nothing by themselves.
   const told = spellOut(said.whole.slice(0, 500), language);
-  const isOnlyTalk = (judge: typeof isSure) =>
-    judge(told, language, ONLY_TALK, last?.undo ? 'after' : undefined);
+  const isOnlyTalk = isLikely(told, language, ONLY_TALK, last?.undo ? 'after' : undefined);
   const isUnread = UNREAD.test(text);
-  const isTalk = isOnlyTalk(isSure) && !MEANT.test(told) && !isUnread;
+  const isTalk = isOnlyTalk && !MEANT.test(told) && !isUnread;
   const isOrganising = isUnanswered || isUnread || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
-  const isTold = subject === 'stuck' && isOnlyTalk(isLikely) && LONG.test(told);
+  const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
   const own = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
   const topic = OF_OTHERS.find(([who, about]) => about.includes(own) && who.test(told))?.[2] ?? own;
   if (topic === 'now') {

@@ -17,7 +17,7 @@ export const isPossible = over(0.1);
 /** It is likelier than all others together, which is enough to read a sentence so, or to ask. */
 export const isLikely = over(0.5);
 /** It is acted on or answered, although another way to hear it was at hand. */
-export const isSure = over(0.75);
+export const isSure = over(0.8);
 
 /** What is to be done or bought. */
 export const NEW_TO_DO = /^(?:task\.add|food\.out)/;

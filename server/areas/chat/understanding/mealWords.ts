@@ -23,7 +23,7 @@ const MOST_KCAL = 20_000;
 export function hearMeal(told: string, language: ChatLanguage, isGuessed = false): MealWords | null {
   const text = told.replace(INSTEAD_OF, '. no $<food>. ').replace(LEFT_FROM, '');
   // By "delicious" and "buy eggs" nobody calls what they had.
-  const names = isPossible(text, language, /^meal\.eat/) ? namesFor('meal.eat', text, language) : [];
+  const names = isPossible(text, language, /\.eat$|^food\.put/) ? namesFor('meal.eat', text, language) : [];
   const isKnown = (name: string) => name.split(BETWEEN).every((part) => foodsIn(part).length > 0);
   // Of 「食べなかった」 no part is a dish.
   const [gone = ''] = GONE.exec(text) ?? [];

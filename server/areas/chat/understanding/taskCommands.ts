@@ -1,3 +1,4 @@
+import { remembered } from '../../../core/remembered';
 import { THING_SIGNS } from './answerWords';
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
@@ -29,7 +30,7 @@ export interface Heard {
 }
 
 /** What is to be done with which task; null when the text is no such wish. */
-export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
+export const hearTaskCommand = remembered(1000, (text, own: ChatLanguage): Heard | null => {
   const plain = timeLast(plainWords(text), own).replace(BUT_LAST, ' $<but>$<rest>$<verb>');
   if (!plain || NO_REMINDER.test(plain) || STILL_GOING.test(plain)) return null;
   const shift = hearShift(plain, own);
@@ -43,7 +44,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();
   const isVague = told !== undefined || (!matter && command !== 'finish');
   return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };
-}
+});
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const isReminder = (text: string): boolean => REMINDER.test(text) && !NO_REMINDER.test(text);
@@ -74,7 +75,7 @@ export function toDoAsked(text: string, language: ChatLanguage): string | undefi
   // "Should I cancel the dentist?" is about what is there.
   const commands = `${command} ${hearTaskCommand(what, language)?.command}`;
   const isChange = /remove|move|finish|rename|rank/.test(commands);
-  return !isChange && isSure(words, language, NEW_TO_DO) ? what : undefined;
+  return !isChange && isLikely(words, language, NEW_TO_DO) ? what : undefined;
 }
 
 /**

@@ -7,7 +7,7 @@ import { ALL_BUT } from '../../understanding/doseWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { PARTLY } from '../../understanding/goalWords';
 import { shiftIn } from '../../understanding/hearShift';
-import { isLikely, isSure } from '../../understanding/likely';
+import { isLikely, isSure, NEW_TO_DO } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, namesFor, readPlan } from '../../understanding/meaningOf';
 import { THE_OTHER } from '../../understanding/placeWords';
@@ -63,9 +63,9 @@ export function afterwards(service: Service): Ability {
     const isToBring = isNew(command) && TO_BRING.test(thing || text) && !readTime(text, language);
     if (isToBring && planned.length === 1 && planned[0] && isAppointed(planned[0], said))
       return changeTask({ command: 'detail', detail: written }, planned, said, actions);
-    const chanceFor = (meaning: string) => chanceOf(text, language, new RegExp(`^(?:${meaning})$`), 'after');
     // "Make that 10:20, they just called" and "remind me sunday eve" sound like something new.
-    const isNewThing = chanceFor('task.add|food.out') * 2 > chanceFor('task.move');
+    const [add = 0, move = 0] = [NEW_TO_DO, /^task\.move/].map((of) => chanceOf(text, language, of, 'after'));
+    const isNewThing = add * 2 > move;
     // "Cancel tomorrow" names a day.
     const isNamed = thing
       ? !isIt(firstPart(thing))
