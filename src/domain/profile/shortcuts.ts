@@ -46,7 +46,7 @@ export function arrangedByBoth(
   own: ProfileShortcutsLayout,
   served: ProfileShortcutsLayout | null,
 ): ProfileShortcutsLayout {
-  if (!served || served.clientUpdatedAt === before?.clientUpdatedAt) return own;
+  if (!served) return own;
   const isOwnLater = (own.clientUpdatedAt ?? '') >= (served.clientUpdatedAt ?? '');
   const [earlier, later] = isOwnLater ? [served, own] : [own, served];
   const [last, kept, others] = [

@@ -77,9 +77,10 @@ function push(): Promise<void> {
       const arranged = arrangedByBoth(before, layout, await getProfileShortcuts());
       if (!isStillThere()) return;
       await saveProfileShortcuts(arranged);
-      if (useProfileShortcutsStore.getState().layout === layout) {
-        useProfileShortcutsStore.setState({ layout: arranged, dirty: false });
-      }
+      if (!isStillThere()) return;
+      const isNewest = useProfileShortcutsStore.getState().layout === layout;
+      // What was arranged meanwhile began with what the service has now.
+      useProfileShortcutsStore.setState(isNewest ? { layout: arranged, dirty: false } : { before: layout });
     } catch (error) {
       console.warn('[ProfileShortcuts] save failed, will retry later:', error);
     }
