@@ -1,6 +1,6 @@
 import type { Rewrite } from './rewrite';
 
-/** Who says that something ran out wants no more by it: "we're out of milk, buy more". */
+/** Who says that something ran out wants no more by it. */
 const BUY_MORE = new RegExp(
   `(?<=\\p{L}{2})\\s*[,;.!，、。](?:\\s*(?:${[
     "(?:(?:please|so|and|we|i|should|must|have to|need to|let's|can you) )*(?:buy|get|order|grab) (?:some |a few )?more",
@@ -20,9 +20,9 @@ const AGAIN = '(?: (?:it|that|about (?:it|that)|again|otherwise|for sure|every t
 const WIEDER = "(?:['’ ]?(?:e?s|das|ihn|sie|wieder|eh|ja|bestimmt|immer|nur|noch|garantiert|sonst))*";
 const FINE = '(?: (?:and|und|et|y|e) (?:\\p{L}+ ){1,3}(?:fine|fee|mahnung|strafe|amende|multa|mora))?';
 
-/** "Two tamales, that counts, right?" */
+/** Whether something counts is asked of what was eaten before, and is no thing of its own. */
 const IT_COUNTS = new RegExp(
-  `(?<=\\S{2})[\\s,，、。.;–-]+(?:${[
+  `(?<=\\S{2})[\\s,，、。.;¿–-]+(?:${[
     '(?:(?:does|do) )?(?:that|it|this|they)(?: still| does| totally)? counts?(?: as [^?]+)?(?:,? (?:right|no|yeah|doesn.t it))?',
     '(?:das )?(?:zählt|gilt)(?: (?:das|doch|auch|schon|ja))*(?: als [^?]+)?(?:,? (?:oder|ne|nicht))?',
     '(?:ça )?compte(?: (?:quand même|aussi|bien))?(?: comme [^?]+)?(?:,? (?:non|hein))?',
@@ -66,31 +66,99 @@ const OR_FORGOTTEN = new RegExp(
   'giu',
 );
 
-/** "Forgot to say, remind me the evening before" */
 const FORGOT_TO_SAY =
   /^(?:(?:oh|and|ah|ach|und|et|y|e|à|あ|아)[\s,、]+)?(?:(?:i )?(?:almost |nearly )?forgot to (?:say|mention|add|tell you)|(?:ich )?(?:hab(?:e)? )?(?:ganz )?vergessen zu (?:sagen|erwähnen)|(?:j['’]ai )?oublié de (?:te |vous )?(?:dire|préciser)|(?:se me |me )?olvid(?:ó|é|aba)(?: de)? (?:decir(?:te)?|comentar(?:te)?)|(?:ho |mi sono )?dimenticat[oa] di dir(?:e|ti)|(?:mình |tôi )?quên (?:nói|bảo)(?: là)?|言い忘れ(?:て(?:い)?た|た)(?:んだ)?けど|(?:말하는 걸|말한다는 걸) (?:깜빡|까먹)[가-힣]*|(?:剛|刚)?才?忘了[说說講讲])\s*[,:，、：]\s*(?=\S)/iu;
 
 /** The same in every language. */
 export const SAID_BY_ALL: Rewrite[] = [
-  // "An alarm for 7 and one for 8"
   [
     /(?<=\d[^,.;!?\n]{0,15}? (?:and|und|et|y|e|và)) (?:(?:one|another(?: one)?|(?:noch )?eine?[nr]?|une?|(?:un )?autre|otr[oa]|un[ao]|un['’]altra|một cái|cái)(?: more| noch)?) (?:(?:for|auf|für|pour) (?=\d)|(?=(?:at|um|à|a las?|alle|lúc) \d))/giu,
     ' ',
+    'Set an alarm for 7 and one for 8',
+    'Stell einen Wecker auf 7 und einen auf 8',
+    'Un réveil à 7h et un à 8h',
+    'Una alarma a las 7 y otra a las 8',
+    'Una sveglia alle 7 e una alle 8',
+    'Đặt báo thức lúc 7h và một cái lúc 8h',
   ],
-  [FORGOT_TO_SAY, ''],
-  [BUY_MORE, ''],
-  [OR_FORGOTTEN, ''],
-  [IT_COUNTS, ''],
-  // "Eye doctor, Dr. Wenzel" is one thing.
+  [
+    FORGOT_TO_SAY,
+    '',
+    'Forgot to say, remind me the evening before',
+    'Ganz vergessen zu sagen: erinnere mich am Abend davor',
+    "J'ai oublié de te dire, rappelle-moi la veille",
+    'Se me olvidó decirte, avísame la noche antes',
+    'Ho dimenticato di dirti, ricordamelo la sera prima',
+    'Quên nói, nhắc mình tối hôm trước',
+    '言い忘れたけど、前の晩に教えて',
+    '말하는 걸 깜빡했네, 전날 저녁에 알려줘',
+    '忘了說，前一晚提醒我',
+  ],
+  [
+    BUY_MORE,
+    '',
+    "We're out of milk, buy more",
+    'Die Milch ist alle, bitte nachkaufen',
+    'Le lait a tourné, faut en racheter',
+    'Se acabó la leche, hay que comprar más',
+    'È finito il latte, ricompralo',
+    'Hết sữa rồi, mua thêm nhé',
+    '牛乳がなくなった、買い足して',
+    '우유 한 팩 남았어, 더 사야 돼',
+    '牛奶喝完了，再买点',
+  ],
+  [
+    OR_FORGOTTEN,
+    '',
+    "Remind me to call the garage, or I'll forget again",
+    "Anna's birthday is on 3 May, every year I forget",
+    "Anna's birthday is on 3 May, I forget it every year",
+    "Erinnere mich an die Werkstatt, sonst vergess ich's wieder",
+    "Schreib die Werkstatt auf, bevor ich's vergesse",
+    'Anna hat am 3. Mai Geburtstag, das vergess ich jedes Jahr',
+    'Rappelle-moi de payer la cantine, sinon je vais encore oublier',
+    "L'anniversaire d'Anna est le 3 mai, chaque année j'oublie",
+    'Avísame a las 5, que si no se me olvida',
+    'El cumpleaños de Ana es el 3 de mayo, cada año se me olvida',
+    'Ricordami di chiamare Anna, sennò me lo scordo',
+    'Il compleanno di Anna è il 3 maggio, ogni anno me lo dimentico',
+    'Nhắc mình đóng tiền điện kẻo lại quên',
+    'Sinh nhật Lan là 3/5, năm nào cũng quên',
+    '5時に美容院、じゃないとまた忘れちゃう',
+    '暗証番号は0831、忘れたらほんと大変',
+    '弁当箱の漂白、すぐ忘れるから',
+    '5시에 엄마한테 전화, 안 그러면 또 까먹어',
+    '엄마 생일 5월 3일, 까먹으면 큰일',
+    '5시에 알려줘, 맨날 까먹거든',
+    '下午3点交表格，不然又忘了',
+    '5月3号是妈妈的生日，每年都忘',
+  ],
+  [
+    IT_COUNTS,
+    '',
+    'Two tamales, that counts, right?',
+    'Zwei Kekse, das zählt doch, oder?',
+    'Deux biscuits, ça compte ?',
+    'Dos galletas, ¿eso cuenta?',
+    'Due biscotti, conta?',
+    'Hai cái bánh, cũng tính chứ?',
+    'クッキー2枚、これもカウント？',
+    '쿠키 두 개, 인정?',
+    '两块饼干，算吗？',
+  ],
+  // It is one thing.
   [
     /(?<=(?:arzt|ärztin|termin|doctor|dentist|gp|vet|appointment|ophtalmo|dentiste|médecin|kiné|rdv|vous|oculista|dentista|médic[oa]|cita|medico|visita)), (dra?|dott|prof|frau|herr|mrs?|ms)\.? (?=\p{L})/giu,
     ' $1 ',
+    'Eye doctor, Dr. Wenzel',
   ],
-  // "Email sent ✅ what's next"
-  [/(?<=\S)\s*[✅✔☑]\ufe0f?\s*(?=\S)/gu, ', '],
-  // 「論文書く。50分」
-  [/(?<=\S{2})[.。]\s*(?=\d+ ?(?:分[钟鐘間间]?|분)(?:だけ|만)?[\s.!。]*$)/gu, ', '],
-  // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
-  [/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1'],
-  [/(?<=h)i{3,}(?!\p{L})/giu, 'i'],
+  [/(?<=\S)\s*[✅✔☑]\ufe0f?\s*(?=\S)/gu, ', ', "Email sent ✅ what's next"],
+  [/(?<=\S{2})[.。]\s*(?=\d+ ?(?:分[钟鐘間间]?|분)(?:だけ|만)?[\s.!。]*$)/gu, ', ', '論文書く。50分'],
+  // Roman numbers and addresses stay. What stands before is looked at only where it matters.
+  [
+    /(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?!(?<=(?<!\p{L})[ivx]*)i)\1{3,}(?![\p{L}\d]|\.\p{L})/gu,
+    '$1',
+    'Sooo tired',
+    'Hiii.',
+  ],
 ];
