@@ -13,7 +13,7 @@ export const en: Rewrite[] = [
     'at ',
     '7 on fridays',
   ],
-  // "Only sunday" is said of what comes each week.
+  // This is said of what comes each week.
   [/(?<=^(?:no,? )?only (?:on )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/giu, 's', 'Only sunday'],
   [
     /(?<=(?<!\p{L})at (\d{1,2}) ?(?:[ap]m)?(?![\d:.])[^.;!?\n]{1,60} at )(half past|quarter past|quarter to)(?=$|[,.;!?])/giu,
@@ -58,7 +58,7 @@ export const en: Rewrite[] = [
     'list',
     'Add milk to my shopping list',
   ],
-  // "Skip this week", said of what comes again
+  // Said of what comes again
   [
     /^(?:let['’]?s )?skip (?=(?:it )?(?:today|tomorrow|(?:this|next) \p{L}+)[.!]*$)/iu,
     'not ',

@@ -139,13 +139,13 @@ export const es: Rewrite[] = [
   ],
   [/(?<!\p{L})x (?=(?:favor|la (?:mañana|tarde|noche))(?!\p{L}))/giu, 'por ', 'Dentista x la tarde'],
   [/(?<=(?<!\p{L})(?:a|en|de) (?:mi |la )?)compras?(?!\p{L})/giu, 'lista', 'Añade atún a la compra'],
-  // Why somebody is to be reminded: "…, que tienen sed"
+  // Why somebody is to be reminded
   [
     /(?<=(?<!\p{L})(?:recu[eé]rdame|acordame|av[ií]same|no me dejes olvidar|ap[uú]ntame)[^,.;\d]{10,}), que (?:est[áo]|hay|ya|luego|se|tien|no)[^,;.!?\d]*$/iu,
     '',
     'Recuérdame regar las plantas el domingo, que tienen sed',
   ],
-  // "Borra las dos" is about two things, and "pasa la cena a las dos" about an hour.
+  // "Pasa la cena a las dos" is about an hour.
   [
     /(?<=(?<!\p{L})(?:borra|elimina|quita|cancela|pasa|cambia|mueve|aplaza|tacha|marca|hice|hecho)) l[ao]s dos(?: cosas| tareas)?(?=[\s.!]*$| (?:al?|para|como|de) )/giu,
     ' ambas',

@@ -49,7 +49,7 @@ export const fr: Rewrite[] = [
       `Fais-moi signe à 8h moins ${digits}`,
     ],
   ),
-  // "In october next" is the next one anyway.
+  // A month is the next one anyway.
   [
     /(?<=(?<!\p{L})(?:janvier|février|mars|avril|mai|juin|juillet|août|septembre|octobre|novembre|décembre)) prochain(?!\p{L})/giu,
     '',
@@ -141,7 +141,7 @@ export const fr: Rewrite[] = [
   ],
   [request('(?<=^|[,.!] ?)tu me réveilles?(?= [^?]*\\d)'), 'réveille-moi$1.', 'Tu me réveilles à 7h15 ?'],
   [request(`${PEUX_TU}(?:me )?mettre(?!\\p{L})`), 'mets$1.', 'Tu peux mettre le coiffeur jeudi ?'],
-  // "Or it's 1h of waiting" names no hour.
+  // It names no hour.
   [
     /(\d) ?h(?= d['’e] ?(?:attente|route|queue|trajet|marche|bus|train))/giu,
     '$1 heures',
@@ -190,7 +190,7 @@ export const fr: Rewrite[] = [
     'je ',
     'Jdois aller à Metz',
   ],
-  // Why somebody is to be reminded: "…, elles ont soif"
+  // Why somebody is to be reminded
   [
     /(?<=(?<!\p{L})(?:rappelle-moi|fais-moi penser|n['’]oublie pas|note-moi)[^,.;\d]{10,}), (?:elles?|ils|il (?:ne |n['’]|y |se |me |est )|on |c['’]est )[^,;.!?\d]*$/iu,
     '',

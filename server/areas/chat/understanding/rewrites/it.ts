@@ -62,7 +62,7 @@ export const it: Rewrite[] = [
     "Segna che ho preso l'antibiotico",
   ],
   [/(?<!\p{L})k(?=i(?:am|ed)\p{L})/giu, 'ch', 'Kiamare il dentista'],
-  // "Dentista x Zoe", but "92 x 118"
+  // But "92 x 118"
   [/(?<=\p{L} )x (?=\p{L})/giu, 'per ', 'Dentista x Zoe'],
   [/(?<=(?<!\p{L})(?:ho|abbiamo|c'è|n'è) )\+(?= )/giu, 'più', "Non c'è + latte"],
   [

@@ -18,7 +18,7 @@ export const ko: Rewrite[] = [
     '금요일 저녁 비워 둬, 동생 온대',
   ],
   [/자기 전 (?=\d{1,2}시)/gu, '밤 ', '자기 전 11시에 안약'],
-  // What is for tomorrow is done today: "내일 회의자료 오늘 안에 출력".
+  // What is for tomorrow is done today
   [
     /^(?:내일|모레|다음 ?주|[월화수목금토일]요일) (\S{0,6} ?(?:자료|준비물|숙제|도시락|발표)[를을]?) (?=오늘 )/gu,
     '$1 ',
@@ -40,7 +40,7 @@ export const ko: Rewrite[] = [
     '',
     '그리고 3시에 은행 가기',
   ],
-  // "Won't go", written in one
+  // Written in one
   [
     /(?<=^|\s)([안못])(?=(?:갈|가|간|갔|할래|할게|해도|했|살래|샀|올|왔|와|먹|볼래|봤)(?![과경내심전])[가-힣]*(?:[\s.,!~]|$))/gu,
     '$1 ',
@@ -161,7 +161,7 @@ export const ko: Rewrite[] = [
     '$1 $3 $2',
     '상추 샀어 상추는 두 봉지',
   ],
-  // Why somebody is to be reminded: "the birthday is on the 15th, tell me 3 days before …"
+  // Why somebody is to be reminded
   [
     /(?<=\d일)(?:이니까|인데|이라서?|이거든요?)[\s,]+(?=.*(?:전날|[일주] ?전에))/gu,
     '이야, ',
@@ -315,7 +315,7 @@ export const ko: Rewrite[] = [
     '매일 밤 9시에 약 알림 해줘',
   ],
   [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)?(?:거)?(?=에)/gu, '목록', '장보기 목록에 우유 추가'],
-  // "Shopping: flour eggs", where "eggs 2 boxes" are one thing, and "to do: wash the car call mum"
+  // "Eggs 2 boxes" are one thing.
   [
     /(?<=^(?:마트 ?(?:에서 ?)?)?(?:장 ?볼 ?[거것]|살 ?[거것]|장보기|장바구니)[ :,]+(?:\S.*)?[가-힣]\]?) (?<!그리고 )(?=\[?[가-힣])(?!\[?(?:(?:[한두세네반]|\d+) ?)?(?:단|판|모|토막|개|병|봉지?|팩|박스|통|묶음|마리)(?![가-힣]))(?![한두세네반] )/gu,
     ', ',
@@ -346,7 +346,7 @@ export const ko: Rewrite[] = [
     '예요',
     '회의 3시래',
   ],
-  // Why somebody is to be called: "tell me in 10 minutes to turn off the stove, I'm making curry"
+  // Why somebody is to be called
   [
     /(?<=(?:[시분반]|[뒤후]에|있다가) .*(?:알려|말해|불러|라고 ?해) ?(?:줘|주세요)요?)[\s,.]+[^,.\d]{2,20}(?:중(?:이야|이에요|이거든요?|임)?|거든요?|고 있어(?:요|서)?|[가-힣]대요?|니까요?|놨어요?|잖아요?)[\s.!]*$/gu,
     '',

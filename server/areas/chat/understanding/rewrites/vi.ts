@@ -10,7 +10,7 @@ export const vi: Rewrite[] = [
   [/^cứ (?=(?:chủ nhật|thứ|cuối tuần)(?!\p{L}))/iu, 'mỗi ', 'Cứ chủ nhật 8h sáng gọi video cho ông bà'],
   [GREETED, '', 'Chào bạn, nhắc mình gọi ngân hàng', 'Dạ nhắc mình gọi ngân hàng'],
   [/(?<=(?<!\p{L})nhắc )(?:anh|chị)(?= (?:\d|\p{Ll}))/gu, 'mình', 'Một tuần sau nhắc chị tái khám'],
-  // "Kêu em dậy" is said of oneself.
+  // Said of oneself
   [
     /(?<!\p{L})(?:kêu|gọi|dựng|réo) (?:mình|tôi|tui|em|anh|chị|t|e) (?=dậy(?!\p{L}))/giu,
     'gọi mình ',
@@ -74,7 +74,7 @@ export const vi: Rewrite[] = [
     '$1h$2',
     'Họp lúc 8g30 sáng',
   ],
-  // "Trước 15/1 hai ngày" is two days before it.
+  // It is two days before it.
   [
     /(?<!\p{L})trước ((?:(?:ngày|mùng|mồng) )?\d{1,2}(?:\/| tháng )\d{1,2}|(?:ngày|mùng|mồng) \d{1,2}|tết|thứ (?:hai|ba|tư|năm|sáu|bảy|[2-7])|chủ nhật) (\d{1,2}|một|hai|ba|bốn|năm|mười) (ngày|tuần|tháng)(?!\p{L})/giu,
     '$2 $3 trước $1',
@@ -95,7 +95,7 @@ export const vi: Rewrite[] = [
     '',
     'Tiền điện 300k hạn 20/1',
   ],
-  // "Hủy buổi gym" is about "tập gym".
+  // Its task may be called "tập gym".
   [
     /(?<=^(?:hủy|huỷ|bỏ|xóa|xoá|dời|hoãn) )buổi (?!sáng|trưa|chiều|tối)(?=\p{L})/giu,
     '',
@@ -116,7 +116,7 @@ export const vi: Rewrite[] = [
     '',
     '9h tối nhắc em sạc điện thoại, mai đi sớm',
   ],
-  // "2 triệu mốt" is 2.1 million.
+  // That is 2.1 million.
   [/(?<=\d) ?(?:triệu|tr|củ) mốt(?!\p{L})/giu, 'tr1', 'Tiền nhà 2 triệu mốt'],
   [/(?<=(?<!\p{L})thứ [2-7](?:, ?[2-7])*, ?)(?=[2-7](?![\d:hg]))/giu, 'thứ ', 'Tập đàn thứ 3, 5, 7'],
   [
