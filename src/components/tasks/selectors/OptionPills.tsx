@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
 import { readableOn, SCREEN_EDGE, SPACE, useInk } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
-import { pillGrid, USUAL_SIZE } from './pillGrid';
+import { LINE_TEXT_SIZE, pillColumns } from './pillGrid';
 
 export interface PillOption<T> {
   value: T;
@@ -35,8 +35,7 @@ export function OptionPills<T extends string>({
   const isLine = layout === 'single-line';
   const hasChoice = options.some((option) => option.value === value);
   const labels = options.map((option) => t(option.label));
-  const grid = pillGrid(labels, useWindowDimensions().width - BESIDE);
-  const fontSize = isLine ? grid.fontSize : USUAL_SIZE;
+  const columns = pillColumns(labels, useWindowDimensions().width - BESIDE);
   return (
     <View
       accessibilityRole="radiogroup"
@@ -55,7 +54,7 @@ export function OptionPills<T extends string>({
             onPress={() => onChange(option.value)}
             style={({ pressed }) => [
               styles.pill,
-              isLine ? [styles.equal, { flexBasis: `${80 / grid.columns}%` }] : styles.free,
+              isLine ? [styles.equal, { flexBasis: `${80 / columns}%` }] : styles.free,
               { borderColor: color, backgroundColor: isChosen ? color : 'transparent' },
               pressed && styles.pressed,
             ]}
@@ -66,7 +65,7 @@ export function OptionPills<T extends string>({
               minimumFontScale={0.7}
               style={[
                 styles.text,
-                { fontSize },
+                isLine && styles.lineText,
                 { color: isChosen ? readableOn(color) : color },
                 isChosen && styles.chosenText,
               ]}
@@ -85,7 +84,7 @@ const BESIDE = 2 * (SCREEN_EDGE + SPACE.l);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  wrapping: { flexWrap: 'wrap', gap: SPACE.s },
+  wrapping: { flexWrap: 'wrap', justifyContent: 'center', gap: SPACE.s },
   line: { flexWrap: 'wrap', columnGap: 3, rowGap: SPACE.s },
   pill: {
     minHeight: 40,
@@ -97,6 +96,7 @@ const styles = StyleSheet.create({
   free: { minWidth: 80, paddingHorizontal: SPACE.l },
   equal: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: SPACE.xs },
   pressed: { opacity: 0.7 },
-  text: { fontWeight: '500' },
+  text: { fontSize: 14, fontWeight: '500' },
+  lineText: { fontSize: LINE_TEXT_SIZE },
   chosenText: { fontWeight: '600' },
 });

@@ -1,21 +1,19 @@
-import { fittingSize } from '@/components/ui/theme';
+import { TEXT_SIZE, textWidth } from '@/components/ui/theme';
 
-export const USUAL_SIZE = 14;
+/** Of all lines alike, as they stand one under the other. */
+export const LINE_TEXT_SIZE = TEXT_SIZE.tiny;
 
-/** Words in smaller letters are a strain to read. */
-const SMALLEST = 11;
 /** What lies between two labels. */
 const BORDERS = 14;
 
-/** Pills of equal width: side by side, or in two lines where the longest of their words wouldn't fit. */
-export function pillGrid(labels: string[], width: number): { columns: number; fontSize: number } {
-  const sizeIn = (columns: number) => {
-    const room = 1.1 * (width / columns - BORDERS);
-    // One size for all of them, so that the longest fits in a browser, too.
-    return Math.min(...labels.map((label) => fittingSize(label, room, USUAL_SIZE, 0)));
-  };
-  const inOneLine = sizeIn(labels.length);
-  if (inOneLine >= SMALLEST) return { columns: labels.length, fontSize: inOneLine };
-  const columns = Math.ceil(labels.length / 2);
-  return { columns, fontSize: Math.max(SMALLEST, sizeIn(columns)) };
+/** How many pills of equal width stand side by side: all, or half of them where the longest label wouldn't fit. */
+export function pillColumns(labels: string[], width: number): number {
+  const room = width / labels.length - BORDERS;
+  return labels.every((label) => boldWidth(label) <= room) ? labels.length : Math.ceil(labels.length / 2);
+}
+
+/** Labels of one word or two are too short for the usual guess, by which all letters are equally wide. */
+function boldWidth(label: string): number {
+  const count = (letters: RegExp) => label.match(letters)?.length ?? 0;
+  return textWidth(label, LINE_TEXT_SIZE) + (count(/[mwMW]/g) - count(/[ fijlrtI]/g)) * 0.3 * LINE_TEXT_SIZE;
 }
