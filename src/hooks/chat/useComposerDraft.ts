@@ -93,9 +93,11 @@ export function useComposerDraft({
 
   const prefill = useChatDraftStore((state) => state.prefill);
   useEffect(() => {
-    if (!prefill || prefill.conversationKey !== conversationKey) return;
+    if (!prefill) return;
+    const isForThis = prefill.conversationKey ? prefill.conversationKey === conversationKey : persist;
+    if (!isForThis) return;
     useChatDraftStore.getState().consumePrefill(prefill.nonce);
     setMessage(prefill.text);
     requestAnimationFrame(() => inputRef.current?.focus());
-  }, [prefill, conversationKey, setMessage, inputRef]);
+  }, [prefill, conversationKey, persist, setMessage, inputRef]);
 }

@@ -14,7 +14,7 @@ interface ChatDraftState {
   /** What stands unsent in the composer of each conversation. */
   drafts: Drafts;
   /** A text that is to stand in a conversation's composer as soon as it is shown. */
-  prefill: { conversationKey: string; text: string; nonce: number } | null;
+  prefill: { conversationKey: string | null; text: string; nonce: number } | null;
   setDraft(key: string, text: string): void;
   clearDraft(key: string): void;
   /** Without a conversation, as long as the device knows none, the first one that is shown takes the text. */
@@ -41,8 +41,7 @@ export const useChatDraftStore = userStore<ChatDraftState>(
       if (draft) set({ drafts });
     },
     requestPrefill(conversationKey, text) {
-      if (conversationKey) set({ prefill: { conversationKey, text, nonce: clock.now() } });
-      else get().setDraft(LOOSE_DRAFT, text);
+      set({ prefill: { conversationKey, text, nonce: clock.now() } });
     },
     consumePrefill(nonce) {
       if (get().prefill?.nonce === nonce) set({ prefill: null });
