@@ -3,7 +3,7 @@ import { useChatBubbleColorContext } from '@/components/chat/ChatBubbleColorProv
 import { BubbleTail } from '@/components/chat/message/BubbleTail';
 import { styles as bubbleStyles } from '@/components/chat/message/styles';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
+import { getChatBackground, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 
 /** A word from the assistant and one from the user, whose bubble has that colour. */
 export function BubblePreview({ color }: { color: string }) {
@@ -13,7 +13,7 @@ export function BubblePreview({ color }: { color: string }) {
   const ground = getChatBackground(currentTheme === 'dark', colors.background);
   const { background } = colors.card;
   return (
-    <View style={[styles.chat, { backgroundColor: ground }]}>
+    <View style={[styles.chat, { backgroundColor: ground, borderColor: colors.card.border }]}>
       <View
         style={[bubbleStyles.bubble, bubbleStyles.aiBubble, styles.bubble, { backgroundColor: background }]}
       >
@@ -31,6 +31,14 @@ export function BubblePreview({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  chat: { gap: SPACE.m, paddingVertical: SPACE.l, paddingHorizontal: SPACE.xl },
+  // In the dark theme the chat is as dark as the page, and would seem to lie outside of its card.
+  chat: {
+    gap: SPACE.m,
+    paddingVertical: SPACE.l,
+    paddingHorizontal: SPACE.xl,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderTopLeftRadius: RADIUS.card,
+    borderTopRightRadius: RADIUS.card,
+  },
   bubble: { maxWidth: '75%' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { DropdownMenu, Header } from '@/components/ui/header';
-import { useThemeContext } from '@/components/ui/theme';
+import { BADGE_RED, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 
 /** At the left of the header the user's messages, at the right what else there is. */
@@ -47,7 +47,7 @@ function MessagesButton({ unreadCount }: { unreadCount: number }) {
     >
       <Glyph family="rounded" name="mail-outline" size={23} color={colors.text} />
       {badge ? (
-        <View style={[styles.badge, { backgroundColor: colors.status.error }]}>
+        <View style={styles.badge}>
           <Text allowFontScaling={false} style={styles.count}>
             {badge}
           </Text>
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     height: 18,
     paddingHorizontal: 4,
     borderRadius: 9,
+    backgroundColor: BADGE_RED,
     alignItems: 'center',
     justifyContent: 'center',
   },

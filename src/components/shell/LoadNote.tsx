@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
 import { useLocalization } from './LocalizationProvider';
@@ -15,6 +15,7 @@ interface Props {
 export function LoadNote({ failure, text, onRetry }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   if (!failure) return null;
   return (
     <Pressable
@@ -27,7 +28,7 @@ export function LoadNote({ failure, text, onRetry }: Props) {
       ]}
     >
       <Text style={[styles.text, { color: colors.textSecondary }]}>{failureText(failure) || t(text)}</Text>
-      <Text style={[styles.retry, { color: colors.tint }]}>{t('common.retry')}</Text>
+      <Text style={[styles.retry, { color: ink(colors.tint) }]}>{t('common.retry')}</Text>
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 /** What a section is about, which gives its heading a colour. */
-export type HeadingTone = 'day' | 'food' | 'mood' | 'success' | 'records' | 'none';
+export type HeadingTone = 'day' | 'food' | 'mood' | 'success' | 'none';
 
 /** Read from the heading's words, in the languages that have such a word; the first one counts. */
 export function headingTone(level: 2 | 3, heading: string): HeadingTone {
@@ -12,7 +12,6 @@ const WORDS: Record<2 | 3, [HeadingTone, string[]][]> = {
     ['food', ['饮食', '飲食', '食事', 'Nutrition']],
     ['mood', ['心情', '感悟', '気持ち', 'Mood']],
     ['success', ['成就', '達成', 'Wins', 'Progress']],
-    ['records', ['原始记录']],
   ],
   3: [
     ['success', ['完成的任务', '完成的任務', '完了したタスク', 'Tasks Completed']],

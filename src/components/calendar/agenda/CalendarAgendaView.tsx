@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
-import { RADIUS, SCREEN_EDGE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SCREEN_EDGE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { type AgendaRow, agendaRowOf, buildAgenda } from '@/domain/calendar/agenda';
 import { addDaysToKey } from '@/domain/calendar/dateKeys';
 import { useProjects } from '@/hooks/goals/useProjects';
@@ -24,6 +24,7 @@ export function CalendarAgendaView(props: DayViewProps) {
   const { place, tasks, today, picker, isDrawerOpen, onTaskPress, onTaskToggle } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const scrollEnd = useScrollEnd();
   // The tasks name theirs.
   useProjects();
@@ -70,7 +71,7 @@ export function CalendarAgendaView(props: DayViewProps) {
           onPress={() => scrollTo(today, true)}
           style={({ pressed }) => [styles.today, { borderColor: colors.tint }, pressed && styles.pressed]}
         >
-          <Text style={[styles.todayText, { color: colors.tint }]}>{t('calendar.today')}</Text>
+          <Text style={[styles.todayText, { color: ink(colors.tint) }]}>{t('calendar.today')}</Text>
         </Pressable>
       </View>
       <FlashList

@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { chosenState } from '@/components/ui/keyboard';
-import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useUserKeywords } from '@/hooks/chat/useUserKeywords';
 import type { FilterProps } from './types';
 
@@ -18,6 +18,7 @@ interface Props extends FilterProps {
 export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const keywords = useUserKeywords();
   if (isSearchFocused || keywords?.length === 0) return null;
   if (!keywords) return <Spinner style={styles.loading} size="small" color={colors.textSecondary} />;
@@ -38,7 +39,7 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
           style={({ pressed }) => [styles.chip, { borderColor: colors.tint }, pressed && styles.pressed]}
         >
           <Glyph name="times" size={12} color={colors.tint} />
-          <Text style={[styles.keyword, { color: colors.tint }]}>{t('ai_memory.chat_date_clear')}</Text>
+          <Text style={[styles.keyword, { color: ink(colors.tint) }]}>{t('ai_memory.chat_date_clear')}</Text>
         </Pressable>
       ) : null}
       {keywords.slice(0, SHOWN).map(({ keyword, count }) => {

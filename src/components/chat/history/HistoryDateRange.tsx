@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatMediumDate } from '@/domain/time';
 import { ChatHistoryDatePickers } from './ChatHistoryDatePickers';
 import type { FilterProps } from './types';
@@ -11,6 +11,7 @@ import type { FilterProps } from './types';
 export function HistoryDateRange({ filters, onChange }: FilterProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const [picked, setPicked] = useState<'startDate' | 'endDate' | null>(null);
   const { dateRange } = filters;
   const isSet = dateRange.startDate || dateRange.endDate;
@@ -24,7 +25,7 @@ export function HistoryDateRange({ filters, onChange }: FilterProps) {
             hitSlop={10}
             onPress={() => onChange({ dateRange: { startDate: null, endDate: null } })}
           >
-            <Text style={[styles.clear, { color: colors.tint }]}>{t('ai_memory.chat_date_clear')}</Text>
+            <Text style={[styles.clear, { color: ink(colors.tint) }]}>{t('ai_memory.chat_date_clear')}</Text>
           </Pressable>
         ) : null}
       </View>

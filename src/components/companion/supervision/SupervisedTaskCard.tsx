@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useInk, useThemeContext } from '@/components/ui/theme';
 import { useSupervisedTask } from '@/hooks/companion/useSupervisedTask';
 import { SupervisionTaskPicker } from './SupervisionTaskPicker';
 
@@ -56,13 +56,14 @@ export function SupervisedTaskCard() {
 
 function WordButton({ text, onPress }: { text: string; onPress: () => void }) {
   const { colors } = useThemeContext();
+  const ink = useInk();
   return (
     <Pressable
       role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && { opacity: 0.6 }]}
     >
-      <Text style={[styles.buttonText, { color: colors.tint }]}>{text}</Text>
+      <Text style={[styles.buttonText, { color: ink(colors.tint) }]}>{text}</Text>
     </Pressable>
   );
 }

@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { useKeyedList } from '@/components/ui/list';
 import { SettingsOption } from '@/components/ui/settings';
-import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useInk, useThemeContext } from '@/components/ui/theme';
 import { dueWords, type SupervisionCandidate, supervisionCandidates } from '@/domain/companion/supervision';
 import { clock } from '@/platform/clock';
 import { useIncompleteTasks } from '@/store/tasks/taskList';
@@ -22,6 +22,7 @@ interface Props {
 export function SupervisionTaskPicker({ visible, onClose, ...list }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const { height } = useWindowDimensions();
   return (
     <BottomSheet
@@ -40,7 +41,9 @@ export function SupervisionTaskPicker({ visible, onClose, ...list }: Props) {
           onPress={onClose}
           style={({ pressed }) => [styles.cancel, pressed && { opacity: 0.6 }]}
         >
-          <Text style={[styles.cancelText, { color: colors.tint }]}>{t('supervision.picker_cancel')}</Text>
+          <Text style={[styles.cancelText, { color: ink(colors.tint) }]}>
+            {t('supervision.picker_cancel')}
+          </Text>
         </Pressable>
       </View>
       <View style={{ flexShrink: 1, height: height * 0.65 }}>

@@ -6,7 +6,7 @@ import { showAlert } from '@/components/ui/dialogs';
 import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { GroupedRow } from '@/components/ui/list/GroupedRow';
-import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { isOpenProject, type Project } from '@/domain/goals/project';
 import { projects } from '@/sync/goals/projects';
 
@@ -24,6 +24,7 @@ interface Props {
 export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const [isOpen, setIsOpen] = useState(false);
   const open = others.filter(isOpenProject);
 
@@ -77,7 +78,7 @@ export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
                 <Text numberOfLines={1} style={[styles.text, { color: colors.text }]}>
                   {project.title}
                 </Text>
-                <Text style={[styles.link, { color: colors.tint }]}>{t('goals.link_action')}</Text>
+                <Text style={[styles.link, { color: ink(colors.tint) }]}>{t('goals.link_action')}</Text>
               </Pressable>
             </GroupedRow>
           ))

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 
 const LINES = 2;
 const LINE_HEIGHT = 21;
@@ -10,6 +10,7 @@ const LINE_HEIGHT = 21;
 export function FoldedText({ text }: { text: string }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const [isLong, setIsLong] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const look = [styles.text, { color: colors.textSecondary }];
@@ -19,7 +20,7 @@ export function FoldedText({ text }: { text: string }) {
         {text}
       </Text>
       {isLong ? (
-        <Text style={[styles.more, { color: colors.tint }]}>
+        <Text style={[styles.more, { color: ink(colors.tint) }]}>
           {t(isOpen ? 'projects.show_less' : 'projects.show_more')}
         </Text>
       ) : (

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { Glyph } from '@/components/ui/glyphs';
@@ -10,6 +10,7 @@ import {
   readableOn,
   SCREEN_EDGE,
   SPACE,
+  sizeForWords,
   TEXT_SIZE,
   useThemeContext,
   withAlpha,
@@ -113,6 +114,9 @@ const FIGURES = [
 function Figures(figures: HabitFigures) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const room = (useWindowDimensions().width - 2 * SCREEN_EDGE - 2 * SPACE.s) / 3 - 2 * SPACE.xs;
+  const labels = FIGURES.map(([, label]) => t(label));
+  const fontSize = sizeForWords(labels, room, TEXT_SIZE.tiny, 9);
   return (
     <View style={styles.figures}>
       {FIGURES.map(([name, label]) => (
@@ -124,7 +128,7 @@ function Figures(figures: HabitFigures) {
           style={[styles.figure, { backgroundColor: colors.card.background }]}
         >
           <Text style={[styles.number, { color: colors.text }]}>{figures[name] ?? 0}</Text>
-          <Text style={[styles.label, { color: colors.textSecondary }]}>{t(label)}</Text>
+          <Text style={[styles.label, { color: colors.textSecondary, fontSize }]}>{t(label)}</Text>
         </View>
       ))}
     </View>
@@ -166,5 +170,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.paper,
   },
   number: { fontSize: 26, fontWeight: '700', fontVariant: ['tabular-nums'] },
-  label: { fontSize: TEXT_SIZE.tiny, textAlign: 'center' },
+  label: { textAlign: 'center' },
 });

@@ -20,7 +20,7 @@ export function StatRow({ icon, color, label, value, unit, onPress }: Props) {
       </View>
       <View style={styles.texts}>
         <Text style={[styles.label, quiet]}>{label}</Text>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
+        <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
           {value}
           {unit ? <Text style={[styles.label, quiet]}>{` ${unit}`}</Text> : null}
         </Text>

@@ -6,8 +6,13 @@ import type { useCameraAccess } from './useCameraAccess';
 
 const ORANGE = '#FB923C';
 
+interface Props {
+  access: ReturnType<typeof useCameraAccess>;
+  purpose: string;
+}
+
 /** Stands in the camera's place until the user lets the app use it. */
-export function CameraRefused({ access }: { access: ReturnType<typeof useCameraAccess> }) {
+export function CameraRefused({ access, purpose }: Props) {
   const { t } = useLocalization();
   return (
     <View style={styles.panel}>
@@ -15,7 +20,7 @@ export function CameraRefused({ access }: { access: ReturnType<typeof useCameraA
       <Text role="heading" style={[styles.text, styles.title]}>
         {t('health.capture.permission_title')}
       </Text>
-      <Text style={styles.text}>{t('health.capture.permission_hint')}</Text>
+      <Text style={styles.text}>{purpose}</Text>
       <Pressable
         role="button"
         onPress={access.allow}

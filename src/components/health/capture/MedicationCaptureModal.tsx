@@ -14,6 +14,7 @@ import {
   capturedPhoto,
   MEDICATION_CAPTURE_STEPS,
 } from '@/domain/health/captures';
+import type { MessageKey } from '@/i18n';
 import { endsWithin } from '@/platform/clock';
 import { CameraRefused } from './CameraRefused';
 import { useCameraAccess } from './useCameraAccess';
@@ -23,6 +24,8 @@ interface Props {
   steps?: readonly CaptureStep[];
   /** The user takes as many as they like, up to this. */
   maxPhotos?: number;
+  /** Said to somebody who hasn't allowed the camera yet. */
+  purpose?: MessageKey;
   onClose: () => void;
   /** Gets at least one. */
   onDone: (photos: CapturedPhoto[]) => void;
@@ -47,7 +50,13 @@ export function MedicationCaptureModal({ visible, ...capture }: Props & { visibl
 }
 
 /** Mounted anew each time, so that each showing begins at the first step. */
-function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone }: Props) {
+function Capture({
+  steps = MEDICATION_CAPTURE_STEPS,
+  maxPhotos,
+  purpose = 'health.capture.permission_hint',
+  onClose,
+  onDone,
+}: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useWindowInsets();
   const access = useCameraAccess();
@@ -121,7 +130,9 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
         <View style={styles.balance} />
       </View>
       <Text style={styles.hint}>{t(hintKey)}</Text>
-      <View style={styles.middle}>{access.isRefused ? <CameraRefused access={access} /> : null}</View>
+      <View style={styles.middle}>
+        {access.isRefused ? <CameraRefused access={access} purpose={t(purpose)} /> : null}
+      </View>
       {photos.length > 0 ? (
         <View style={styles.taken}>
           {photos.map(({ uri }) => (

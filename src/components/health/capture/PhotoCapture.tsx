@@ -18,7 +18,12 @@ interface Props {
 export function PhotoCapture({ kind, capture: { camera, chat } }: Props) {
   return kind === 'meal' ? (
     <>
-      <MedicationCaptureModal {...camera} steps={MEAL_CAPTURE_STEPS} maxPhotos={MEAL_PHOTO_LIMIT} />
+      <MedicationCaptureModal
+        {...camera}
+        steps={MEAL_CAPTURE_STEPS}
+        maxPhotos={MEAL_PHOTO_LIMIT}
+        purpose="health.calories.photo_subtitle"
+      />
       <CaptureChatModal {...chat} config={MEAL_CHAT_CONFIG} />
     </>
   ) : (

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   loading: { minHeight: 220, alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
   loadingText: { fontSize: 15, fontWeight: '600', textAlign: 'center', paddingHorizontal: SPACE.l },
   face: { flexGrow: 1, flexShrink: 1 },
-  strip: { height: 120 },
+  strip: { height: 170 },
   rest: { flex: 1, minHeight: 84 },
   picture: { width: '100%', height: '100%' },
   minutes: { position: 'absolute', top: SPACE.m, right: SPACE.m },

@@ -54,7 +54,7 @@ export const FridgeItemCard = memo(function FridgeItemCard(props: Props) {
         {...place}
       >
         <View>
-          <Text numberOfLines={1} style={[stockRowStyles.meta, { color: colors.textSecondary }]}>
+          <Text numberOfLines={2} style={[stockRowStyles.meta, { color: colors.textSecondary }]}>
             {days === null ? null : <Text style={{ color: tone }}>{`${expiryLabel(days, t)} · `}</Text>}
             {about}
           </Text>

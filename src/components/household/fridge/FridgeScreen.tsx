@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { Header } from '@/components/ui/header';
+import { Header, HeaderTitle, SIDES_OF_TWO } from '@/components/ui/header';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { getDaysRemaining } from '@/domain/household/fridgeExpiry';
@@ -30,6 +30,7 @@ export function FridgeScreen() {
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <Stack.Screen
         options={{
+          headerTitle: (title) => <HeaderTitle {...title} sides={SIDES_OF_TWO} />,
           headerRight: () => (
             <View style={styles.buttons}>
               <Header.Button

@@ -1,9 +1,8 @@
 import { router } from 'expo-router';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { DialogButtons, DialogFrame, dialogStyles, PillButton, useArrival } from '@/components/ui/dialogs';
-import { DoodleIcon } from '@/components/ui/doodles';
+import { DialogButtons, DialogFrame, DialogMessage, PillButton, useArrival } from '@/components/ui/dialogs';
 import {
   ChatMarkdown,
   createMarkdownConfig,
@@ -23,7 +22,7 @@ interface Props {
 /** What the newest version brought. */
 export function UpdateModal({ visible, onClose }: Props) {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
+  const { colors } = useThemeContext();
   const arrival = useArrival(visible);
   const { text, hasFailed } = useChangelog();
   const viewMore = () => {
@@ -43,12 +42,7 @@ export function UpdateModal({ visible, onClose }: Props) {
         </DialogButtons>
       }
     >
-      <View style={styles.heading}>
-        <DoodleIcon name="rocket" size={52} dark={currentTheme === 'dark'} />
-        <Text role="heading" style={[dialogStyles.title, { color: colors.text }]}>
-          {t('about.changelog.title')}
-        </Text>
-      </View>
+      <DialogMessage doodle="rocket" title={t('about.changelog.title')} />
       {hasFailed ? (
         <Text style={{ color: colors.textSecondary }}>{t('about.changelog.load_failed')}</Text>
       ) : text === null ? (
@@ -75,5 +69,3 @@ function notesMarkdown(colors: ThemeColors) {
     strong: { fontWeight: '600', color: colors.text },
   });
 }
-
-const styles = StyleSheet.create({ heading: { alignItems: 'center', gap: 8 } });

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header, HeaderTitle, type HeaderTitleProps } from '@/components/ui/header';
-import { fittingSize, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, TEXT_SIZE, TOUCH_HEIGHT, useInk, useThemeContext } from '@/components/ui/theme';
 import { config } from '@/platform/config';
 
 /** Leaves room for the button's words. */
@@ -14,6 +14,7 @@ export function MessagesTitle(props: HeaderTitleProps) {
 export function FeedbackButton() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const isNarrow = useIsNarrow();
   const params = { displayName: config.supportName, isOfficialDM: 'true', fromScreen: 'messages' };
   const text = t('messages.feedback_entry');
@@ -39,7 +40,7 @@ export function FeedbackButton() {
         numberOfLines={1}
         style={[
           styles.feedbackText,
-          { color: colors.tint, fontSize: fittingSize(text, FEEDBACK_WIDTH - 8, TEXT_SIZE.small, 10) },
+          { color: ink(colors.tint), fontSize: fittingSize(text, FEEDBACK_WIDTH - 8, TEXT_SIZE.small, 10) },
         ]}
       >
         {text}

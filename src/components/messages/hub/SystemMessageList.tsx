@@ -7,7 +7,7 @@ import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
 import { KeyedList, PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useInk, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { postAddress } from '@/domain/messages/newsTexts';
 import type { SystemMessage } from '@/domain/messages/systemMessage';
@@ -21,6 +21,7 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
   const { t, locale } = useLocalization();
   const { showError } = useToast();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const scrollEnd = useScrollEnd();
   const { messages, unreadCount, isLoading, isLoadingMore, error } = news;
   const [isAtTop, setIsAtTop] = useState(true);
@@ -68,7 +69,9 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
               }}
               style={({ pressed }) => [styles.markRead, pressed && { opacity: 0.6 }]}
             >
-              <Text style={[styles.markReadText, { color: colors.tint }]}>{t('messages.mark_all_read')}</Text>
+              <Text style={[styles.markReadText, { color: ink(colors.tint) }]}>
+                {t('messages.mark_all_read')}
+              </Text>
             </Pressable>
           </View>
         ) : (

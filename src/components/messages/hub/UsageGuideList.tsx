@@ -4,7 +4,15 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { Glyph } from '@/components/ui/glyphs';
 import { useScrollEnd } from '@/components/ui/screen';
-import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import {
+  RADIUS,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  TOUCH_HEIGHT,
+  useInk,
+  useThemeContext,
+} from '@/components/ui/theme';
 import { guideAddress } from '@/domain/messages/newsTexts';
 import { dynamicKey, type Translate } from '@/i18n';
 import { config } from '@/platform/config';
@@ -18,6 +26,7 @@ const POINTS = [0, 1, 2, 3, 4];
 export function UsageGuideList({ t }: { t: Translate }) {
   const { locale } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
+  const ink = useInk();
   const scrollEnd = useScrollEnd();
   const [open, setOpen] = useState<GuideTopic | null>(null);
   return (
@@ -43,7 +52,7 @@ export function UsageGuideList({ t }: { t: Translate }) {
           onPress={() => void openLink(guideAddress(config.websiteUrl, locale))}
           style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
         >
-          <Text style={[styles.linkText, { color: colors.tint }]}>{t('tips.view_official_guide')}</Text>
+          <Text style={[styles.linkText, { color: ink(colors.tint) }]}>{t('tips.view_official_guide')}</Text>
           <Glyph name="external-link" size={14} color={colors.tint} />
         </Pressable>
       </View>

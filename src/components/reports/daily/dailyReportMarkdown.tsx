@@ -20,8 +20,8 @@ export function dailyReportMarkdown(colors: ThemeColors): ChatMarkdownConfig {
     {
       ...rules,
       heading1: heading(1, () => withAlpha(colors.tint, 0x15)),
-      heading2: heading(2, (text) => toneColor(colors, headingTone(2, text), [0x20, 0x30])),
-      heading3: heading(3, (text) => toneColor(colors, headingTone(3, text), [0x15, 0x20])),
+      heading2: heading(2, (text) => toneColor(colors, headingTone(2, text), 0x20)),
+      heading3: heading(3, (text) => toneColor(colors, headingTone(3, text), 0x15)),
       list_item: listItem(colors, rules.list_item as RenderRule),
       ...createMathRenderRules(colors.text),
     },
@@ -50,20 +50,16 @@ const heading =
     );
   };
 
-/** Where nothing is known of a section, its colour is that of a card's edge. */
-function toneColor(
-  { accent, status, textSecondary, card }: ThemeColors,
-  tone: HeadingTone,
-  [known, unknown]: [number, number],
-): string {
-  const tones: Partial<Record<HeadingTone, string>> = {
-    day: withAlpha(accent.blue, known),
-    food: withAlpha(accent.mint, known),
-    mood: withAlpha(accent.purple, known),
-    success: withAlpha(status.success, known),
-    records: withAlpha(textSecondary, 0x15),
+/** Where nothing is known of a section, its colour is that of quiet words. */
+function toneColor({ accent, status, textSecondary }: ThemeColors, tone: HeadingTone, alpha: number): string {
+  const tones: Record<HeadingTone, string> = {
+    day: accent.blue,
+    food: accent.mint,
+    mood: accent.purple,
+    success: status.success,
+    none: textSecondary,
   };
-  return tones[tone] ?? withAlpha(card.border, unknown);
+  return withAlpha(tones[tone], alpha);
 }
 
 /** Tasks are plain words behind a mark; any other item is drawn as everywhere. */

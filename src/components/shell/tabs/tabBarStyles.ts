@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getChatBackground, type ThemeColors } from '@/components/ui/theme';
+import { BADGE_RED, getChatBackground, type ThemeColors } from '@/components/ui/theme';
 
 const HEIGHT = 60;
 
@@ -17,7 +17,7 @@ export function tabBarStyles(colors: ThemeColors, dark: boolean, bottomInset: nu
     chat: { ...normal, backgroundColor: getChatBackground(dark, colors.background), borderTopWidth: 0 },
     hidden: { display: 'none' } as const,
     badge: {
-      backgroundColor: colors.status.error,
+      backgroundColor: BADGE_RED,
       color: '#FFFFFF',
       fontSize: 11,
       fontWeight: 'bold',

@@ -1,11 +1,12 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 
 /** Tells that a form holds what was left unsaved in it, with a way to be rid of that. */
 export function DraftNote({ onDiscard, style }: { onDiscard: () => void; style?: StyleProp<ViewStyle> }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   return (
     <View role="status" style={[styles.note, style]}>
       <Text style={[styles.text, { color: colors.textSecondary }]}>{t('controls.draft_kept')}</Text>
@@ -15,7 +16,7 @@ export function DraftNote({ onDiscard, style }: { onDiscard: () => void; style?:
         onPress={onDiscard}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
-        <Text style={[styles.text, styles.discard, { color: colors.tint }]}>
+        <Text style={[styles.text, styles.discard, { color: ink(colors.tint) }]}>
           {t('controls.draft_discard')}
         </Text>
       </Pressable>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
-import { FOCUS_INSIDE, sizeForWords, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { BADGE_RED, FOCUS_INSIDE, sizeForWords, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
 
@@ -64,9 +64,7 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
             >
               {t(labelKey)}
             </Text>
-            {count > 0 ? (
-              <Text style={[styles.count, { backgroundColor: colors.status.error }]}>{badgeText(count)}</Text>
-            ) : null}
+            {count > 0 ? <Text style={styles.count}>{badgeText(count)}</Text> : null}
           </Pressable>
         );
       })}
@@ -105,6 +103,7 @@ const styles = StyleSheet.create({
     fontWeight: '700',
     textAlign: 'center',
     color: '#FFFFFF',
+    backgroundColor: BADGE_RED,
     overflow: 'hidden',
   },
   mark: { position: 'absolute', left: 0, bottom: -1, height: 2 },

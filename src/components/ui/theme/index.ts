@@ -12,6 +12,7 @@ export {
   TOUCH_HEIGHT,
 } from './measures';
 export {
+  BADGE_RED,
   default,
   getChatBackground,
   PAGE_BG_LIGHT,

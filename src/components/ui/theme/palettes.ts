@@ -231,6 +231,9 @@ export const THEME_PALETTES: Record<ThemeName, ThemeColors> = { light, dark };
 
 export default THEME_PALETTES;
 
+/** Under the white digits of a badge, in both themes: the dark one's red is too pale for them. */
+export const BADGE_RED = light.status.error;
+
 /** Page and header of the health screens in the light theme; in the dark one they use `background`. */
 export const PAGE_BG_LIGHT = '#ECF2F5';
 

@@ -5,7 +5,15 @@ import { Spinner } from '@/components/shell/Spinner';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderButton } from '@/components/ui/header/HeaderButton';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  RADIUS,
+  SPACE,
+  TEXT_SIZE,
+  useInk,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { gendersOf, type TtsVoiceOption, type VoiceGender, voicesOfGender } from '@/domain/voice/ttsVoices';
 import { GenderTabs } from './GenderTabs';
 
@@ -42,6 +50,7 @@ function Picker(props: Omit<VoicePickerSheetProps, 'visible'>) {
   const { voices, loadFailed, selectedVoice, onPreview, onConfirm, onRetry, onClose } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const height = useWindowDimensions().height * 0.6;
   return (
     <View style={{ height }}>
@@ -56,7 +65,7 @@ function Picker(props: Omit<VoicePickerSheetProps, 'visible'>) {
           {t('chat.voice_picker_title')}
         </Text>
         <Pressable role="button" onPress={onConfirm} hitSlop={SPACE.s} style={styles.confirm}>
-          <Text style={[styles.ok, { color: colors.primary }]}>{t('common.ok')}</Text>
+          <Text style={[styles.ok, { color: ink(colors.primary) }]}>{t('common.ok')}</Text>
         </Pressable>
       </View>
       {voices ? (
@@ -73,13 +82,14 @@ function Picker(props: Omit<VoicePickerSheetProps, 'visible'>) {
 function LoadFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   return (
     <>
       <Text style={[styles.failed, { color: colors.textSecondary }]}>
         {t('chat.voice_picker_load_failed')}
       </Text>
       <Pressable role="button" onPress={onRetry} hitSlop={SPACE.m}>
-        <Text style={[styles.ok, { color: colors.primary }]}>{t('common.retry')}</Text>
+        <Text style={[styles.ok, { color: ink(colors.primary) }]}>{t('common.retry')}</Text>
       </Pressable>
     </>
   );
