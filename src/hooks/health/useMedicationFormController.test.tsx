@@ -22,23 +22,33 @@ function Form() {
   return null;
 }
 
-test('a time that is added to a plan is saved with its day, beside what another device has added meanwhile', async () => {
-  useAuthStore.setState({ user: { id: 'u1' } as AppUser });
-  const plan = { id: 7, name: 'Iron', frequency: 'daily', times: ['morning', '10:00'] } as MedicationPlan;
-  const told = (data: MedicationPlan) => ({ data: { success: true, data } }) as never;
-  const get = jest.spyOn(apiClient, 'get').mockResolvedValue(told(plan));
-  const put = jest.spyOn(apiClient, 'put').mockResolvedValue(told(plan));
-  await medicationPlans.takeIn([plan]);
-  await renderInApp(<Form />);
-  act(() => form.toggleTime('20:00'));
-  act(() => form.toggleTime('08:00'));
-  const clientUpdatedAt = new Date(Date.now() + 5000).toISOString();
-  const times = ['morning', '10:00', '12:00'];
-  get.mockResolvedValue(told({ ...plan, times, timesSince: { '12:00': '2026-05-01' }, clientUpdatedAt }));
-  await act(async () => form.save());
-  expect(put.mock.lastCall?.[1]).toMatchObject({
-    times: ['10:00', '12:00', '20:00'],
-    timesSince: { '12:00': '2026-05-01', '20:00': getTodayString() },
-    clientUpdatedAt,
-  });
-});
+test.each(['the form is open', 'the form waits to be opened again'])(
+  'a time that is added to a plan is saved with its day, beside what another device adds while %s',
+  async (when) => {
+    useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+    const plan = { id: 7, name: 'Iron', frequency: 'daily', times: ['morning', '10:00'] } as MedicationPlan;
+    const told = (data: MedicationPlan) => ({ data: { success: true, data } }) as never;
+    const get = jest.spyOn(apiClient, 'get').mockResolvedValue(told(plan));
+    const put = jest.spyOn(apiClient, 'put').mockResolvedValue(told(plan));
+    await medicationPlans.takeIn([plan]);
+    const { unmount } = await renderInApp(<Form />);
+    act(() => form.toggleTime('20:00'));
+    act(() => form.toggleTime('08:00'));
+    const clientUpdatedAt = new Date(Date.now() + 5000).toISOString();
+    const times = ['morning', '10:00', '12:00'];
+    const newest = { ...plan, times, timesSince: { '12:00': '2026-05-01' }, clientUpdatedAt };
+    get.mockResolvedValue(told(newest));
+    if (when !== 'the form is open') {
+      unmount();
+      await medicationPlans.takeIn([newest]);
+      await renderInApp(<Form />);
+    }
+    await act(async () => form.save());
+    const sent = put.mock.lastCall?.[1] as MedicationPlan;
+    expect(sent).toMatchObject({
+      times: ['10:00', '12:00', '20:00'],
+      timesSince: { '12:00': '2026-05-01', '20:00': getTodayString() },
+    });
+    expect(String(sent.clientUpdatedAt) >= clientUpdatedAt).toBe(true);
+  },
+);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { changedFields } from '@/domain/records/changedFields';
+import { editOver } from '@/domain/records/listEdits';
 import { newClientId } from '@/platform/localId';
 import {
   draftAt,
@@ -92,7 +93,7 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
     return (name = clientId) => {
       if (!isStillThere()) return;
       const held = draftAt(place);
-      if (held && held === kept.current) keepFormDraft(place, held.content, name);
+      if (held && held === kept.current) keepFormDraft(place, held.content, name, held.listsBefore);
       else keepFormChanges(held ? placeOfAttempt(draftKey, name) : place, filled.values, values, name);
       kept.current = draftAt(place);
     };
@@ -190,13 +191,14 @@ function open<Filled extends { values: object }>(
   const { draftKey, origin, fill, revive = (draft) => draft } = source;
   const filled = fill();
   const [leftAt, draft] = left ?? [];
+  const changes = draft && editOver(draft.content as object, draft.listsBefore ?? {}, filled.values);
   const clientId = draft?.clientId || newClientId();
   return {
     draftKey,
     origin,
     isReadBack,
     filled,
-    values: { ...filled.values, ...(draft && revive(draft.content as object)) },
+    values: { ...filled.values, ...(changes && revive(changes)) },
     clientId,
     place: leftAt ?? placeOfAttempt(draftKey, clientId),
     isRestored: !!draft,

@@ -8,6 +8,8 @@ export interface FormDraft {
   clientId?: string;
   /** What was first asked to be made under that name; the rest was written since. */
   sent?: unknown;
+  /** What its lists held when the form was filled: another device may add to them until it is opened again. */
+  listsBefore?: object;
 }
 
 interface FormDraftState {
@@ -24,13 +26,13 @@ export const useFormDrafts = userStore<FormDraftState>(() => ({ drafts: {}, hasH
 });
 
 /** Keeps it until it is dropped, also over a restart; the oldest give way. */
-export function keepFormDraft(key: string, content: unknown, clientId?: string): void {
+export function keepFormDraft(key: string, content: unknown, clientId?: string, listsBefore?: object): void {
   const { [key]: held, ...others } = useFormDrafts.getState().drafts;
   const newest = Object.entries(others)
     .sort(([, a], [, b]) => b.updatedAt - a.updatedAt)
     .slice(0, MAX_DRAFTS - 1);
   const sent = held && held.clientId === clientId ? held.sent : undefined;
-  const draft = { content, updatedAt: clock.now(), clientId, sent };
+  const draft = { content, updatedAt: clock.now(), clientId, sent, listsBefore };
   useFormDrafts.setState({ drafts: { ...Object.fromEntries(newest), [key]: draft } });
 }
 
@@ -45,10 +47,16 @@ export function keepFormChanges<Values extends object>(
     ([field, value]) => !isSame(value, filled[field as keyof Values]),
   );
   const content = Object.fromEntries(changed);
+  const lists = Object.entries(filled).filter(([field, value]) => field in content && isPlainList(value));
+  const listsBefore = lists.length > 0 ? Object.fromEntries(lists) : undefined;
   const held = draftAt(key);
   if (changed.length === 0) dropFormDraft(key);
-  else if (held?.clientId !== clientId || !isSame(held?.content, content))
-    keepFormDraft(key, content, clientId);
+  else if (
+    held?.clientId !== clientId ||
+    !isSame(held?.content, content) ||
+    !isSame(held?.listsBefore, listsBefore)
+  )
+    keepFormDraft(key, content, clientId, listsBefore);
 }
 
 /** Notes that what stands there goes out under its name, and answers the draft. */
@@ -97,6 +105,9 @@ export const readFormDraft = <Content>(key: string): Content | null =>
 
 /** The form's own name is the place of drafts from before each attempt had its own. */
 const isOf = (form: string, place: string) => place === form || place.startsWith(placeOfAttempt(form, ''));
+
+const isPlainList = (value: unknown) =>
+  Array.isArray(value) && value.every((item) => typeof item !== 'object');
 
 const isSame = (one: unknown, other: unknown) =>
   one === other || (typeof one === 'object' && JSON.stringify(one) === JSON.stringify(other));
