@@ -87,10 +87,11 @@ test.each(['nobody', 'bo'])(
     });
     useProfileShortcutsStore.setState({ layout: { pinned: ['fridge'], more: [] }, dirty: true });
     const { settings } = useSettingsStore.getState();
-    useSettingsStore.setState({
+    const changed = {
       settings: { ...settings, launchTab: 'focus', timezone: 'Asia/Tokyo' },
       dirtySyncedKeys: { launchTab: '2026-05-01T08:00:00.000Z' },
-    });
+    } as const;
+    useSettingsStore.setState(changed);
     const held = () => ({
       chats: useChatStore.getState().conversationCaches,
       apps: useProfileShortcutsStore.getState(),
@@ -98,7 +99,8 @@ test.each(['nobody', 'bo'])(
     });
 
     await wipeLocalData();
-    // As when the app ends before that is known to be done.
+    // As when the app ends in the midst of that, with only some of the stores cleared.
+    useSettingsStore.setState(changed);
     await wipeLocalData();
     if (guest === 'bo') await takeOverDevice(guest);
     expect(held()).toMatchObject({ chats: {}, apps: { dirty: false }, settings: { dirtySyncedKeys: {} } });

@@ -68,6 +68,7 @@ test('apps that two devices have pinned or taken out at the same time are so in 
       more: start.more.filter((id) => id !== 'cabinet'),
       clientUpdatedAt,
     });
+    store().setLayout({ pinned: ['health'], more: ['habits', ...start.more] });
     store().setLayout({ pinned: ['health', 'fridge'], more: ['habits', ...start.more.slice(1)] });
     await jest.advanceTimersByTimeAsync(600);
     const { pinned = [], more } = save.mock.lastCall?.[0] ?? {};
