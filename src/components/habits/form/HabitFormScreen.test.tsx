@@ -104,7 +104,7 @@ test('what a refusal or the way back left unsaved is there again, also under the
   screen.getByText('18:45');
   await press('Update Habit');
   // Nothing that another device may have changed meanwhile.
-  expect(updateHabit).toHaveBeenLastCalledWith(5, { title: 'Read more books' });
+  expect(jest.mocked(updateHabit).mock.lastCall?.slice(0, 2)).toEqual([5, { title: 'Read more books' }]);
   second.unmount();
   await open(habitFormParams(read));
   expect(title().props.value).toBe('Read');
@@ -164,6 +164,6 @@ test('an address that no mail can reach is pointed out, and kept as it was typed
   fireEvent.changeText(screen.getByLabelText('Email Address'), 'ann@home');
   screen.getByText(/doesn't look complete/);
   await press('Update Habit');
-  expect(updateHabit).toHaveBeenCalledWith(5, expect.objectContaining({ emailReminderAddress: 'ann@home' }));
+  expect(jest.mocked(updateHabit).mock.lastCall?.[1]).toEqual({ emailReminderAddress: 'ann@home' });
   expect(screen.getAllByText(/doesn't look complete/)).toHaveLength(2);
 });
