@@ -113,7 +113,7 @@ function Card({ title, label, steps = 'week', isLatest, onNavigate, colors, chil
 }
 
 const styles = StyleSheet.create({
-  navigator: { flexDirection: 'row', alignItems: 'center' },
+  navigator: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   arrow: { width: 28 },
   label: {
     fontSize: TEXT_SIZE.small,

@@ -21,7 +21,7 @@ export function StatRow({ icon, color, label, value, unit, onPress }: Props) {
       <View style={styles.texts}>
         <Text style={[styles.label, quiet]}>{label}</Text>
         <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
-          {value}
+          {value.replace(/(?<=\d) /g, HELD)}
           {unit ? <Text style={[styles.label, quiet]}>{` ${unit}`}</Text> : null}
         </Text>
       </View>
@@ -39,6 +39,9 @@ export function StatRow({ icon, color, label, value, unit, onPress }: Props) {
     </Pressable>
   );
 }
+
+/** A space at which no line breaks, between a figure and its unit. */
+const HELD = '\u00a0';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
