@@ -48,4 +48,8 @@ test('the first check-in of a new habit counts, before and after the service has
   expect(result.current[-7]?.completedDays).toBe(1);
   act(() => adoptHabitId(-7, 8));
   expect(result.current[8]?.completedDays).toBe(1);
+  // It is told more than once, by then also with what another device has counted.
+  act(() => useHabitHistoryStore.getState().setHistory(8, { '2026-04-01': 1 }));
+  act(() => adoptHabitId(-7, 8));
+  expect(result.current[8]?.completedDays).toBe(2);
 });
