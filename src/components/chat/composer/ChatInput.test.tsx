@@ -92,6 +92,20 @@ test('a message that nobody took stays as it was', async () => {
   expect(onClearQuote).not.toHaveBeenCalled();
 });
 
+test('a message goes out once, however often it is sent before it is known to be taken', async () => {
+  let answer = (_: boolean) => {};
+  const onSend = jest.fn(() => new Promise<boolean>((resolve) => (answer = resolve)));
+  await openChat({ onSend });
+  write('Hello');
+  pressSend();
+  await attach('done');
+  pressSend();
+  expect(onSend).toHaveBeenCalledTimes(1);
+  expect(field().props.value).toBe('Hello');
+  await act(async () => answer(true));
+  expect(field().props.value).toBe('');
+});
+
 test('a picture that is not there yet holds the message back and says so; alone it is a message too', async () => {
   const onSend = await openChat();
   write('Look');

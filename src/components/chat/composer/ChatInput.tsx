@@ -115,6 +115,7 @@ export function ChatInput({
   // Read through a ref, so that a key press draws the field alone and not the buttons around it.
   const written = useRef(message);
   const isTaken = useRef(false);
+  const isAsked = useRef(false);
   useLayoutEffect(() => {
     written.current = message;
     isTaken.current = false;
@@ -123,7 +124,7 @@ export function ChatInput({
   const send = () => {
     const text = written.current.trim();
     // A phone that was busy tells of two taps at once, before the composer is drawn empty.
-    if (isDisabled || isTaken.current) return;
+    if (isDisabled || isTaken.current || isAsked.current) return;
     if (isUploading) return toast.showInfo(t('chat.ux.image_uploading_hint'));
     if (hasFailed) return toast.showWarning(t('chat.ux.image_failed_hint'));
     if (!text && uploadedImages.length === 0) return;
@@ -136,6 +137,7 @@ export function ChatInput({
       images: uploadedImages,
     });
     const clear = () => {
+      isTaken.current = true;
       setMessage('');
       pictures.clearImages();
       mentions.clear();
@@ -144,9 +146,13 @@ export function ChatInput({
     };
     const answer = sendDirectly ? sendDirectly(text, uploadedImages) : onSend(text, options);
     if (answer === false) return;
-    isTaken.current = true;
     if (typeof answer !== 'object') return clear();
-    void answer.then((isSent) => isSent && written.current.trim() === text && clear());
+    isAsked.current = true;
+    const settle = (isSent: boolean) => {
+      isAsked.current = false;
+      if (isSent && written.current.trim() === text) clear();
+    };
+    answer.then(settle, () => settle(false));
   };
 
   return (
