@@ -98,6 +98,8 @@ test.each(['nobody', 'bo'])(
       settings: useSettingsStore.getState(),
     });
 
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(appStorage, 'setItem').mockRejectedValueOnce(new Error('The device is full'));
     await wipeLocalData();
     // As when the app ends in the midst of that, with only some of the stores cleared.
     useSettingsStore.setState(changed);

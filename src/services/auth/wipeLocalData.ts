@@ -14,8 +14,11 @@ import {
 export async function wipeLocalData(): Promise<void> {
   const unsent = unsentParts();
   await runAll(clearsAtSignOut);
-  await attempt(async () => keepUnsent((await unsent).flat()));
+  const keep = async () => keepUnsent((await unsent).flat());
+  const isKept = await attempt(keep);
   await attempt(() => removeAllBut((record) => isOfDevice(record) || isKeptForReturn(record)));
+  // A full device has room for it now.
+  if (!isKept) await attempt(keep);
 }
 
 /** For somebody else, and when the user has deleted their account and won't be back. */
@@ -57,12 +60,14 @@ export async function bringUnsentPartsBack(): Promise<void> {
 
 const runAll = (clears: Iterable<Clear>) => Promise.all([...clears].map(attempt));
 
-/** What fails to clear does not keep the rest from it. */
-async function attempt(clear: Clear): Promise<void> {
+/** What fails to clear does not keep the rest from it. Answers whether it has worked. */
+async function attempt(clear: Clear): Promise<boolean> {
   try {
     await clear();
+    return true;
   } catch (error) {
     console.error('[Auth] Not cleared:', error);
+    return false;
   }
 }
 
