@@ -83,13 +83,16 @@ const asHeading = (text: string, locale: string) => text.charAt(0).toLocaleUpper
 
 const writers = new Map<string, Intl.DateTimeFormat>();
 
+export const written = (date: Date, locale: string, style: Intl.DateTimeFormatOptions): string =>
+  writerOf(locale, style).format(localToFakeUtc(date));
+
 /** Making a writer is slow, so each is kept. It writes UTC, since a kept one would miss the device's change of zone. */
-export function written(date: Date, locale: string, style: Intl.DateTimeFormatOptions): string {
+export function writerOf(locale: string, style: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
   const key = `${locale} ${Object.entries(style)}`;
   let writer = writers.get(key);
   if (!writer) {
     writer = new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' });
     writers.set(key, writer);
   }
-  return writer.format(localToFakeUtc(date));
+  return writer;
 }

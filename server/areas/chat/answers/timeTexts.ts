@@ -1,4 +1,6 @@
+import { writerOf } from '../../../../src/domain/time/dateTexts';
 import { clock } from '../../../../src/platform/clock';
+import { remembered } from '../../../core/remembered';
 import { toWall } from '../../../core/wallClock';
 import type { ChatLanguage } from '../understanding/languageOf';
 import type { SpokenTime } from '../understanding/readTime';
@@ -23,14 +25,14 @@ export function dayText(at: number, place: Place): string {
   const { language, zone } = place;
   const days = Math.floor(toWall(at, zone) / DAY_MS) - Math.floor(toWall(clock.now(), zone) / DAY_MS);
   if (Math.abs(days) <= 1) {
-    return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day').toLowerCase();
+    return relative(language).format(days, 'day').toLowerCase();
   }
   return days > 0 && days < 7 ? written(at, place, { weekday: 'long' }) : dateIn(at, place);
 }
 
 /** "this week", "last week" */
 export const weekText = (weeks: number, language: ChatLanguage): string =>
-  new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(weeks, 'week');
+  relative(language).format(weeks, 'week');
 
 export const nowText = (place: Place): string =>
   written(clock.now(), place, { ...DAY, weekday: 'long', year: 'numeric', ...TIME });
@@ -67,4 +69,6 @@ const DAY = { month: 'long', day: 'numeric' } as const;
 const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 
 const written = (at: number, { language, zone }: Place, style: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(language, { ...style, timeZone: zone }).format(at);
+  writerOf(language, style).format(toWall(at, zone));
+
+const relative = remembered(20, (language) => new Intl.RelativeTimeFormat(language, { numeric: 'auto' }));

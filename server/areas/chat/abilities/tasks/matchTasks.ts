@@ -123,7 +123,7 @@ const plainStart = remembered(10_000, (start) => {
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
   // "😀" is a name, too, and not the same as "--".
   const text = (telling.length ? telling : words).join(' ') || start.trim();
-  return { text, words: text.split(' ') };
+  return { text, words: [...new Set(text.split(' '))] };
 });
 
 /** The segmenter is slow, and a Latin word between blanks needs none. */
@@ -147,7 +147,12 @@ function isSameWord(a: string, b: string): boolean {
   if (a[0] !== b[0] && a < '{' && b < '{') return false;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   // Chapter 1 is not chapter 12, nor vitamin B1 vitamin B12.
-  if (!/[\p{Script=Latin}\d]/u.test(short)) return short.length > 1 && long.includes(short);
-  // Many leave the accents out.
-  return a === bare(b) || b === bare(a) || SAME_WORD.test(`${a} ${b}`);
+  return /[\p{Script=Latin}\d]/u.test(short) ? areForms(a, b) : short.length > 1 && long.includes(short);
 }
+
+/** The titles of a long list share their words, and each is held against what was said again and again. */
+const areForms = remembered(
+  100_000,
+  // Many leave the accents out.
+  (a, b) => a === bare(b) || b === bare(a) || SAME_WORD.test(`${a} ${b}`),
+);
