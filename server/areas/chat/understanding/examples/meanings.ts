@@ -48,12 +48,3 @@ export type Mood = (typeof MOODS)[number];
 export const ONLY_TALK = /^[^.]+$/;
 
 export const isAsk = (meaning: string): meaning is Ask => (ASKS as readonly string[]).includes(meaning);
-
-/**
- * Plain sentences for each meaning, one a line, as hurried people write: "{> tonight} I have to [pack], [the train] is
- * {< at 8}". What the thing is called stands in brackets. Where a sentence has several times, braces tell what each is
- * for: `{* …}` when all of its things are, `{< …}` or `{> …}` the thing before or after it, `{! …}` when somebody wants to
- * be told; a time without braces is only told of, as in "the shop shuts at 6". A line that begins with `> ` is said
- * right after something was planned: "> {* half nine} is better".
- */
-export type Examples = Record<Meaning | Mood, string>;
