@@ -84,7 +84,7 @@ test('no pattern runs away on its own words, said again and again', async (t) =>
 });
 
 /** In all languages, and of most kinds, as a pattern is only tried where something was said that it may fit. */
-const SAID = [
+const SAID: [language: string, message: string][] = [
   ['en', 'Remind me tomorrow at 9 to call mum, and add milk, eggs and bread to my list'],
   ['en', 'no wait, friday at 10 instead'],
   ['en', 'did 20 minutes of yoga, had a banana and took my pills'],
