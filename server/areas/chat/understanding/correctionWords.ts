@@ -33,7 +33,10 @@ export const TELL_ME = new RegExp(
 );
 
 /** Nothing but words around a new time. */
-export const CORRECTION = new RegExp(`^(?:(?:${AROUND}|${BEFORE_TIME}|${OUT}|${BEHIND})${PAUSE}){1,12}$`, 'i');
+export const CORRECTION = new RegExp(
+  `^(?:(?:${AROUND}|${BEFORE_TIME}|${OUT}|${BEHIND})${PAUSE}){1,12}$`,
+  'i',
+);
 
 /** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday". */
 export const MENDED =
