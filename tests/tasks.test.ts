@@ -127,7 +127,7 @@ test('a dose that is ticked without the service stays ticked, and is told later'
 test('the assistant is asked for new times of all that is overdue', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
   await button(page, 'AI Reschedule').click();
-  await page.getByText(/2 overdue tasks.*Return the library books.*Send in the travel receipts/).waitFor();
+  await page.getByText(/2 overdue tasks.*Return the library books.*Send in the travel receipts/s).waitFor();
 });
 
 test('ticking the first task by the space bar leaves the others in their places', async () => {
