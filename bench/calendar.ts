@@ -10,6 +10,7 @@ import { makeTask } from '../src/domain/tasks/taskFixture';
 import { signIn } from '../tests/support/browser';
 import { framesDuring, newDevice } from './device';
 import { type Figure, median, round } from './figures';
+import { seedUser } from './playedTime';
 
 const STORED = 10_000;
 const VIEWS = ['Month', 'Week', 'Day'];
@@ -46,7 +47,7 @@ async function measureSwipes(browser: Browser, server: TestServer): Promise<Figu
 
 /** Some 25 tasks a day, over a year and more. */
 async function openCalendar(browser: Browser, server: TestServer): Promise<Page> {
-  const user = await server.seed();
+  const user = await seedUser(server);
   const { db } = server.service;
   const writer = taskWriter(server.service);
   const now = Date.now();

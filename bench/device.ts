@@ -1,7 +1,7 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { TestServer } from '../server/testServer';
 import { knowNews, PHONE, signIn } from '../tests/support/browser';
-import { SET_CLOCK, ZONE } from './playedTime';
+import { SET_CLOCK, seedUser, ZONE } from './playedTime';
 
 type Scene = 'everyday' | 'heavy';
 
@@ -31,7 +31,7 @@ export async function usedDevice(
   prepare: (token: string) => Promise<unknown> = async () => {},
 ): Promise<BrowserContext> {
   const device = await newDevice(browser);
-  const { token } = await server.seed(scene);
+  const { token } = await seedUser(server, scene);
   await prepare(token);
   await signIn(device, token);
   const page = await device.newPage();

@@ -49,8 +49,8 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
     return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text };
   }
 
-  const seed = async (scene = 'empty', email?: string): Promise<SeededAccount> =>
-    (await ask('POST', '/test/seed', { scene, email, timezone: USERS_ZONE })).body;
+  const seed = async (scene = 'empty', email?: string, timezone = USERS_ZONE): Promise<SeededAccount> =>
+    (await ask('POST', '/test/seed', { scene, email, timezone })).body;
 
   /** Somebody's device, at first with a new account. */
   async function device(account?: { token: string }) {

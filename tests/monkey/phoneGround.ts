@@ -3,11 +3,15 @@ import { setTimeout } from 'node:timers/promises';
 import { Script } from 'node:vm';
 import { phoneBundle } from '../../scripts/build-phone.mjs';
 import { testServer } from '../../server/testServer';
+import { USERS_ZONE } from '../../server/testZones';
 import { i18n } from '../../src/i18n/i18n';
 import { Phone } from '../phone/phone';
 import { aboutAnswer, isBadStatus, tellReported } from './faults';
 import { lookAtPhone, screenStack } from './lookAtPhone';
 import type { Game, Playground, Sight, Step, TellFault } from './playground';
+
+// The phone's clock is that of this process, and so that of a service beside it.
+process.env.TZ = USERS_ZONE;
 
 /** An app that is still drawn after this time is drawn without end. */
 const DRAWING_MS = 10_000;

@@ -4,7 +4,11 @@ import { after, afterEach, before } from 'node:test';
 import { Script } from 'node:vm';
 import { phoneBundle } from '../../scripts/build-phone.mjs';
 import { type TestServer, testServer } from '../../server/testServer';
+import { USERS_ZONE } from '../../server/testZones';
 import { Phone } from './phone';
+
+// The phone's clock is that of this process, and so that of a service beside it.
+process.env.TZ = USERS_ZONE;
 
 /** Phones with the built app on them, and a service of their own, for all tests of one file. */
 export function openPhones() {

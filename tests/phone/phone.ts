@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Script } from 'node:vm';
-import { USERS_ZONE } from '../../server/testZones';
 import { APP_VERSION } from '../../src/platform/configTypes';
 import { PATIENCE_MS } from '../support/patience';
 import { addressOf } from '../support/routes';
@@ -13,9 +12,6 @@ import { openKeyboard } from './openKeyboard';
 import { CAMERA, type View } from './renderer';
 import { openRoute, partOfText, textOf, viewsInReach, visibleViews } from './screen';
 import { type Touch, touchView } from './touchView';
-
-// The phone's clock is that of this process, and so that of a service beside it.
-process.env.TZ = USERS_ZONE;
 
 /** Nothing is drawn for so long when a screen stands. */
 const REST_MS = 60;
