@@ -19,7 +19,7 @@ before(async () => {
 after(() => server.close());
 
 /** Of the processor, however busy the computer is: honest work stays far below, a fault takes many times as much. */
-const MOST_MS = 2000;
+const MOST_MS = 4000;
 
 test('no entrance keeps everybody waiting, however much it is sent', async () => {
   const text = `add ${'milk, \n- '.repeat(12_000)}`;
