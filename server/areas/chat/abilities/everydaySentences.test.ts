@@ -978,6 +978,7 @@ test('what stands on another list is found there, and the weather is that of the
     assert.match((await phone.say(words)).response, /^Berlin: /, words);
   const inGerman = { userContext: { preferredLanguage: 'de' } };
   assert.match((await phone.say('passau wetter', inGerman)).response, /^Passau: /);
+  assert.match((await phone.say('wie schalte ich den dunklen Modus ein?', inGerman)).response, /Design/);
   assert.doesNotMatch((await phone.say('schönes wetter', inGerman)).response, /Grad/);
   assert.match((await phone.say('will it be windy tomorrow?')).response, /^That I don’t know/);
   // What was paid is done, and no subscription.

@@ -11,7 +11,7 @@ export const SWITCHED = [
     'profile.title',
   ],
   [
-    /(?<!\p{L})(?:(?:dark|light|night) (?:mode|theme)|(?:dunkel|hell|nacht)modus|(?:mode|thème) (?:sombre|clair|nuit)|(?:modo|tema) (?:oscuro|claro|nocturno|scuro|chiaro|notte)|(?:chế độ|giao diện) (?:tối|sáng))(?!\p{L})|(?:ダーク|ライト)モード|(?:다크|라이트) ?모드|(?:深色|暗黑|[夜黑][间間]|浅色|淺色)(?:模式|主[题題])/iu,
+    /(?<!\p{L})(?:(?:dark|light|night) (?:mode|theme)|(?:dunkel|hell|nacht)modus|(?:dunkl|hell)e[nrs]? (?:modus|design)|(?:mode|thème) (?:sombre|clair|nuit)|(?:modo|tema) (?:oscuro|claro|nocturno|scuro|chiaro|notte)|(?:chế độ|giao diện) (?:tối|sáng))(?!\p{L})|(?:ダーク|ライト)モード|(?:다크|라이트) ?모드|(?:深色|暗黑|[夜黑][间間]|浅色|淺色)(?:模式|主[题題])/iu,
     'profile.menu_theme',
     'profile.title',
   ],
