@@ -20,12 +20,12 @@ import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
 import { YES_THEN } from './understanding/answerWords';
 import { AS_IT_WAS } from './understanding/correctionWords';
-import { SAME_DAY } from './understanding/hourWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
 import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
+import { asWord } from './understanding/words';
 
 const REMEMBERED = 20;
 /**
@@ -247,3 +247,6 @@ function joinTalk(answered: Answered[]): Answered[] {
   }
   return joined;
 }
+
+/** The day of what was spoken of last. */
+const SAME_DAY = asWord('sameDay');

@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { arrangedByBoth, type ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
@@ -15,8 +14,6 @@ interface ProfileShortcutsState {
   dirty: boolean;
   /** Then it is what they were when the user began to arrange them. */
   before: ProfileShortcutsLayout | null;
-  /** What was sent last, for the layout that was here then. The service may have it although no answer came. */
-  sent: { arranged: ProfileShortcutsLayout; layout: ProfileShortcutsLayout } | null;
   setLayout(layout: ProfileShortcutsLayout): void;
   /** Sends what was arranged here, or takes in what was arranged elsewhere; never rejects. */
   sync(): Promise<void>;
@@ -33,7 +30,6 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
     layout: null,
     dirty: false,
     before: null,
-    sent: null,
     setLayout(arranged) {
       const { layout, dirty, before } = get();
       const clientUpdatedAt = changeTimeAfter(layout);
@@ -60,7 +56,7 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
       }
     },
   }),
-  { name: 'profile-shortcuts', fields: ['layout', 'dirty', 'before', 'sent'] },
+  { name: 'profile-shortcuts', fields: ['layout', 'dirty', 'before'] },
 );
 
 onSignOutWipe(stopTimer);
@@ -73,16 +69,13 @@ function stopTimer(): void {
 /** One after the other, so that the newest layout arrives last. */
 function push(): Promise<void> {
   lastPush = lastPush.then(async () => {
-    const { layout, dirty, before, sent } = useProfileShortcutsStore.getState();
+    const { layout, dirty, before } = useProfileShortcutsStore.getState();
     if (!dirty || !layout) return;
     const isStillThere = usersWork();
     try {
       // Another device may have arranged them, too.
-      const served = await getProfileShortcuts();
+      const arranged = arrangedByBoth(before, layout, await getProfileShortcuts());
       if (!isStillThere()) return;
-      const start = sent && isEqual(served, sent.arranged) ? sent.layout : before;
-      const arranged = arrangedByBoth(start, layout, served);
-      useProfileShortcutsStore.setState({ sent: { arranged, layout } });
       await saveProfileShortcuts(arranged);
       if (!isStillThere()) return;
       const isNewest = useProfileShortcutsStore.getState().layout === layout;

@@ -2,13 +2,14 @@ import type { SimpleRecords } from '../../../core/simpleRecords';
 import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { AS_BEFORE, CALLED_OFF } from '../understanding/answerWords';
-import { ALSO, CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { CALLED_OFF } from '../understanding/answerWords';
+import { ALSO, CORRECTING, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { isUnsure } from '../understanding/leftOver';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
+import { asWhole } from '../understanding/words';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
 export const areaOf = (owned: unknown): string => Object(owned).area ?? 'tasks';
@@ -143,3 +144,9 @@ export const hasActed = ({ tools, metadata }: Pick<Answer, 'tools' | 'metadata'>
   !!tools?.some(({ kind }) => kind === 'write') ||
   metadata?.undo !== undefined ||
   metadata?.process?.hasSideEffects === true;
+
+/** "Leave it as it was" */
+const AS_BEFORE = asWhole('asBefore');
+
+/** What was deleted is to stay: "no wait", "oops, wrong one". */
+const KEEP = asWhole('keep');

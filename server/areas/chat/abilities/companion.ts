@@ -8,10 +8,11 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { isLikely } from '../understanding/likely';
 import { namesFor } from '../understanding/meaningOf';
-import { ASKED, KINDS, NOTED, PARKED } from '../understanding/memoryWords';
+import { ASKED, KINDS, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
+import { asWord } from '../understanding/words';
 import { afterYes, type Unsure } from './afterYes';
 import type { Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
@@ -106,3 +107,6 @@ const OTHER = /^(?:meal|food|bill|goal|habit|dose|water|sleep)\./;
 const SAVE: ToolUse = { name: 'saveMemory', kind: 'write', ms: 400 };
 const FORGET: ToolUse = { ...SAVE, name: 'deleteMemory' };
 const SEARCH: ToolUse = { name: 'searchMemories', kind: 'read', ms: 300 };
+
+/** "What did I note for Karim?" */
+const NOTED = asWord('noted');

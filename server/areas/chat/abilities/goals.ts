@@ -14,7 +14,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
-import { NEXT_YEAR, NO_GOAL, NOT_YET, SEASONS, THIS_YEAR, YEAR } from '../understanding/goalWords';
+import { NEXT_YEAR, SEASONS, THIS_YEAR } from '../understanding/goalWords';
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
@@ -22,6 +22,7 @@ import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders'
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
+import { asWord } from '../understanding/words';
 import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
@@ -193,3 +194,14 @@ function whatWasSaid({ before }: Said): NewPage | null {
   const rest = own[0] === title ? own.slice(1) : own;
   return title ? { title, purpose: 'IDEA', content: rest.map((thought) => `- ${thought}`).join('\n') } : null;
 }
+
+/** Stays in its name then. */
+const NOT_YET =
+  /(?<=(?:not|nicht|pas|no|non) )(?:this year|dieses jahr|cette année|este año|quest['’]anno)(?!\p{L})/iu;
+
+/** "Goal for 2027", but not "2000 euros" nor "2030 km". */
+const YEAR =
+  /(?<![\d-])(20[2-9]\d)(?![\d-]|\s*(?:[$€£¥₩%元円원块塊đ]|(?:km|k?m|eur|dollar|usd|pound|quid|won|yen|kcal|step|schritt|pas(?!\p{L})|word|wörter|wort)))(?:年|년)?(?:[底末内內]|中に?)?/iu;
+
+/** "My goal is not to …", with a line's end where it is named. */
+const NO_GOAL = asWord('noGoal');

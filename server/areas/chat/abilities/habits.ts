@@ -12,7 +12,7 @@ import { hearHabitOrder } from '../understanding/areaCommands';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { PARTLY } from '../understanding/goalWords';
-import { COUNTED, OCCASION } from '../understanding/habitWords';
+import { OCCASION } from '../understanding/habitWords';
 import { isLikely } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
@@ -189,3 +189,6 @@ function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answe
 
 const SAVE: ToolUse = { name: 'createOrUpdateHabit', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'queryHabits', kind: 'read', ms: 300 };
+
+/** How much of it each day, and the verb that ends it: "영어 단어 (하루에 20개 외우기)". */
+const COUNTED = /(?:하루에? )?\d+\p{L}* \S*기(?!\p{L})/u;

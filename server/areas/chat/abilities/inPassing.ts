@@ -17,7 +17,7 @@ import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { LEFT_OUT, NEARLY, NOT, QUESTION, UNCHANGED } from '../understanding/reserveWords';
+import { LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/reserveWords';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { withHour } from '../understanding/withHour';
@@ -128,3 +128,6 @@ export function inPassing(service: Service, areas: Areas): Ability {
     return { text: asked, metadata: { question: { area: AREA, text, messageId, values } satisfies Unsure } };
   }
 }
+
+/** Written as a question; 「这不撞了吗」 tells something. */
+const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;

@@ -8,10 +8,9 @@ import { isLikely, isSure } from '../understanding/likely';
 import { readTime } from '../understanding/readTime';
 import { KEPT } from '../understanding/reserveWords';
 import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
-import { SIGH } from '../understanding/tellingWords';
 import { topicOf } from '../understanding/topicOf';
-import { FOR_YOU } from '../understanding/topicWords';
 import { isNew } from '../understanding/wishesOf';
+import { anyOf } from '../understanding/words';
 import { afterOffer } from './afterYes';
 import { isTakingBack, takeBack } from './areaMemory';
 import { areasOf } from './areas';
@@ -217,3 +216,10 @@ const askedBesideReason =
     const asked = !isTakingBack(said) && (toDoAsked(text, language) ?? questionIn(text, language));
     return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
   };
+
+/** "Ugh, mondays" */
+const SIGH =
+  /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;
+
+/** Said to the assistant itself, whatever day it is for: "tell me something funny for tonight's dinner". */
+const FOR_YOU = anyOf('forYou');

@@ -6,13 +6,14 @@ import { fresh, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { ODD_NUMBER, TOO_MUCH } from '../understanding/amountWords';
+import { CURRENCIES } from '../understanding/billWords';
 import { isPossible } from '../understanding/likely';
-import { DIETS, DISH_WORDS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
+import { DIETS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
 import { meaningsOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
+import { anyOf } from '../understanding/words';
 import { stocks } from './household/stocks';
 import { matchTitles } from './tasks/matchTasks';
 
@@ -87,3 +88,25 @@ export function mealIdea(service: Service): Ability {
     return { text: named ? say(fits, { dishes: named }) : other, metadata: { topic: 'hungry' } };
   };
 }
+
+/**
+ * Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list, and "-5 eggs" may
+ * stand in one.
+ */
+const ODD_NUMBER = anyOf('oddNumber');
+
+/** What is rightly counted in ten thousands: vitamins, energy and money. */
+const SMALL_UNITS = [
+  String.raw`(?:i\.?[ue]|u\.?i)\.?(?!\p{L})|units?|einheit|unit[éà]|unidad|đơn vị|[国國単单單](?:[际際]|位)|국제|단위|k?(?:j|cal)`,
+  ...CURRENCIES.map(([, signs]) => signs),
+  '[元块塊]',
+];
+
+/** So much nobody eats, drinks or has at home. */
+const TOO_MUCH = new RegExp(
+  String.raw`(?<![\p{L}\d.,:+])[1-9]\d{4,}(?! ?(?:${SMALL_UNITS.join('|')}))(?= ?\p{L})`,
+  'iu',
+);
+
+/** The words of that by which a dish may be called. */
+const DISH_WORDS = /\p{Script=Latin}{4,}|\p{Script=Han}|[ァ-ー]{2,}|[가-힣]{2,}/gu;

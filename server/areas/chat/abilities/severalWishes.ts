@@ -4,11 +4,11 @@ import { signGoodUntil } from '../understanding/goodUntil';
 import { isLikely, isPossible } from '../understanding/likely';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
-import { ABOUT_TEXT } from '../understanding/tellingWords';
 import { subjectIn } from '../understanding/topicOf';
 import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
 import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
+import { wordsFor } from '../understanding/words';
 import { isButton } from './areaMemory';
 import { saidAfter } from './saidThen';
 import { smallTalk, withWord } from './smallTalk';
@@ -88,3 +88,9 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
 }
 
 const OF_OWN = /^task\.(?:finish|remove|move)$/;
+
+/** "Summarize this: …" */
+const ABOUT_TEXT = new RegExp(
+  `^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:${wordsFor('aboutText')})[^:：\\n"“„«「]{0,40}[:：\\n"“„«「]`,
+  'iu',
+);

@@ -17,20 +17,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { PRICED } from '../understanding/amountWords';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
-import {
-  BRANDS,
-  BY_SO_MUCH,
-  CONTRACT,
-  DUE_ONCE,
-  ENDING,
-  EVERYTHING,
-  INSTEAD,
-  LAST_NUMBER,
-  OWN_CURRENCY,
-  PAID,
-  TO_END,
-  YEARLY,
-} from '../understanding/billWords';
+import { BRANDS, CONTRACT, LAST_NUMBER, OWN_CURRENCY, PAID, TO_END } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { isLikely, isPossible } from '../understanding/likely';
 import { asTitle, matterOf } from '../understanding/matterOf';
@@ -40,6 +27,7 @@ import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
+import { anyOf, asWord } from '../understanding/words';
 import { asItWas, askedBy, type RecordUndo, restore } from './areaMemory';
 import { firstOf } from './firstOf';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
@@ -294,3 +282,21 @@ function priceText(bill: Pick<BillFields, Terms>, said: Said, next?: number): st
 
 const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'querySubscriptions', kind: 'read', ms: 300 };
+
+/** What it cost before: "25 instead of 20", "from 20 to 25" */
+const INSTEAD = anyOf('instead');
+
+/** By how much it rose or fell, or that it isn't so, doesn't tell what it costs now: "it went up by 2", "2 euros more". */
+const BY_SO_MUCH = anyOf('bySoMuch');
+
+/** Until then it is to be paid once, if nothing is said of how often. */
+const DUE_ONCE = anyOf('dueOnce');
+
+/** Nearly everybody pays it once a year. */
+const YEARLY = anyOf('yearly');
+
+/** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
+const EVERYTHING = asWord('everything');
+
+/** That it ends by itself: "30 a month until June", but not "until now it was 25". */
+const ENDING = anyOf('ending');

@@ -15,12 +15,13 @@ import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { ALARM_OFF, AND_THESE, DETAIL_OF, IS_OFF, ONLY_ASKED } from '../understanding/taskWords';
-import { LIST_WORD, NO_THING, WEAK_ORDER } from '../understanding/tellingWords';
+import { ALARM_OFF, AND_THESE, DETAIL_OF, IS_OFF } from '../understanding/taskWords';
+import { LIST_WORD } from '../understanding/tellingWords';
 import { sizeOf } from '../understanding/toDosIn';
 import { topicOf } from '../understanding/topicOf';
 import { isAppointment, isNew } from '../understanding/wishesOf';
 import { readNewTime, withHourOf } from '../understanding/withHour';
+import { wordsFor } from '../understanding/words';
 import { askedBy, isTakingBack, toTakeBack } from './areaMemory';
 import { addTasks, headOf, itemIn, listIn, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
@@ -242,3 +243,13 @@ const ELSE = /^(?:dose|meal|habit\.add|goal\.add|task\.finish)|\.ask$/;
 /** Whether somebody may have used the words of a wish for something else: "make my day", "remind me who you are". */
 const isIdiom = (words: string, matter: string): boolean =>
   NO_THING.test(matter) || (WEAK_ORDER.test(words) && !LIST_WORD.test(words.replace(WEAK_ORDER, '')));
+
+/** What stands beside a day that is only asked about: "and Tuesday?" */
+const ONLY_ASKED =
+  /^(?:[¿\s]*(?:(?:and|what|how) (?:about )?|und (?:was ist mit )?|et |y |e |(?:thế |vậy )?còn |那[么麼]?)?[?？呢]+)?$/iu;
+
+/** "Make my day", "remind me who you are". */
+const NO_THING = new RegExp(`^(?:${wordsFor('noThing')})(?!\\p{L})`, 'iu');
+
+/** These verbs have many other uses, as long as no list is spoken of. */
+const WEAK_ORDER = new RegExp(`^(?:${wordsFor('weakOrder')})(?!\\p{L})`, 'iu');

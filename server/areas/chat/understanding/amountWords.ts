@@ -1,4 +1,4 @@
-import { CURRENCIES } from './billWords';
+import { anyOf } from './words';
 
 /** The place of one in a row, as in "my third glass", but not "a third of it". */
 export const ORDINAL = new RegExp(
@@ -13,15 +13,11 @@ export const ORDINAL = new RegExp(
   'giu',
 );
 
-export const ARTICLE =
-  /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'|^[碗个個升](?=[一-龥]{2})/i;
+export const ARTICLE = anyOf('article');
 
 /** What stands between the things of a list, and not within the name of a dish. */
 export const BESIDES =
   /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|or|und|oder|et|ni|ou|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
-
-/** "Bag of rice" */
-export const LINK = /^(?:of|de|di|del|du)$/;
 
 const NUMBER_WORDS: [number, string][] = [
   [0.25, 'quarter, viertel, quart, cuarto, cuarta, quarto, quarta, 四分之一, 4分の1, ¼, 1/4'],
@@ -116,33 +112,10 @@ export const AMOUNT_WITHIN = new RegExp(
   'iu',
 );
 
-/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)"; and what is said of it: "milk's dodgy". */
-export const PARTICLE =
-  /(?<=\p{L}) (?:more|mehr|de plus|en plus|más|in più|di più|nữa)$|['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$|(?<=[^ぁ-ん]|[ぁ-ん](?<!も))の$/u;
-
 const numberWords = [...NUMBERS.keys()];
 const isLatin = (word: string) => /\p{Script=Latin}/u.test(word);
 /** What only begins like a number, or ends so: a sandwich, salmon, tofu, dumplings. */
 const NO_NUMBER = '(?!三明治|三文[鱼魚]|五花|八[宝寶]|두[부유])(?<!만(?=두))';
-/**
- * Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list, and "-5 eggs" may
- * stand in one.
- */
-export const ODD_NUMBER =
-  /^[-−]\d(?!.*\n)|(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})|(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
-
-/** What is rightly counted in ten thousands: vitamins, energy and money. */
-const SMALL_UNITS = [
-  String.raw`(?:i\.?[ue]|u\.?i)\.?(?!\p{L})|units?|einheit|unit[éà]|unidad|đơn vị|[国國単单單](?:[际際]|位)|국제|단위|k?(?:j|cal)`,
-  ...CURRENCIES.map(([, signs]) => signs),
-  '[元块塊]',
-];
-
-/** So much nobody eats, drinks or has at home. */
-export const TOO_MUCH = new RegExp(
-  String.raw`(?<![\p{L}\d.,:+])[1-9]\d{4,}(?! ?(?:${SMALL_UNITS.join('|')}))(?= ?\p{L})`,
-  'iu',
-);
 
 /** A number in digits or words. */
 export const NUMBER = new RegExp(
@@ -152,10 +125,6 @@ export const NUMBER = new RegExp(
 
 /** With no more than a word behind it: "a large (glass)". */
 export const LAST_NUMBER = new RegExp(`(?:${NUMBER.source})(?=\\s*[^\\s\\d,，、。]*\\s*$)`, 'iu');
-
-/** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
-export const SIZE_BEHIND =
-  /^,? ?(?:(?:size|gr(?:öße|\.)?|taille|talla|taglia|tg\.?|cỡ|số) ?(?:\d{1,3}|[SMLX]{1,3})|[SMLX]{1,3}(?:サイズ|[號号])?|A{2,3}|\d ?(?:단계|段)|[單单][三四])(?![\p{L}\d])/iu;
 
 /** Each of several bills up to the next one: "the phone, $20 a month". */
 export const PRICED = new RegExp(

@@ -8,17 +8,9 @@ export const CALLED_OFF = new RegExp(
   'i',
 );
 
-/** "Leave it as it was" */
-export const AS_BEFORE =
-  /^(?:(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))|(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)|(?:(?:元|もと|前)(?:のまま|の通り|どおり)|そのまま)(?:で|に)?(?:いい|して|しておいて|お願い)?(?:です|よ|ください)?|(?:그냥 )?(?:원래대로|그대로|전처럼)(?: ?(?:둬|놔둬|해 ?줘|두자|할게))?(?:요)?|(?:[还還]是)?(?:保持|[维維]持)?(?:原[样樣]|原[来來]那[样樣]|[跟和]之前一[样樣])(?:就好|就行|吧)?)$/iu;
-
 /** "OK, doing it" */
 export const STARTING =
   /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|(?:我|这就|這就)去?(?:做|弄)|^(?:开始|開始)了|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;
-
-/** "Something else", in whatever words. */
-export const SOMETHING_ELSE =
-  /^(?:(?:no|nah|nee|nein|non|いや)[\s,、]+)?(?:an?other|something else|not (?:that|now|today)|too (?:hard|much|difficult|big)|zu (?:schwer|viel|groß)|trop (?:dur|long|difficile)|(?:muy|demasiado) difícil|troppo (?:difficile|lungo)|難し|むずかし|太[难難]|어려워|khó quá|(?:et)?was andere?s|(?:une )?autre(?: chose)?|otr[oa]|qualcos'altro|un'altr[oa]|他の|別の|ほかの|换|換|别的|別的|다른|(?:việc )?khác)/i;
 
 /** "No, I meant five" and "no thanks" answer; "no physio this week" and "no tengo que …" say the opposite without it. */
 const NO =
@@ -65,9 +57,6 @@ export const POLITE_BEFORE =
   `|s[íi]${NO_IF}|` +
   'por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)';
-
-export const POLITE_BEFORE_IN_EAST =
-  'はい、|うん、?|ううん、?|네,? |응,? |[请請](?![求款假客])|麻烦|麻煩|[幫帮]我(?=[買买把删刪]|取消)|(?:能不能|可不可以|可以|能)(?=[在帮幫])|嗯|好的|那|等等(?![\\d一二三四五六七八九十兩两要得去])|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
 
 export const POLITE_AFTER =
   'before i forget(?: it)?|instead|again|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +

@@ -1,6 +1,7 @@
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
 import type { ChatLanguage } from './languageOf';
 import { eastNumber } from './time/eastNumbers';
+import { asWord } from './words';
 
 export const CYCLE = '\ufffb';
 
@@ -23,13 +24,13 @@ const everyFew = (number: string) =>
 const everyFewWeeks =
   '(?:every|alle|toutes les|cada|ogni|mỗi) (?:\\d|other|second|two|three|four|zwei|drei|vier|deux|trois|quatre|dos|tres|cuatro|due|tre|quattro|hai|ba|bốn) (?:weeks?|wochen|semaines|semanas|settimane|tuần)(?!\\p{L})|(?:fortnight|bi-?week|quincenal|vierzehntäg|14-tägig)\\p{L}*|每[两兩2](?:周|週|个?星期|個?禮拜)|隔[周週]|隔週|[2二]週間(?:ごと|に[一1]?回)|격주|[2이두] ?주(?:에 한 ?번|마다)|[两兩2](?:周|週)一次|季付|按季';
 
-const anyOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
+const oneOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
 
 /** Bills can't be kept in "other" ones, but tasks can. */
 export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   [
     'other',
-    anyOf(
+    oneOf(
       per('weeks?|woche|semaine|semana|settimana|tuần|fortnight|quincena'),
       everyFewWeeks,
       '(?:[2二][かヶカ]月|隔月)(?:ごと|に[一1]?回|払い)?|(?:2 ?개월|두 ?달)(?:마다|에 한 ?번)|격월',
@@ -46,7 +47,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   ],
   [
     'monthly',
-    anyOf(
+    oneOf(
       per('months?|mo|monat|mois|mes|mese|tháng'),
       '(?<=ogni \\d+ )del mese',
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
@@ -55,7 +56,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   ],
   [
     'yearly',
-    anyOf(
+    oneOf(
       per('years?|yr|jahr|ans?|année|año|anno|năm'),
       word(
         "yearly|annual(?:ly)?|per annum|jährlich|annuel(?:le|lement)?|à l'année|anual(?:es|mente)?|annual[ei]|annualmente",
@@ -65,7 +66,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   ],
   [
     'once',
-    anyOf(
+    oneOf(
       word('once|one[- ]time|einmalig|une (?:seule )?fois|una (?:sola )?vez|pago único|una tantum|một lần'),
       '買い切り|一回のみ|一次性|买断|買斷|일회성|한 번만?',
     ),
@@ -168,25 +169,11 @@ export const OWN_CURRENCY: Record<ChatLanguage, string> = {
   ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD', 'zh-TW': 'TWD', vi: 'VND' },
 };
 
-/** What it cost before: "25 instead of 20", "from 20 to 25" */
-export const INSTEAD =
-  /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*|(?<!\p{L})(?:not|isn['’]?t|nicht|pas|no(?: es)?|non(?: è)?|không phải)\P{L}*\d[\d.,]*(?=\P{L}*(?:but|it['’]?s|sondern|es ist|mais|c['’]est|sino|es|ma|è|mà)(?!\p{L}))|(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)|\d[\d.,]*\s*(?:\p{Sc}|[円元块塊]|ユーロ|ドル|유로|달러|원|蚊)?(?:から|에서)(?=.*\d)|[从從由]\s*\p{Sc}?\d[\d.,]*\s*(?:\p{Sc}|[元块塊蚊]|欧元|歐元|美元|美金)?(?=[^，,]{0,3}[涨漲升降跌变變到调調加].*\d)/iu;
-
-/** By how much it rose or fell, or that it isn't so, doesn't tell what it costs now: "it went up by 2", "2 euros more". */
-export const BY_SO_MUCH =
-  /(?<!\p{L})(?:isn['’]?t|(?:is|['’]s) not|(?:ist|kostet) nicht|n['’]est pas|(?:ne )?coûte pas|no (?:es|son|cuesta)|non (?:è|sono|costa)|không phải(?: là)?)\s*(?:(?:à|a|at) )?\p{Sc}?\s*\d|不是\s*\p{Sc}?\d|\d[\d.,]*\s*(?:円|ユーロ|ドル)?(?:じゃ|では)(?:ない|ありません)|\d[\d.,]*\s*(?:원|유로|달러)?(?:이|가)? ?아니|(?<!\p{L})(?:by|um|subido|sub(?:e|ió)|aumentat[oaie] di|(?:augmenté|baissé|monté|augmente|baisse) de|(?:salit[oaie]|sces[oaie]|aumenta) di|tăng(?: thêm)?|giảm)\s*\p{Sc}?\s*\d|\d[\d.,]*\s*(?:\p{Sc}|\p{L}+)?\s+(?:more|less|(?:more|less) expensive|cheaper|dearer|teurer|billiger|günstiger|mehr|weniger|de plus|de moins|plus cher|moins cher|más|menos|in più|in meno)(?!\p{L})|\d[\d.,]*\s*(?:円|ユーロ|ドル)(?:も|ほど)?(?:値?上が|値?下が|値上げ|値下げ|高く|安く)|\d[\d.,]*\s*(?:원|유로|달러)(?:이?나|씩)? ?(?:올랐|오른|내렸|비싸|싸)|[涨漲降贵貴][价價]?[了咗]\s*\p{Sc}?\d|[贵貴][咗了]\d/iu;
-
 /** "The water bill is paid" */
-export const PAID =
-  /(?<!\p{L})(?:paid|bezahlt|überwiesen|payée?s?|réglée?s?|pagad[oa]s?|pagué|pagat[oaie]|(?:(?:đã|vừa|mới) )(?:trả|đóng|nộp)|(?:trả|đóng|nộp) (?:tiền|(?:\p{L}+ ){0,3}rồi))(?!\p{L})|払った|払いました|支払い済|[交付缴繳](?:掉|好|完)?[了过過]|(?:요금|세|비|값)(?:[을를은는도]?|.{0,3}\d.{0,5}) ?(?:냈|납부했|입금했|결제했)|[交付繳畀]咗|[交付缴繳]好/iu;
+export const PAID = asWord('paid');
 
 /** Somebody has still to cancel it: "cancel netflix for me", not "cancelled netflix". */
-export const TO_END =
-  /(?<!\p{L})(?:cancel(?:l?ing)?|unsubscribe|terminate|get (?:me )?(?:rid|out) of|(?:don't|do not) renew|kündige?n?|stornieren?|absagen|(?:ab(?:zu)?)(?:bestellen|melden)|(?:bestelle?|melde?)(?= .* ab(?!\p{L}))|résilie[rz]?|annule[rz]?|désabonne[rz]?|cancel(?:a|ar|[ae]rl[oae])|anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja|disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?|(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|ngưng|ngừng)(?![^,.]*(?:rồi|xong)))(?!\p{L})|(?:解約|退会|キャンセル)(?:し(?:て(?![いきあし])|た[いく]|と[いか]|な[きいくけ])|する)|(?:해지|취소|탈퇴)(?:해(?!지|[서요]? ?(?:버|놨|뒀))|하(?:고 ?싶|기|자|려|러|면))|끊(?:어 ?[줘야]|고 ?싶|어야)|(?:取消|退[订訂掉]|停掉|解[约約])(?![ぁ-ん]|.*[了过過])|[别別]再?[续續]|不要再?[续續]/iu;
-
-/** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
-export const TO_LIST =
-  /^(?:renewal|cancel|résili|annul|disd|kündig|hủy|huỷ)|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
+export const TO_END = asWord('toEnd');
 
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
@@ -199,10 +186,6 @@ export const PRICED = [
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
 export const CONTRACT =
   /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})|(?<=[\p{Script=Han}]{2})[费費代]|(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
-
-/** Until then it is to be paid once, if nothing is said of how often. */
-export const DUE_ONCE =
-  /(?<!\p{L}|\d \p{L}{3,9} )(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước|unpaid|abgebucht|(?:lo|la) cobran|est prélevée?|(?:lo|la) addebitano)(?!\p{L})|까지|마감|期限|まで|引き?落と?し|月\d{1,2}日(?:に|の)?(?:払|支払|引き?落)|(?:払い?|引き?落(?:と?し)?)(?:日)?[はが](?:\d{1,2}月|\d{1,2}\/|来月|今月)|来月\d{1,2}日(?:に)?(?:払|支払|引き?落)|월 ?\d{1,2}일에? ?(?:납부|출금|빠져)|到期|[还還][没沒][交付缴繳]|[之以]?前/iu;
 
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [
@@ -226,22 +209,3 @@ export const BRANDS: [brand: string, names: RegExp][] = [
     /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle(?: de sport)?|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,
   ],
 ];
-
-/** Nearly everybody pays it once a year. */
-export const YEARLY =
-  /(?:car|home|house|travel|liability) insurance|(?:kfz|auto|haftpflicht|hausrat|gebäude|reise)[\p{L}-]*versicherung|assurance (?:auto|habitation|voiture|moto)|seguro (?:del? )?(?:coche|auto|carro|hogar|casa)|assicurazione (?:auto|casa|moto|della macchina)|bollo|bảo hiểm (?:xe|ô tô|nhà)|(?:自動車|火災|車の)保険|(?:자동차|화재) ?보험|[车車](?:险|險)|(?:汽车|汽車|[车車][子辆輛])保[险險]/iu;
-
-/** Whoever asks what all of it costs may name some of it: "Netflix, the gym and the rest". */
-export const EVERYTHING =
-  /(?<!\p{L})(?:all (?:of|my|that|this|in)|everything|total|the rest|the others|together|alles|insgesamt|zusammen|der rest|tout|en tout|le reste|ensemble|en total|todo|el resto|lo demás|tutto|in totale|il resto|tất cả|tổng|còn lại)(?!\p{L})|全部|合計|合わせ|その他|总共|一共|加起来|其他|總共|加起來|다 ?합|전부|나머지/iu;
-
-/** No month follows the sign, and no day is in dollars. */
-export const CENTS =
-  /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
-
-/** Words that speak of the past alone. */
-export const SINCE = /since|seit|depuis|以来|以來|이후/i;
-
-/** That it ends by itself: "30 a month until June", but not "until now it was 25". */
-export const ENDING =
-  /(?<!\p{L})(?:until|till?|bis|jusqu\p{L}*|hasta|fino|đến(?! hạn)|(?<!(?:tháng|tuần|năm) )tới)(?!\p{L})(?!['’ ]*(?:(?:à|ad?) )?(?:now|recently|jetzt|vor kurzem|présent|maintenant|ici|ahora|hace|ora|adesso|poco|nay|giờ|bây giờ)(?!\p{L}))|(?<![今れ])まで|(?<!지금)까지|(?<!今)[到至](?=(?:\d+年|[今明后後]年|下?[个個]?)*(?:[\d一二三四五六七八九十]+[月号號日]|年?[底末]|[周週月]))/iu;

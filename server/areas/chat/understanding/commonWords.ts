@@ -30,16 +30,6 @@ const COMMON = new Set([
   ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
 ]);
 
-/** For whom it is: 「小孩的牙膏」. */
-export const OWNER =
-  /(?:小[孩朋]友?|孩子|[寶宝][寶宝貝贝]|[女兒儿娃]+子?|老[公婆爸媽妈]|阿[公嬤嬷姨]|爸爸?|[媽妈]{1,2}|[爺爷]{2}|奶奶|狗{1,2}|[貓猫]咪?)的$/u;
-
-/** Korean writes particles and endings onto the word: "전화하라고". */
-export const KOREAN_END =
-  /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;
-
-export const ELIDED = /(?<=(?<!\p{L})(?:[cdjlmnst]|qu|un|all|dell|dall|nell|sull))'(?=\p{L}{2})/giu;
-
 /** Words in the letters of languages that aren't spoken here: nothing is heard in them but the numbers between. */
 export const UNREAD =
   /^(?=.*\p{L}\p{M}*\p{L})[^\p{Script=Latin}\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]*$/su;

@@ -1,9 +1,13 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { CLAUSE, DUTY, FOR_ME, JOIN, MEMORY_WORDS } from './memoryWords';
+import { MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { phraseIn } from './taskCommands';
+import { anyOf } from './words';
+
+/** Between what is to be remembered and "remember that". */
+const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';
 
 /** "that" is said of what came before it. */
 type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
@@ -41,3 +45,14 @@ const phrasesFor = remembered(20, (language: ChatLanguage): [Command, RegExp][] 
     ['forget', order(words.forget)],
   ];
 });
+
+/** What is to be done is none of the memory's, nor is a journey on one of the next days. */
+const DUTY = anyOf('duty');
+
+/** "Remember that for me" */
+const FOR_ME =
+  /(?<=(?<!\p{L})(?:that|this|it|das|es|dir|ça|cela|t'en|eso|esto|\p{L}+l[oa]|questo|điều này))\s+(?:for me|für mich|pour moi|por mí|para mí|per me)$/iu;
+
+/** German puts the verb of such a clause last: "(dass) ich Vegetarier bin". */
+const CLAUSE =
+  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+|(?!(?:[aiu]m|in|bei|auf|ab|heute|morgen|man|jede\p{L}) )\p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;

@@ -1,4 +1,5 @@
 import { FROM_NOW_ON } from './hourWords';
+import { asWord } from './words';
 
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND =
@@ -121,10 +122,6 @@ export const WONT_BE = new RegExp(
   'iu',
 );
 
-/** What was deleted is to stay: "no wait", "oops, wrong one". */
-export const KEEP =
-  /^(?:(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:哎呀|啊|等等)?[\s,，]*(?:[删刪][错錯]了?)|(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|(?:c['’]est )?toujours prévu|sigue en pie|è ancora in programma|vẫn còn|やっぱりある|아직 있어|[还還]在|wait|stop|hold on|hang on|not that(?: one)?|halt|warte|moment|nicht d(?:as|en|ie)|attends|arrête|pas (?:ça|celui-là|celle-là)|espera|para|es[eoa] no|aspetta|ferma|non quell[oa]|khoan|đợi đã|(?:待|ま)って|ちょっと待って|違う|ちがう|잠깐(?:만)?|기다려|等等|等一下|不是(?:这个|這個)?|慢着|慢著)$/i;
-
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = new RegExp(
   [
@@ -136,11 +133,7 @@ export const DOING = new RegExp(
 );
 
 /** "I meant Tim" */
-export const MEANT =
-  /(?<!\p{L})(?:i meant?|ich mein(?:t)?e|je voulais dire|(?:quise|quería) decir|volevo dire|intendevo|ý (?:mình|tôi) là)(?!\p{L})|のこと(?:です|だよ?)?$|我是[说說]|내 말은|(?<!\p{L})(?:typo|vertippt|verschrieben)(?!\p{L})|[打写寫说說][错錯]|打ち間違|오타/iu;
-/** "No, it was rice", "no, the bread" */
-export const WAS =
-  /^(?:no|nein|nee|non|không|いや|違う|아니|不|唔係)[,，、]|(?<!\p{L})(?:it was|it were|es war(?:en)?|das war(?:en)?|c['’]était|era[n]?|erano|là)(?!\p{L})|(?:だった|でした)|是|였어|이었어/iu;
+export const MEANT = asWord('meant');
 
 /** "Saturday", "fridays at 7", and nothing else. */
 const ONE_DAY =
@@ -187,10 +180,6 @@ export const RANGE_ENDS: [said: RegExp, old: RegExp][] = [
 export const WAITING =
   /^(?:(?:no|oh|ach|oh non|ay)[\s,]+)?(?:wait|hold on|hang on|just|one|give me|warte?|einen?|attends|espera|aspetta|đợi|chờ|ちょっと|等|잠깐)(?: mal)?[\s,]*(?:an?|one|eine?n?|une?|uno?|một)?\s*(?:min(?:ute|uto|utes?)?|sec(?:ond)?s?|moment[o]?|sekunde|seconde|segundo|secondo|phút|giây|待って|一下|一分钟|一分鐘|1분)$/iu;
 
-/** Around a part that is put right. */
-export const SMALL_WORDS =
-  /^(?:.{0,40}(?<!\p{L})(?:c['’]est|it['’]?s|is|ist|es|è)(?: (?:for|with|pour|avec|für|mit|para|con|per))?\s+)?(?:(?:at|on|the|a|an|um|am|der|die|das|den|el|la|le|les|los|las|il|lo|a|à|lúc|vào)\s+)*|[はがをに]$/giu;
-
 /** "Same time", "everything else stays the same": nothing more is to change. */
 export const AS_IT_WAS = new RegExp(
   `[\\s,，、.。(]*(?<!\\p{Script=Latin})(?:(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng)[ ,]+)?(?:${[
@@ -204,14 +193,3 @@ export const AS_IT_WAS = new RegExp(
   ].join('|')})(?!\\p{Script=Latin})`,
   'giu',
 );
-
-/** Said to a reminder, which is to come again then. */
-export const PUT_OFF =
-  /^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\s,，、]*)?(?:(?:i['’]?ll do (?:it|that) |(?:remind me |ask me )(?:again )?|a (?:bit|little) )?(?:later|in a bit)(?: today)?|snooze(?: it| that)?|(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)|(?:rappelle-le-moi )?plus tard|(?:recu[ée]rdamelo )?(?:más tarde|luego|después)|(?:ricordamelo )?(?:più tardi|dopo)|(?:nhắc )?(?:lát nữa|để sau|lúc khác)|(?:また)?(?:後で|あとで)(?:ね|やる|お願い)?|(?:나중에|이따가?)(?: ?(?:할게|다시|알려 ?줘))*|(?:待会儿?|待會兒?|等(?:一?会儿?|一?會兒?|下)|晚点|晚點|遲啲|一陣)(?:再(?:说|說|做|提醒我?))?吧?)[\s.!。！]*$/iu;
-
-/** "On day 1" and "3 days before" would run into each other. */
-export const DAY_LAST =
-  /(?<=(?:every|the|jeden|am|le|tous les|cada día|el día|el|il|ogni|ngày|mùng) )\d{1,2}\.?$|(?<=[每月])\d{1,2}[号號日]?$/iu;
-
-/** What ends a sentence; the dot of "3.1." or "den 7." is a part of it. */
-export const END = /(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|zum|der|(?:je)?den) )\d+)\.)+$/u;

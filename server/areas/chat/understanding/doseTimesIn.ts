@@ -1,6 +1,6 @@
 import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
-import { NEXT_TIME, NO_PLAN, SLOT_SIGNS, SLOTS, USUAL_TIMES } from './doseWords';
+import { NO_PLAN, SLOT_SIGNS, SLOTS } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
@@ -82,3 +82,15 @@ function everyHours(hours: number, first = '08:00'): string[] {
   const start = medTimeSortKey(first);
   return Array.from({ length: 24 / hours }, (_, step) => formatMinutes((start + step * hours * 60) % DAY));
 }
+
+/** For "twice a day", until the user says when. */
+const USUAL_TIMES: Record<number, string[]> = {
+  1: ['08:00'],
+  2: ['08:00', '20:00'],
+  3: ['08:00', '14:00', '20:00'],
+  4: ['08:00', '12:00', '16:00', '20:00'],
+};
+
+/** What may stand between two times of a day. */
+const NEXT_TIME =
+  /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;

@@ -1,12 +1,5 @@
 import { REMINDER } from './tellingWords';
-
-/** For "twice a day", until the user says when. */
-export const USUAL_TIMES: Record<number, string[]> = {
-  1: ['08:00'],
-  2: ['08:00', '20:00'],
-  3: ['08:00', '14:00', '20:00'],
-  4: ['08:00', '12:00', '16:00', '20:00'],
-};
+import { asWord } from './words';
 
 /** Stand for the words of each of `MED_SLOTS`. */
 export const SLOT_SIGNS = '\ue100\ue101\ue102\ue103';
@@ -18,9 +11,6 @@ export const SLOTS = [
   /(?<!\p{L})(?:(?:in the |every )?evenings?|(?:at |with )?dinner|abends|(?:am |jeden )abend|(?:le |du |chaque )?soir|(?:por la |de la |cada )(?:tarde|noche)|cena|(?:la |ogni |di |della )?sera|(?:buổi |mỗi )?tối)(?!\p{L})|(?<!\p{L})abend(?=dosis|tablette|pille)|毎晩|夕方?|晩|夜晚|夜|晚上|晚餐|傍晚|晚|저녁/giu,
   /(?<!\p{L})(?:(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?|vor dem (?:schlafen(?:gehen)?|schlafengehen)|nachts|au coucher|avant (?:de (?:dormir|me coucher)|le coucher|d'aller au lit)|antes de (?:dormir|acostarme)|prima di (?:dormire|andare a letto)|trước khi ngủ)(?!\p{L})|寝る前|就寝前|睡前|자기 전|취침 전/giu,
 ];
-
-/** Somebody may have had half a litre of something else, and says so. */
-export const WATER = /water(?!ed|ing)|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
 
 export const WATER_UNITS: [RegExp, number][] = [
   [
@@ -49,18 +39,13 @@ export const WATER_UNITS: [RegExp, number][] = [
 export const SEVERAL =
   /\S+ ?(?:[x×*]|bottles?|flaschen?|bouteilles?|botellas?|bottiglie?|chai|瓶|병) ?(?:(?:of|à|mit|von|de|da|water|wasser|eau|agua|acqua|nước|水|的) ?)*(?=\d+(?:[.,]\d+)? ?(?:ml|cl|l|毫升))|(?<=\d ?(?:ml|cl|l|毫升|ミリ)の?(?:水|ペットボトル)?[をの]? ?)(?:[x×*] ?\d+|[\d一二两兩三四두세]+ ?[本瓶병])/iu;
 
-export const ANY_MEDICINE =
-  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastillas?|pastis?|medicación|medicinas?|medicamentos?|pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]|comprimés?|thuốc|viên)(?!\p{L})|薬|药|藥|(?<!예)약(?!속)/iu;
+export const ANY_MEDICINE = asWord('anyMedicine');
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
 export const MEDICINE_TITLE = new RegExp(
   `${ANY_MEDICINE.source}|(?:tabletten?|pillen?|kapseln?|tropfen|(?:eye|ear|nose) ?drops|gouttes|gotas|gocce|insulin[ae]?|inhaler|antibiotics?|antibiotik(?:um|a)|antibiotiques?|antibióticos?|antibiotic[oi]|kháng sinh|nhỏ (?:mắt|mũi|tai)|xịt mũi)(?!\\p{L})|안약|インスリン|인슐린|胰[岛島]素`,
   'iu',
 );
-
-/** A medicine by what it is for, where somebody has no other. */
-export const WHAT_FOR =
-  /blood pressure|thyroid|heart|cholesterol|adhd|allerg|schilddrüse|blutdruck|herz|cholesterin|adhs|tension|thyroïde|c(?:œ|oe)ur|tdah|presión|tensión|tiroides|corazón|colesterol|pressione|tiroide|cuore|colesterolo|huyết áp|tuyến giáp|tim(?!\p{L})|血圧|血壓|血压|降[压壓]|甲状腺|甲狀腺|心[脏臟臓]|혈압|갑상선|심장/iu;
 
 /** The second day of a period, the third, and so on. */
 export const PERIOD_DAYS = [
@@ -73,26 +58,12 @@ export const PERIOD_DAYS = [
 export const ALL_BUT =
   /(?:(?<!\p{L}|(?:nothing|anything|nichts|rien|nada|niente) )(?:(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from|außer|bis auf|nur nicht|sauf|excepto|menos|salvo|tranne|trừ)(?!\p{L})|除了)(.+)|^(.+?)(?:以外|\s*(?:빼고|말고|제외하고))/iu;
 
-export const UNKNOWN =
-  /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
-
 /**
  * Every second of these days, or a part of them, is left out: "except every other Sunday", "but Sunday evening"; or a
  * number may be an hour or another amount: "5 mg at 8 and 10 before bed", but not "8 in the morning and 8 in the evening".
  */
 export const NO_PLAN =
   /(?<![\d:.])(\d+)(?::\d\d)?(?!\d)\D*?(?:[,、;/&+]|(?<!\p{L})(?:and|und|et|y|e|và|plus|then|dann|puis))\s*(?!\1(?!\d))\d+\s*[\ue100-\ue103]|(?<!\p{L})(?:except|but|außer|sauf|excepto|salvo|menos|tranne|trừ)(?:\s+\p{L}+)*\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\p{L})|[\ue100-\ue103])/iu;
-
-/** Whether a dose can still be taken, the leaflet tells. */
-export const TOO_LATE =
-  /(?<!\p{L})(?:too late|still in time|zu spät|trop tard|encore temps|demasiado tarde|a tiempo|troppo tardi|in tempo|còn kịp|muộn quá)(?!\p{L})|遅すぎ|間に合|늦었|늦을까|[来來]得及|太[晚遲迟]|要(?:不要)?(?:再|多)?[补補吃]([吃服回]|[两兩][颗顆片粒])*[吗嗎]?[?？]*$/iu;
-
-export const VAGUE =
-  /(?<!\p{L})(?:undo|abbrech\p{L}*|rückgängig|annul\p{L}*|cancel(?!la il piano)\p{L}*|deshacer|deshaz|hủy|huỷ|hoàn tác|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|取消|撤[销銷]|キャンセル|取り消|취소|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
-
-/** What becomes of a medicine's plan: "at 9 instead of 8", "also on Thursdays", "as needed", "skip it at the weekend". */
-export const PLAN_CHANGE =
-  /需要[时時]|必要[时時]|最多|頓服|必要な(?:時|とき)|最大|필요할 ?때|최대|(?<!\p{L})(?:also (?:on|at|in the)|(?:as|when|if) needed|at most|no more than|up to \d|auch (?:am|um|\p{L}+(?:tags|s))|bei bedarf|(?:höchstens|maximal)|aussi (?:le|à|au)|(?:au|si) besoin|(?:au )?maximum|si (?:hace falta|es necesario|lo necesito)|como máximo|anche (?:il|la|alle|di)|al bisogno|al massimo|khi cần|tối đa|instead|(?:an)?statt(?:dessen)?|au lieu|plutôt|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar|stop(?:ped|ping)?|pause|absetzen|setze? .* ab|aufhören|arrêter?|smett(?:i|ere)|ngừng|dừng|invece|thay vì|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L})))(?!\p{L})|(?<!何時|いつ|[0-9]個)(?:にも?|も)(?:追加|飲む)|\d시(?: ?반)?(?:으?로) ?(?:바꿔|옮겨|변경|미뤄|당겨)|빼고 ?매일|やめ[るて]|止める|끊|그만|停[掉止用]?|(?:[也都]|只在.*)[吃食服](?![了过過咗完])/iu;
 
 /** "The doctor told me to halve my pills" */
 export const OTHER_DOSE = new RegExp(
@@ -106,20 +77,9 @@ export const OTHER_DOSE = new RegExp(
   'iu',
 );
 
-/** "What time is my next one?", but not "when may I". */
-export const AT_WHAT_TIME =
-  /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))|何時|いつ|[几幾][点點]|什[么麼][时時]候|몇 ?시|언제/iu;
-
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE =
   /[,，、;。]|(?<!\p{L})(?:but|and|aber|und|mais|et|pero|y|ma|e|nhưng|còn|và)(?!\p{L})|但是?|[和跟與与]|けど|(?<=飲んで)(?![いるなま])|는데|(?<=먹고) (?!싶)/iu;
-
-/** What may stand between two times of a day. */
-export const NEXT_TIME =
-  /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
-
-/** What an answer calls a reminder that holds a dose: “Take 2 ibuprofen”, “Take lithium 300”, but not “Vitamin B12”. */
-export const DOSED = /[“„«「《‘"][^”“»」》·]*(?<![\p{Script=Latin}\d-])\d/u;
 
 /** Whether to take something again, or more of it: "retake it?", "should I take two now?" */
 export const RETAKE = new RegExp(

@@ -1,5 +1,5 @@
 import { DAY_MS } from '../../../core/wallClock';
-import { BARE, BREAK, CLAUSES, FOR, LONGER, ONE_MORE, QUARTERS, THEN_ON, WAIT } from './focusWords';
+import { BARE, BREAK, LONGER, ONE_MORE, QUARTERS, WAIT } from './focusWords';
 import type { ChatLanguage } from './languageOf';
 import { isLikely } from './likely';
 import { matterOf } from './matterOf';
@@ -8,6 +8,7 @@ import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { lengthsIn } from './time/composeTime';
+import { wordsFor } from './words';
 
 export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
@@ -84,3 +85,13 @@ export function readLength(said: string, language: ChatLanguage): { minutes: num
   const rest = `${text.slice(0, start).replace(FOR, '')} ${text.slice(end)}`.trim();
   return { minutes: length.minutes, rest };
 }
+
+/** Between what is said and its reason; "alles, was heute noch offen ist, auf Montag" is one. */
+const CLAUSES =
+  /,(?!\d| was (?:heute|noch|ich|übrig)| auf )|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u;
+
+/** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
+const THEN_ON = new RegExp(`[\\s,，、]*(?:${wordsFor('thenOn')}).*$`, 'iu');
+
+/** Leads to a length of time. */
+const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');

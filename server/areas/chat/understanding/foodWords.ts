@@ -7,21 +7,6 @@ import { SWEETS } from './foods/sweetWords';
 /** The more particular comes first: "ice cream" before cream. */
 const FOOD_WORDS = [...DISHES, ...DRINKS, ...BAKERY, ...SWEETS, ...PRODUCE];
 
-/** Those that make no dish of their own: "pizza with mushrooms" is one. */
-export const INGREDIENTS = [
-  'cheese',
-  'cold cuts',
-  'sausage',
-  'jam',
-  'honey',
-  'butter',
-  'chocolate',
-  'milk',
-  ...PRODUCE.map(([food]) => food),
-];
-
-export const SIDES = 'rice fries bread roll noodles coffee tea soda beer wine'.split(' ');
-
 export const BETWEEN =
   /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|(?<!あ)と(?!つ)|[和同]|还有|還有|하고|그리고|(?<=[가-힣])이?랑(?=\s)|配/iu;
 

@@ -1,5 +1,6 @@
 import { amountIn } from './amountIn';
-import { BETWEEN, FOOD_NAMES, INGREDIENTS, PORTIONS, SIDES, WEIGHT } from './foodWords';
+import { PRODUCE } from './foods/produceWords';
+import { BETWEEN, FOOD_NAMES, PORTIONS, WEIGHT } from './foodWords';
 import type { ChatLanguage } from './languageOf';
 import { thingsFor } from './thingsIn';
 
@@ -72,3 +73,18 @@ function namesIn(part: string) {
   }
   return foods;
 }
+
+/** Those that make no dish of their own: "pizza with mushrooms" is one. */
+const INGREDIENTS = [
+  'cheese',
+  'cold cuts',
+  'sausage',
+  'jam',
+  'honey',
+  'butter',
+  'chocolate',
+  'milk',
+  ...PRODUCE.map(([food]) => food),
+];
+
+const SIDES = 'rice fries bread roll noodles coffee tea soda beer wine'.split(' ');

@@ -7,10 +7,6 @@ const END = `(?:(?:the )?end of |ende |(?:la )?fin de |final(?:es)? de(?:l)? |(?
 const NOT_IN =
   '(?<!(?<!\\p{L})(?:not|nicht(?: in)?|pas|no|non|không phải|chưa phải)(?: (?:by|until|before|bis|avant|en|in|per|trong|de))? (?:(?:the )?end of )?)';
 
-/** Stays in its name then. */
-export const NOT_YET =
-  /(?<=(?:not|nicht|pas|no|non) )(?:this year|dieses jahr|cette année|este año|quest['’]anno)(?!\p{L})/iu;
-
 export const NEXT_YEAR = yearOf(
   `${END}(?:next year|(?<!(?:before|by|until) )(?:the )?new year|(?<!vor dem )neue[sn]? jahr|(?<!avant la )nouvelle année|(?<!antes del )año nuevo|(?<!prima del)l['’]anno nuovo|(?<!prima del )nuovo anno|sang năm|năm mới|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?|(?:l['’])?an(?:née)? prochaine?|próximo año|año que viene|año próximo|(?:l['’])?anno prossimo|prossimo anno|năm (?:sau|tới))`,
   '[到在]?[明来來]年(?:[底末]|中に?|は)?|(?<!前.{0,3})新年(?!快)|내년(?:엔|은)?|새해(?:엔|에는)?',
@@ -20,10 +16,6 @@ export const THIS_YEAR = yearOf(
   `${NOT_IN}(?:${END}(?:(?:this |the )year|(?:diese[sn]? )?jahr(?:es)|jahresende|dieses jahr|(?:cette |l['’])année|este año|(?<!este )año|quest['’]anno|(?<!quest['’])anno)|fin d['’]année|fine anno|(?:cuối )?năm nay|cuối năm)`,
   '(?<!(?:不是|别在|別在|不在|唔係))今年(?!(?:じゃな|ではな|は(?:無理|やら)|(?:은|는)? ?말고|不|唔))(?:[底末内內]|中に?|は)?|年[底末]|올해(?! ?(?:는|은|엔)? ?(?:말고|아니|안 ))(?: ?안에|는|엔)?|연말',
 );
-
-/** "Goal for 2027", but not "2000 euros" nor "2030 km". */
-export const YEAR =
-  /(?<![\d-])(20[2-9]\d)(?![\d-]|\s*(?:[$€£¥₩%元円원块塊đ]|(?:km|k?m|eur|dollar|usd|pound|quid|won|yen|kcal|step|schritt|pas(?!\p{L})|word|wörter|wort)))(?:年|년)?(?:[底末内內]|中に?)?/iu;
 
 /** The seasons, with the day before which they haven't begun, and the one by which they are over. */
 export const SEASONS: [words: RegExp, first: string, last: string][] = [
@@ -107,7 +99,3 @@ export const PARTLY = new RegExp(
   `^(?=.*(?:${TOLD})).*(?:(?<![\\d:.])\\d+(?![\\d:.]*\\d| ?(?:min|h(?!\\p{L})|hour|sec|stunde|uhr|heure|hora|or[ae]|am|pm|phút|giờ|分|時|时|小|点|點|분|시))|(?<!\\p{L})(?:half|hälfte|halb|moitié|mitad|metà|(?:một )?nửa|partly|teilweise)(?!\\p{L})|一半|半分|절반|반만)`,
   'iu',
 );
-
-/** "My goal is not to …", with a line's end where it is named. */
-export const NO_GOAL =
-  /(?:(?<!\p{L})(?:not|\p{L}+n['’]t|nicht|pas|no es|non è|không phải)(?!\p{L})(?:[\s,]+(?:to|zu|de|di|là|darin|đi))*[\s,]*(?:d['’])?|不是(?:要|去)*)\n|(?<!\p{L})(?:not|\p{L}+n['’]t|nicht|pas|no es|non è|không phải(?: là)?)(?: (?:a|my|mein|un|mon|mi|il mio))* (?:goal|ziel|objectif|but|meta|objetivo|obiettivo|mục tiêu)(?!\p{L})|(?:\n\S{0,3}|目標)(?:じゃ|では)(?:ない|あり)|(?:\n\S{0,3}|목표[가는]?) ?아니|不是我?的?目[标標]/iu;

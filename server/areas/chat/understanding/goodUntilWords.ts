@@ -1,11 +1,6 @@
-export const THAT = /^[\s,]*(?:that|which|die|der|das|qui|que|che)\s/i;
+import { asWord } from './words';
 
-export const TO_BUY =
-  /(?<!\p{L})(?:buy|get|pick up|shopping(?: list)?|(?:ein)?kaufen?|einkaufs(?:liste|zettel)|besorgen?|acheter|(?:liste de|les|faire des) courses|compr(?:ar?|a)|lista de (?:la )?compras?|comprare|compra|achète|kauf|(?:lista|fare) (?:del)?la spesa|mua)(?!\p{L})|買|买|[购購]物|사(?:기|야|러|라고)|장 ?보기|장볼|쇼핑/iu;
-
-/** "Milk, good until Friday, to my fridge" */
-export const TO_PLACE =
-  /([\u{f0000}-\u{ffffd}])\s*[,，、]\s*(?=(?:to|into?|in|ins|zum|au|à|dans|al?|en|nel\S*|vào)\s)/giu;
+export const TO_BUY = asWord('toBuy');
 
 export const BEFORE = new RegExp(
   `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${[

@@ -1,10 +1,11 @@
 import { type CheckinConfig, MOST_CHECKIN_HOURS } from '../../../../src/domain/home/ritual';
 import { ascending } from '../../home/ritualSettings';
-import { GOOD_MORNING, GREETING, NO_GREETINGS, STOP, TONE_WISH, TONES } from './greetingWords';
+import { GREETING, NO_GREETINGS, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
 import { dailyTimesIn } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
+import { asWord } from './words';
 
 export type GreetingWish = Partial<CheckinConfig>;
 
@@ -34,3 +35,8 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
     ...(style && { style }),
   };
 }
+
+const STOP = asWord('stop');
+
+/** What is to be said, or not: this morning is no time. */
+const GOOD_MORNING = /good (?:morning|night|evening)|gute\p{L}? (?:morgen|nacht|abend)/iu;

@@ -32,9 +32,6 @@ export const TONE_WISH = new RegExp(
   'iu',
 );
 
-export const STOP =
-  /(?<!\p{L})(?:stop|don't|do not|no more|never|hör\p{L}* auf|nicht(?: mehr)?|keine?|arrête\p{L}*|ne|deja|dejes|no|basta|smetti\p{L}*|non|đừng|ngừng|thôi)(?!\p{L})|やめ|いらない|不要ない|しないで|그만|하지 ?마|不要|不用|别|別再|停止|필요 ?없|됐어|唔(?:使|好)/iu;
-
 /** All of it wants no more greetings: "no more emails from the bank" and "my neighbour stopped greeting me" don't. */
 export const NO_GREETINGS = new RegExp(
   `^(?:${[
@@ -63,6 +60,3 @@ export const TONES: [CheckinStyle, RegExp][] = [
     /motiv|encourag|anspornen|ermutig|alentador|incoragg|động viên|động lực|激励|激勵|鼓励|鼓勵|励ま|やる気|응원|격려|동기/iu,
   ],
 ];
-
-/** What is to be said, or not: this morning is no time. */
-export const GOOD_MORNING = /good (?:morning|night|evening)|gute\p{L}? (?:morgen|nacht|abend)/iu;

@@ -2,8 +2,9 @@ import { DAY_MS, MINUTE_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { GAP, readTime } from './readTime';
-import { EARLIER, LATER, SHIFTS, SO_LONG } from './shiftWords';
+import { SHIFTS } from './shiftWords';
 import { lengthsIn } from './time/composeTime';
+import { asWord, asWordStart } from './words';
 
 /** "Push the dentist by an hour", "30 minutes earlier": so much more or less than the time that a task has. */
 export function hearShift(plain: string, language: ChatLanguage): { shift: number; what: string } | null {
@@ -25,3 +26,10 @@ export function shiftIn(text: string, language: ChatLanguage, isMoved = false) {
   const way = EARLIER.test(rest) ? -1 : Number(isMore || LATER.test(rest));
   return way ? { shift: way * (found.length.days * DAY_MS + found.length.minutes * MINUTE_MS), rest } : null;
 }
+
+const EARLIER = asWord('earlier');
+
+const LATER = asWord('later');
+
+/** How long it is to be: "make it two hours", 「2時間にして」. */
+const SO_LONG = asWordStart('soLong');

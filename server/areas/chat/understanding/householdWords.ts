@@ -3,9 +3,9 @@ import { MENDED } from './correctionWords';
 import { ALL_BUT } from './doseWords';
 import { TO_BUY } from './goodUntilWords';
 import { EXCEPTION, NEARLY, NOT } from './reserveWords';
+import { anyOf, asWord, wordsFor } from './words';
 
-export const FRIDGE =
-  /fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜|放(?:[进進到在]|了)*冷[冻凍]/i;
+export const FRIDGE = anyOf('fridge');
 
 /** "To my fridge and my shopping list" */
 export const TO_BOTH = new RegExp(
@@ -13,8 +13,7 @@ export const TO_BOTH = new RegExp(
   'iu',
 );
 
-export const CABINET =
-  /cabinet|cupboard|pantry|larder|speisekammer|garde-manger|cellier|パントリー|팬트리|household supplies|(?<!kühl|gefrier)schrank|vorräten?|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ (?:đồ|thuốc)|medicine chest|hausapotheke|botiquín|薬箱|약(?:상자|통)|[药藥]箱|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃/i;
+export const CABINET = anyOf('cabinet');
 
 const PLACES = `${FRIDGE.source}|${CABINET.source}`;
 /** "Add toast to my fridge", whatever it is. */
@@ -26,26 +25,14 @@ export const ADDED_THERE = new RegExp(
 /** "Milk in the fridge and batteries in the cabinet" */
 export const TO_EACH = new RegExp(`^(?=.*(?:${FRIDGE.source}))(?=.*(?:${CABINET.source}))`, 'ius');
 
-export const FREEZER =
-  /(?<!out of (?:the |my |our )?)freezer|gefrier|congél|congelador|freezer|ngăn (?:đá|đông)|tủ đông|冷[凍冻]|(?<!果)[冻凍][了起]|냉동/i;
-
 /** What was thrown away, or ought to be, was not eaten. */
-export const WASTED =
-  /(?<!\p{L})(?:thr[eo]w\p{L}* (?:.* )?(?:out|away)|bin(?:ned|ning)?|dodgy|toss(?:ed)?|chucked|trash(?:ed)?|mou?ld\p{L}*|rott\p{L}+|spoil\p{L}*|slimy|expired|(?:(?:is|was|are|were|smell\p{L}*|gone|went) )(?:off|bad)|broken?|cracked|smashed|kaputt|zerbrochen|cassée?s?|rot[oa]s?|vỡ|bể|down the (?:sink|drain)|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|ver(?:dorben|gammelt|fault)|schlecht|abgelaufen|jet(?:é|er)\p{L}*|poubelle|pourri\p{L}*|mois[ie]\p{L}*|périmée?s?|tir(?:é|ad[oa]s?|ar|amos|a)|basura|podrid\p{L}*|moho|caducad\p{L}*|estropead\p{L}*|mal[oa]s?|butt(?:at[oaie]|are|o)|(?:patt|spazz)\p{L}+|muffa|marci\p{L}*|scadut\p{L}*|andat[oaie] a male|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi)(?!\p{L})|捨て|腐[っり]|カビ|傷ん|割れ|期限切れ|깨[졌진져]|[碎破]了|(?<![아어여셔써해] ?)버[렸려리린림]|상했|상한|상해서|곰팡|썩|扔|丢|丟|倒[掉了]|坏了|壞了|[烂爛馊餿]|臭了|[发發]霉|[过過]期/iu;
+export const WASTED = asWord('wasted');
 
 /** Nobody needs another of what they threw away, nor of what is left. */
 export const UNWANTED = new RegExp(`${WASTED.source}|${EXCEPTION.source}`, 'iu');
 
-/** That there has to be a new one. */
-export const ANEW =
-  /(?<!\p{L})(?:need|new|another|neue[nrs]?|brauch\p{L}*|nach(?:kaufen|schub)|il (?:en )?faut|rachet\p{L}*|nouve\p{L}+|hay que|comprar|nuev[oa]s?|(?:ri)?comprar\p{L}*|nuov[oaie]|serv(?:e|ono)|mua|mới)(?!\p{L})|買わ|買い|新し|사야|새로|[要得再]买|[要得再]買|新的/iu;
-
 /** That it came, rather than what is told of it: "I bought milk that is good until Friday". */
-export const CAME =
-  /(?<!\p{L})(?:bought|got|picked up|(?:ein)?gekauft|geholt|besorgt|mitgebracht|achetée?s?|pris|traíd[oa]s?|traje|compr(?:é|ó|amos|aron|ad[oa]s?|at[oaie])|preso|(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong))(?!\p{L})|買(?:った|って[きあ]|い足し|[了咗回到好])|[了回到好]買|샀|사 ?왔|买.*[了回到好]|[回到]来/iu;
-
-/** What tells of which sort it is: "turrón (del blando)", but not "pan (de camino)". */
-export const OF_SORT = `(?: del (?!(?:nuevo|camino|paso|vuelta|oferta|cena|comida|almuerzo|desayuno|postre|merienda|ayer|nevera|s[úu]per|mercado|frigo)(?!\\p{L}))\\p{L}+(?=\\s*(?:$|[,.;])| y ))?`;
+export const CAME = asWord('came');
 
 /** What is no name of a thing: "all of it in the fridge", "bought all", 「2リットル」. */
 export const NO_THING = new RegExp(
@@ -54,18 +41,12 @@ export const NO_THING = new RegExp(
 );
 
 /** Some is left, though not for long: "the butter lasts until tomorrow". */
-export const LOW =
-  /(?<!\p{L})(?:almost|nearly|running|soon|low|fast|lasts?|enough for|bald|knapp|reich(?:t|en)|bientôt|presque|suffi\p{L}*|casi|alcanza\p{L}*|quasi|sta|stanno|basta\p{L}*|sắp|gần|đủ)(?!\p{L})|快|[够夠]|足り|そろそろ|もうすぐ|거의/iu;
+export const LOW = asWord('low');
 
 /** Nothing is left. */
-export const GONE =
-  /(?:(?<!\p{L})(?:out of|ran out|gone|empty|used up|finished|no more|no .+ left|leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr|plus d(?:e|u|['’](?=\p{L})\p{L}+)|vides?|finie?s?|épuisée?s?|(?:no|ya no) (?:nos |me )?(?:queda\p{L}*|hay)|acabado|terminado|agotad\p{L}+|vací[oa]s?|vuot[oaie]|finit[oaie]|terminat[oaie]|non (?:c'è|ci sono|abbiamo) più|hết|không còn)(?!\p{L})|[没沒](?:有?|有.{1,5})了|[完光空]了|なくな|切れ|(?:[がはも]|もう)(?:ない|ありません)|空(?:っぽ|だ|です|に)|떨어졌|떨어짐|비었|다 ?썼|없)/iu;
+export const GONE = new RegExp(`(?:${wordsFor('gone')})`, 'iu');
 
 export const NOT_LOW_BUT_GONE = new RegExp(`^(?!.*(?:${LOW.source})).*(?:${GONE.source})`, 'isu');
-
-/** What somebody wants to know of the last days. */
-export const EXPIRING =
-  /(?<!\p{L})(?:expir|go(?:es|ing)? (?:off|bad)|läuft .*ab|ablauf|schlecht|périm|caduc|venc|scad|hết hạn)|期限|기한|[过過到]期/iu;
 
 const CAN_I =
   '(?:can|could|may|should|is it (?:ok(?:ay)?|safe|fine) to) ?(?:i|we|you|one|he|she|they|the kids)?';
@@ -88,8 +69,7 @@ export const STILL_GOOD = new RegExp(
 );
 
 /** That some of it was eaten, drunk, used or thrown away. */
-export const USED =
-  /(?<!\p{L})(?:(?:take|took|taken|remove[ds]?) .+ (?:out of|from|off)|(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|(?:enl[eè]v|retir|pren(?:ds?|ez)|pris|sor[st])\p{L}* .+ (?:du|dans le)|threw|thrown|binned|tossed|chucked|weg(?:ge)?\p{L}+|entsorgt|jeté\p{L}*|poubelle|tiré|tirad[oa]s?|buttat\p{L}+|vứt|ate|eaten|drank|drunk|had|used|finished|fried|cooked|baked|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt|mang\p{L}+|bue?s?|utilisé\p{L}*|fini\p{L}*|cuit\p{L}*|com[ií]\p{L}*|beb\p{L}+|usad[oa]s?|usé|gastad\p{L}+|freír|mangiat\p{L}+|bevut\p{L}+|usat\p{L}+|finit\p{L}+|fritt\p{L}+|ăn|uống|dùng|chiên|nấu)(?!\p{L})|捨て|食べ|飲|使|焼|버렸|버림|扔|倒|먹|마셨|마셔|썼|부쳤|[拿取](?:出|走)|(?<=冰箱.*)拿了|食[咗晒]|吃|喝|用|煎|煮|炒/iu;
+export const USED = asWord('used');
 
 const ONE_OF = `(?:${NUMBER.source})(?:\\s?(?:[个個颗顆只隻盒瓶罐本枚つ개병]|hộp|quả|trái|cái))?`;
 const GONE_BY_NOW = `(?:${USED.source}|${WASTED.source})`;
@@ -114,8 +94,7 @@ export const NOT_EATEN = new RegExp(`${STILL_TO_BUY.source}|${NEARLY.source}|${B
 export const NOT_SO = new RegExp(`${NOT.source}|(?:${NEARLY.source})(?! food)|${BY_NOBODY}`, 'iu');
 
 /** "I took two eggs out of the fridge" */
-const TAKEN_OUT =
-  /(?<!\p{L})(?:(?:t[ao]ke?|taken|taking|got|grab\p{L}*|pull\p{L}*|remov\p{L}*)(?: .+)? (?:out of|from) (?:the |my |our )?(?:fridge|freezer)|aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?|(?:sor[st]|pri[st]|prend|retir|enl[eè]v)\p{L}*(?: .+)? (?:du|de mon|dans le) (?:frigo|réfrigérateur|congélateur)|(?:sa[cq]|co[gj]|tom|retir|quit)\p{L}*(?: .+)? del? (?:la )?(?:nevera|frigo\p{L}*|refrigerador|congelador)|(?:pres|prend|tolt|togli|tir)\p{L}*(?: .+)? dal (?:frigo\p{L}*|congelatore|freezer)|lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông))(?!\p{L})|冷[蔵凍]庫から.*(?:出|取|使)|냉(?:장고|동실)에서.*(?:꺼[내냈냄]|[뺐뺌])|[从從](?:冰[箱柜櫃]|雪櫃).*[拿取]/iu;
+const TAKEN_OUT = asWord('takenOut');
 
 const LATER =
   '(?<!\\p{L})(?:later|später|nachher|plus tard|más tarde|más adelante|più tardi|lát nữa|để sau|tí nữa)(?!\\p{L})|あとで|後で|이따|나중에|晚[点點]|待[会會]|等[会會下]|遲啲|一陣';
@@ -129,25 +108,11 @@ export const NOT_COME = new RegExp(
   'ius',
 );
 
-/** "We ate all of it". */
-export const ALL =
-  /(?<!\p{L})(?:all|everything|no more|no .+ left|up|out of(?! (?:the|my|our) (?:fridge|freezer|cup))|gone|finished|last(?! (?:night|week|month|time|\p{L}+day))|letzten?(?! (?:nacht|woche|monat|tage?|mal))|(?<=les? |la |l['’])derni\p{L}+|últim[oa]s?(?! (?:noche|semana|vez|días))|ultim[oaie](?! (?:notte|settimana|volta|giorni))|alles?|(?<=^\p{L}+ (?:ist|sind) )leer|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout\p{L}*|tous|plus|finie?s?|tod[oa]s?|no (?:quedan?|hay)|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|non (?:c['’]è|ci sono|abbiamo) più|hết|không còn|tất cả)(?!\p{L})|全部|最[後后](?=の?\p{L})|마지막|都|完|光|[没沒]有?了|なくな|(?:[がはも]|もう)(?:ない|ありません)|없|切れ|きった|切った|[食飲用]晒|다\s|모두|떨어/iu;
-
-/** What was named last, all of it: "ate it", "je les ai mangés", 「食べちゃった」. */
-export const THE_LAST =
-  /(?<!\p{L})(?:it|them|ihn|sie|es|je l['’]ai|(?:on|nous) l['’]a(?:vons)?|les|(?:me |nos )?l[oa]s? (?:h?e|hemos|com|beb)\p{L}*|l['’](?:ho|abbiamo)|(?:l[aeoi]) (?:ho|abbiamo)|nó)(?!\p{L})|^(?:もう)?(?:食べ|飲ん|使っ)(?:ちゃっ)?[ただ]$|^(?:이미 |벌써 )?(?:먹었|마셨|썼)어요?$|^(?:我|我们|我們)?(?:已经|已經)?[吃喝用食飲饮][了掉咗]{1,2}$/iu;
-
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
-export const LEFT =
-  /(?<!\p{L})(?:left|remaining|übrig|nur noch|noch .*da|reste(?:nt)?|quedan?|rest(?:a|ano)|rimast[oaie]|còn)(?!\p{L})|残|(?<!を)あと(?!.*(?:買|足し|もら|追加))|しかない|남[았은음아]|밖에|剩/iu;
-
-/** How much somebody has of it. */
-export const HOW_MANY =
-  /(?<!\p{L})(?:how (?:many|much) .*(?:have|got)(?! to)|wie ?viele? .*hab\p{L}*|combien .*(?:ai|avons|a)|cu[aá]nt[oa]s? .*(?:tengo|tenemos)|quant[oaie] .*(?:ho|abbiamo))(?!\p{L})|[有剩][几幾多]/iu;
+export const LEFT = asWord('left');
 
 /** That it is added to what is there: "4 more eggs". */
-export const MORE =
-  /(?<!\p{L})(?:more|another|extra|mehr|weitere|(?<!nur )noch(?!.* da(?!\p{L}))|dazu|de plus|encore|más|otr[oa]s|in più|altr[ei]|thêm)(?!\p{L})|再|もう|追加|추가|더/iu;
+export const MORE = asWord('more');
 
 /** An amount that is told of what is there: "2 eggs left", where "2 kg potatoes" are to be bought. */
 export const OF_STOCK = new RegExp(
@@ -166,10 +131,6 @@ export const PLACE =
 export const AWAY =
   /(?<=(?<!\p{L})(?:in|at|near|to|verso|im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf|à|aux?|sur|en|ad?|al|sul|sull[ao]) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\p{Lu}[\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\p{Lu}[\p{L}'’-]+)*|^(?!外面|[现現]在|晚上|早上|家[里裡])\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)|\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面)|[にへ]?行[くっき])|(?<=[去到])(?!外面|[公学學]|上[学學班]|[买買])\p{Script=Han}{2,3}(?=[玩滑爬]|[，,。 ])/u;
 
-/** Nobody here knows of these. */
-export const UNMEASURED =
-  /(?<!\p{L})(?:wind[ys]?|gust[ys]?|breez[ey]|fog(?:gy)?|mist[ys]?|humid(?:ity)?|muggy|pollen|uv|hail|smog|air quality|sunrise|sunset|wind(?:ig|stärke)|böen?|böig|stürmisch|neb(?:el|lig)|schwül|luftfeuchtigkeit|pollen\p{L}*|hagel|sonnen(?:auf|unter)gang|vente?ux?|vent|rafales?|brouillard|brume|humidité|grêle|(?:lever|coucher) du soleil|viento|ventoso|ráfagas?|niebla|neblina|humedad|polen|granizo|amanece|anochece|vento|ventoso|raffiche|nebbia|umidità|polline|pollini|grandine|alba|tramonto|gió|sương mù|độ ẩm|phấn hoa|mưa đá|mặt trời (?:mọc|lặn))(?!\p{L})|風(?!邪|呂)|霧|湿度|花粉|紫外線|雹|日の[出入]|바람|안개|습도|꽃가루|미세먼지|자외선|우박|일[출몰]|[风風](?!扇)|[雾霧]|[湿濕]度|紫外[线線]|冰雹|日[出落]|[空]气质量|空氣品質/iu;
-
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {
   'food.put': [CAME, FRIDGE, CABINET],
@@ -178,21 +139,6 @@ export const TOLD_BY = {
   'food.ask': [/./],
   'weather.ask': [/./],
 };
-
-/** What is called so is meant by its whole name: the milk may be the oat milk, and the potatoes in the potato salad. */
-export const OF_A_KIND =
-  /(?:(?<!\p{L})(?:oat|almond|soya?|coconut)|salad|soup|pie|cake|curry|(?<!\p{L})(?:hafer|mandel|soja|kokos)\p{L}*|(?<!kopf|feld|eisberg|blatt)salat|suppe|kuchen|auflauf|salade|soupe|tarte|gratin|avoine|amandes?|coco|ensalada|sopa|tarta|tortilla|avena|almendras?|insalata|zuppa|torta|mandorle|soia|cocco|súp|canh|bánh|yến mạch|hạnh nhân|đậu nành)(?!\p{L})|サラダ|スープ|ケーキ|カレー|豆乳|アーモンド|オーツ|샐러드|수프|케이크|볶음|찌개|아몬드|귀리|沙拉|沙律|[汤湯]|蛋糕|燕[麦麥]|椰/iu;
-
-/** Nobody knows how much is left by it: "ate some of the eggs", "a bit of the cheese". */
-export const A_PART =
-  /(?<!\p{L})(?:some|most|a (?:few|bit|little)|(?:a )?couple|part|(?:et)?was (?:von|vom)|etwas|(?:ein )?(?:bisschen|paar|wenig|teil)|einige|die meisten|das meiste|größte\p{L}* teil|un peu|quelques|certains|(?:une )?partie|la plupart|un poco|algun[oa]s|un[oa]s (?:cuant[oa]s|poc[oa]s)|la mayor(?:ía| parte)|un po['’]?|alcun[ie]|qualche|la maggior parte|một (?:ít|phần|vài)|vài|phần lớn|hầu hết)(?!\p{L})|少し|ちょっと|いくつか|一部|ほとんど|大半|조금|약간|몇 ?개|일부|대부분|一些|一点|一點|[一有]部分|大部分|大半|[几幾]个|[几幾]個|[食飲]咗啲/iu;
-
-/** Two units that don't count the same, the one said and the one it is kept in: "piece gram", as of a slice of 500 grams. */
-export const MISFIT = /^(?!(\w+) \1$).*(?:gram|ml|kg|liter)/;
-
-/** "Ate the eggs": all that are there. */
-export const THE_MANY =
-  /(?<!\p{L})(?:(?:the|my|our|those|these) (?=.*s$)|(?:die|meine|unsere) (?=.*(?:eier|[ns])$)|(?:les|mes|nos|los|las|mis|gli|i|le) (?=.*[^\s]{3}$))[^,.;]{3,30}$/iu;
 
 /** Not all that is named went, or came: "ate the eggs, left one", "ham tomorrow", 「好像吃完了」, or another number of it, "no, 3". */
 export const IN_DOUBT = new RegExp(

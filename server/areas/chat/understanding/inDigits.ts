@@ -1,7 +1,13 @@
 import type { ChatLanguage } from './languageOf';
-import { BEFORE_HOUR, EAST, TO_MINUTES, WORDS } from './numberWords';
+import { EAST, WORDS } from './numberWords';
 import { eastNumber } from './time/eastNumbers';
 import { bare } from './withoutAccents';
+
+const TO_MINUTES = '(?:(?: uhr| heures?)?(?: y| e| et)? )';
+
+/** What leads to the hour of "at eight thirty" and of "huit heures trente", and on to its minutes. */
+const BEFORE_HOUR =
+  '(?<=(?<!\\p{L})(?:at|by|until|till|around|um|gegen|bis|ab|a|vers|las?|alle|dalle|le|\\p{L}+day|tomorrow|tonight) )';
 
 const plainName = (words: string): string => bare(words.toLowerCase()).replaceAll(/[-_]/g, ' ');
 

@@ -21,7 +21,3 @@ export const SAME_WORD = new RegExp(
   `^(?!(${PEOPLE})\\p{L}* \\1)(\\p{L}{3,})(?:${ENDINGS.map((of) => `(?:${of}) \\2(?:${of})`).join('|')})$`,
   'u',
 );
-
-/** A word and its end, by which it may be called: "Zahnarzt Arzt". Of others it is no part: "passport sport", "price rice". */
-export const WITH_END =
-  /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=Latin}+)(\p{L}{4,}) \1$/u;

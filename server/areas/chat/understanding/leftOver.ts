@@ -3,7 +3,7 @@ import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { isAsked } from './reserves';
-import { AFTER, ASKED, BEFORE, REASON, reservesOf } from './reserveWords';
+import { reservesOf } from './reserveWords';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { wishesOf } from './wishesOf';
 import { OF_ONESELF } from './wishWords';
@@ -43,3 +43,14 @@ const MOST_SIGNS = 200;
 
 /** "1,299" is 1299. */
 const plainNumbers = (text: string): string => text.replace(/(?<=\d)[.,](?=\d)/g, '');
+
+/** What a mere question has around its words, joined by a comma; in "can you add one?" there is more. */
+const ASKED = /^¿?, ?[?？]+$/;
+
+/** "Remove the gym, I won't go" */
+const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
+
+/** "But" is no name, "bread but no butter" may be one. */
+const BEFORE = /[\p{Script=Latin}\d]+[\s,]+$/u;
+
+const AFTER = /^[\s,]+[\p{Script=Latin}\d]+/u;

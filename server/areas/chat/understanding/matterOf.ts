@@ -1,6 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { MATTER_WORDS, NAMED, QUOTE, QUOTED, QUOTES } from './matterWords';
+import { MATTER_WORDS, NAMED } from './matterWords';
 
 /** Nobody puts a thing into more, one within the other. */
 const MOST_FRAMES = 9;
@@ -32,3 +32,11 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
 /** Lists begin with a capital. */
 export const asTitle = (words: string): string =>
   words.replace(/^\p{Ll}(?!\w+:\/\/)/u, (letter) => letter.toUpperCase());
+
+const QUOTES =
+  /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$|(?<=\p{Ll}{2})\.+$/gu;
+
+const QUOTED = /["“„«「『](.+?)["”“»」』]/g;
+
+/** Stands for what was quoted, while the words around it are weighed. */
+const QUOTE = '\ue000';

@@ -212,10 +212,3 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
 };
-
-export const QUOTES =
-  /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！。]+$|(?<=\p{Ll}{2})\.+$/gu;
-
-export const QUOTED = /["“„«「『](.+?)["”“»」』]/g;
-/** Stands for what was quoted, while the words around it are weighed. */
-export const QUOTE = '\ue000';

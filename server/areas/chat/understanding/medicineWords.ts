@@ -8,6 +8,7 @@ import { BY_OTHERS } from './mealWords';
 import { plainWords } from './plainWords';
 import { hasReserve, isAskedOfHealth } from './reserves';
 import { withHour } from './withHour';
+import { anyOf, asWord, wordsFor } from './words';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
 export interface MedicineWords {
@@ -140,16 +141,12 @@ export function correctedDose(
 const MOST_TABLETS = 4;
 
 /** "Non 100 mg" is "not 100 mg" in Italian, and "no, 100 mg" in French. */
-const DENIED = /^(?:it non |es no |zh\S* (?:不是|唔[係系])\s*(?![\s,，]))/i;
+const DENIED = new RegExp(`^(?:${wordsFor('denied')})`, 'i');
 
 const NUMBERED = /\d+(?:[.,]\d+)?/g;
 
 /** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one", "see the photo". */
 export const isPointing = (words: string): boolean => POINTING.test(words) || SEEN_THERE.test(words);
-
-/** Whatever else is said of it, "my other one" is another medicine. */
-export const OTHER_ONE =
-  /(?<!\p{L})(?:other|second|different|next|new|ander\p{L}*|zweite\p{L}*|nächste\p{L}*|neue\p{L}*|autre|deuxième|otr[oa]|segund[oa]|altr[oa]|second[oa]|còn|khác|thứ hai)(?!\p{L})|(?:別の|他の|ほかの|もう(?:一つ|1つ)の|다른|두 ?번째|另|其他|第二)/iu;
 
 /** Where it could be read, that it was taken, or that something else comes first. */
 const SEEN_THERE = new RegExp(
@@ -182,8 +179,7 @@ const POINTING = new RegExp(
 );
 
 /** A note that names one meal of the day tells when it is taken, too. */
-export const ONE_MEAL =
-  /breakfast|lunch|dinner|supper|frühstück|mittag|abend|déjeuner|dîner|desayun|almuerzo|cena|colazione|pranzo|sáng|trưa|tối/i;
+export const ONE_MEAL = anyOf('oneMeal');
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());
@@ -215,11 +211,10 @@ export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   (BY_OTHERS.test(text.replace(FOR, '').replace(',', ' ')) && (FOR.test(text) || TAKES.test(text)));
 
 /** "For my son" */
-const FOR = /^(?:for|für|pour|para|per|cho) /i;
+const FOR = new RegExp(`^(?:${wordsFor('medicineFor')}) `, 'i');
 
 /** "Baby aspirin" is taken by whoever speaks. */
-const TAKES =
-  /(?<!\p{L})(?:takes|gets|has|needs|(?:nimm|bekomm|krieg|brauch|ha)t|prend|reçoit|toma|recibe|prende|uống)(?!\p{L})|[飲の][みむん]|服用|[吃食服]|먹|드[시셔세]|복용/iu;
+const TAKES = asWord('takes');
 
 /**
  * No plan is changed by what somebody only remembers, by a time that is only near, by a scheme, by the most of
@@ -260,8 +255,7 @@ const HOW = new RegExp(
   'giu',
 );
 
-const STRENGTH =
-  /^\S+\s*(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|units?|einheit(?:en)?|unit[éà]s?|unidad(?:es)?|đơn vị|毫克|毫升|微克|[单單単]位|ミリグラム|밀리그램|단위)$/iu;
+const STRENGTH = new RegExp(`^\\S+\\s*(?:${wordsFor('strength')})$`, 'iu');
 
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(

@@ -180,25 +180,6 @@ export const KINDS: [MemoryCategory, RegExp][] = [
 export const ASKED =
   /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[mnr]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;
 
-/** "What did I note for Karim?" */
-export const NOTED =
-  /(?<!\p{L})(?:(?:did|have) (?:i|we) (?:(?:ever|already) )?(?:note|jot|write|wr[io]t)\p{L}*|i (?:noted|wrote|jotted)|notiert|aufgeschrieben|gemerkt|noté|écrit|apuntad[oa]|apunté|anotad[oa]|anoté|segnat[oa]|scritto|annotat[oa]|(?:đã|có) (?:ghi|note|lưu))(?!\p{L})|メモ(?:した|して)|書い(?:た|て)|적어 ?[둔놨뒀놓]|메모(?:해|했)|[記记](?:了|过|過|下|在)/iu;
-
-/** What is to be done is none of the memory's, nor is a journey on one of the next days. */
-export const DUTY =
-  /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$|(?<!\p{L})(?:from|vom|du|del|dal|từ(?: ngày)?) (?:the )?\d{1,2}(?:st|nd|rd|th|er|\.)? (?:to|till?|bis(?: zum)?|au|al|đến)(?: the| ngày)? \d{1,2}(?![\d:h])|^(?:nos vamos|me voy|vamos|viajamos|volamos|salimos|andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})(?:mañana|domani|(?:el|il) (?:próximo )?(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo))(?!\p{L})|\d{1,2}[号號日]?[到至]\d{1,2}[号號日]|(?:明天|后天|後天|下?[周週][一二三四五六日天])[^，。]{0,6}(?:[去飞飛回]|出[差门門发發])(?!年)/iu;
-
 /** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
 export const PARKED =
   /(?<!\p{L})(?:(?:ge|a)?par(?:k|qu|c(?!el))\p{L}*|gar(?:ée?s?|er)|estacion(?!es)\p{L}*|stehe|car|auto|wagen|voiture|bagnole|coche|carro|macchina|(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)|xe)(?!\p{L})|駐車(?:した)?(?:っけ)?|(?:車を?)?[停止]めた(?:っけ)?|주차(?:했\S*|한)?|[车車]停在?[了的]?|停在/giu;
-
-/** "Remember that for me" */
-export const FOR_ME =
-  /(?<=(?<!\p{L})(?:that|this|it|das|es|dir|ça|cela|t'en|eso|esto|\p{L}+l[oa]|questo|điều này))\s+(?:for me|für mich|pour moi|por mí|para mí|per me)$/iu;
-
-/** German puts the verb of such a clause last: "(dass) ich Vegetarier bin". */
-export const CLAUSE =
-  /^(?<who>ich|wir|er|sie|es|(?:mein|unser|der|die|das)\p{L}{0,2} \p{L}+|(?!(?:[aiu]m|in|bei|auf|ab|heute|morgen|man|jede\p{L}) )\p{L}+) (?<rest>.+) (?<verb>\p{Ll}+)$/iu;
-
-/** Between what is to be remembered and "remember that". */
-export const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';

@@ -34,8 +34,3 @@ export const WORDS: Partial<Record<ChatLanguage, NumberWords>> = {
 /** 「二十分後」, "이십 분 뒤"; 「十分」 alone is "enough". */
 export const EAST =
   /[二三四五六七八九]十[一二三四五六七八九]?(?=分|日間|時間|週間)|十[一二三四五六七八九](?=分|日間|時間)|[一二三四五六七八九十]+(?=時間|(?:分|日間?|週間|[かヶケ]月)(?:後|前|以内|おき|ごと|したら|経ったら|たったら)|分(?:間|だけ))|(?<![가-힣])(?:[이삼사오육칠팔구]?십[일이삼사오육칠팔구]?|[일이삼사오육칠팔구])(?= ?(?:분|일|주|개월) ?(?:뒤|후|전|동안|간|만|안에|마다))|(?<![가-힣])(?:[이삼사오육칠팔구]십[일이삼사오육칠팔구]?|십[일이삼사오육칠팔구])(?= ?분)/g;
-
-/** What leads to the hour of "at eight thirty" and of "huit heures trente", and on to its minutes. */
-export const BEFORE_HOUR =
-  '(?<=(?<!\\p{L})(?:at|by|until|till|around|um|gegen|bis|ab|a|vers|las?|alle|dalle|le|\\p{L}+day|tomorrow|tonight) )';
-export const TO_MINUTES = '(?:(?: uhr| heures?)?(?: y| e| et)? )';

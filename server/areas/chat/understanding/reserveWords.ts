@@ -2,25 +2,15 @@ import { remembered } from '../../../core/remembered';
 import { NUMBERS } from './amountWords';
 import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
-import { IS_OFF, SKIPS } from './taskWords';
+import { IS_OFF } from './taskWords';
 import { ELSEWHERE, NO_REMINDER, STILL_GOING } from './tellingWords';
+import { anyOf, asWord } from './words';
+
+/** "Stop watering the plants", "skip the gym this week" */
+const SKIPS = asWord('skips');
 
 export const ASKING =
   /^(?:what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall|wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)|combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux|cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo|quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso|có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào)(?!\p{L})|多少|[谁誰](?!も)|哪些|[几幾][号號]|在哪|ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|[了空在][没沒]有?$|[还還]有.{1,12}[没沒]$|뭐였|뭐더라|어디|누구|几[个個]?卡|幾[個]?卡|(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})|(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|(?:souviens|sais|rappelle) plus si (?:je|j['’])|(?:acuerdo|sé) si (?:ya )?(?:me )?|(?:ricordo|so) (?:più )?se |không nhớ|[ただ]か(?:どうか)?(?:覚え|忘れ|わから|分から)|는지 (?:기억|모르|가물|까먹)|是不是|(?<deed>[吃喝服做])[没沒]\k<deed>|有[没沒]有|[了过過][没沒]有?$|什么|什麼|怎么|怎麼|(?<!(?:提醒|叫)我.{0,40})[吗嗎呢]|っけ|ですか|ますか|いくつ|何(?!か)|[았었했먹]나$|(?<!\p{L})chưa$|\s(?:o no|ou (?:pas|non)|oder nicht)$|(?:인가요|나요|까요|될까|돼\?|몇 ?칼로리|얼마)/iu;
-
-/** "Tengo que llamar mañana?" */
-export const HAVE_TO =
-  /^¿?(?:tengo|tenemos|devo|dobbiamo|je dois|do i have to|muss ich|müssen wir)(?!\p{L})[^,]*\?$/iu;
-
-/** Written as a question; 「这不撞了吗」 tells something. */
-export const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;
-
-/** What a mere question has around its words, joined by a comma; in "can you add one?" there is more. */
-export const ASKED = /^¿?, ?[?？]+$/;
-
-/** Whether it would be all right, with or without a question mark. */
-export const MAY_I =
-  /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;
 
 /** What is to be done begins so, or ends so in the east. */
 export const WISH =
@@ -58,20 +48,16 @@ export const reservesOf = remembered(
 
 export const STOPS = new RegExp(`[→⇒>]|${words(STOPPING)}|${STOPPING_IN_EAST}`, 'iu');
 
-export const EXCEPTION =
-  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|(?<!più o )meno|eccetto|ma|ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng)(?!\p{L})|以外|だけど|残して|除了|除咗|但是|(?:[只还還]|(?<=[吃喝食飲饮用]))剩(?!的)|(?:만 ?)?(?:빼고|제외|말고|남기고)/iu;
+export const EXCEPTION = asWord('reserveException');
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
-export const NOT =
-  /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)|[没沒](?!了|有?[啊呀呢\s.?？]*$)|ていない|てない|でない|なかった|ません|サボ|失[敗败]|실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;
+export const NOT = anyOf('not');
 
 /** "I nearly ate the cake" */
-export const NEARLY =
-  /(?<!\p{L})(?:almost|nearly|(?:could|would|should) have|fast|beinahe|hätte|presque|failli|aurais|casi|por poco|habría|quasi|avrei|suýt)(?!\p{L})|(?:ところだった|そうになった)|뻔했|差[点點]|[险險]些/iu;
+export const NEARLY = asWord('nearly');
 
 /** "The library is closed today" is nothing to do, and no new time. */
-export const CLOSED =
-  /(?<!\p{L})(?:closed|shut|geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$|fermée?s?|cerrad[oa]s?|chius[oaie]|đóng cửa)(?!\p{L})|定休|閉まっ|お休み|닫[혀는았힌]|휴무|[关關][门門]|打烊/iu;
+export const CLOSED = asWord('closed');
 
 /** Who can't at a time, or leaves it out, has named no other: "I can't tomorrow", 「明日は無理」, but not "all but not the gym". */
 export const CANT = new RegExp(
@@ -127,13 +113,8 @@ export const LEAVE_IT = new RegExp(
   'iu',
 );
 
-/** What is still to be done isn't off, whoever says so with a "not". */
-export const NOT_YET =
-  /(?<!\p{L})(?:(?:not|\p{L}+n['’]t)(?!\p{L}).* yet|still (?:not|(?:have|has)n['’]t|isn['’]t|need)|noch (?:immer )?nicht|(?:pas|toujours pas) encore|toujours pas|(?:todavía|aún) no|no .*(?:todavía|aún)|non .*ancora|ancora non|(?:vẫn )?chưa)(?!\p{L})|まだ.*(?:ない|ません)|아직|[还還][没沒]|仲未/iu;
-
 /** "Don't forget the dentist" */
-const DONT_FORGET =
-  /(?<!\p{L})(?:(?:don['’]?t|do not|never|not to) forget|vergiss .*nicht|nicht .*vergessen|n['’]oubli\p{L}+ (?:pas|surtout)|pas oublier|no (?:te |se )?(?:me )?olvid\p{L}*|non (?:ti )?dimentic\p{L}*|(?:đừng|không) quên)(?!\p{L})|忘れないで|忘れずに|忘れちゃ(?:だめ|ダメ)|(?:[别別]|不要|唔好)(?:忘|唔記)|잊지 ?(?:마|말)/iu;
+const DONT_FORGET = asWord('dontForget');
 
 /** What needs no reminder, is closed or off is nothing to do. */
 export const NOTHING_NEW = new RegExp(
@@ -149,14 +130,6 @@ export const STAYS = new RegExp(
   [STILL_GOING, DONT_FORGET, LEAVE_IT].map(({ source }) => source).join('|'),
   'iu',
 );
-
-/** "Remove the gym, I won't go" */
-export const REASON = /(?<=\S[\s,]+)(?:i|ich|je|yo|io|mình|tôi)(?!\p{L}).*$/u;
-
-/** "But" is no name, "bread but no butter" may be one. */
-export const BEFORE = /[\p{Script=Latin}\d]+[\s,]+$/u;
-
-export const AFTER = /^[\s,]+[\p{Script=Latin}\d]+/u;
 
 /** Who has bread but no milk needs milk, other than who bought, or is to buy, bread but no milk. */
 const HAS =

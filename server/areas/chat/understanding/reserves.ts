@@ -1,7 +1,8 @@
 import type { ChatLanguage } from './languageOf';
 import { isLikely, isSure } from './likely';
 import { plainWords } from './plainWords';
-import { ASKING, HAVE_TO, MAY_I, reservesOf, STOPS, WISH } from './reserveWords';
+import { ASKING, reservesOf, STOPS, WISH } from './reserveWords';
+import { wordsFor } from './words';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
@@ -26,3 +27,10 @@ const WANTED = /^(?:(?:task|habit|goal|bill)\.add|note|focus|food\.out)/;
  */
 export const hasReserve = (text: string, language: ChatLanguage): boolean =>
   STOPS.test(text) || text.replaceAll('’', "'").search(reservesOf(language)) >= 0;
+
+/** "Tengo que llamar mañana?" */
+const HAVE_TO = new RegExp(`^¿?(?:${wordsFor('haveTo')})(?!\\p{L})[^,]*\\?$`, 'iu');
+
+/** Whether it would be all right, with or without a question mark. */
+const MAY_I =
+  /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;

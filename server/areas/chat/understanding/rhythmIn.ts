@@ -1,10 +1,11 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { asPattern } from '../../../core/asPattern';
 import type { NewHabitInput } from '../../habits/habitInput';
-import { BESIDE, DEADLINE, OCCASION, PER_WEEK, START } from './habitWords';
+import { DEADLINE, OCCASION, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { closeGaps, dailyTimesIn, GAP } from './readTime';
+import { asWord } from './words';
 
 type Rhythm = { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean };
 
@@ -51,3 +52,9 @@ export function withBeside(name: string, text: string, words: (string | undefine
   const whole = `(?:(?:${others})${BESIDE})*${asPattern(name)}(?:${BESIDE}(?:${others}))*`;
   return new RegExp(whole, 'iu').exec(text)?.[0] ?? name;
 }
+
+/** These may stand between a thing and its time. */
+const BESIDE = String.raw`(?:[\s,，、は之以前后後]|(?<!\p{L})(?:for|on|in|at|by|before|am|um|vor|bis|pendant|avant|à|les?|durante|antes|de|a|los|entro|prima|per|trước|lúc|trong)(?!\p{L}))*`;
+
+/** "A new dish a week" */
+const PER_WEEK = asWord('perWeek');

@@ -1,13 +1,5 @@
 import { ANY_NAMED } from './crisisWords';
 
-/** "I'm doing better": they are safe, too. */
-export const WELL =
-  /^(?:i['’]?m (?:doing )?(?:good|better|alright|all right)|i feel better|mir geht(?:['’]?s| es) (?:schon |jetzt |wieder )*(?:gut|besser)|(?:ich )?bin (?:jetzt )?(?:in sicherheit|sicher)|je vais (?:bien|mieux)|[cç]a va (?:bien|mieux)|(?:ya |ahora )?estoy (?:bien|mejor)|(?:ora |adesso )?sto (?:bene|meglio)|(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)|我?(?:很|挺|好多了|現在很|现在很)(?:好|安全)|もう?平気|落ち着いた|나아졌)(?!\p{Script=Latin})/iu;
-
-/** "I'm okay with dying" */
-export const DYING =
-  /(?<!\p{L})(?:dying|death|die|dead|sterben|tode?|mourir|mort|morire?|muerte|morte|chết)(?!\p{L})|死|죽/iu;
-
 /**
  * Whoever is in danger and names one of these speaks of it: "I have a knife here", "I'm up on the roof", and by way of a
  * farewell "I wrote a letter to my mum", "who will look after my cat?", "leave me alone".
@@ -42,10 +34,6 @@ export const NOT_SAFE = new RegExp(
   )})(?!\\p{L})|嘘(?:だ|でした|をつ|つい|です)|^(?:やっぱり?)?嘘|(?:安全|大丈夫|平気|無事)(?:じゃ|では)(?:な[いか]|ありません)|거짓말|(?:안전|괜찮)(?:하지|지) ?않|안 ?(?:괜찮|전하지)|농담 ?아니|(?:不|唔|[没沒])(?:太|是很|算|係好)?(?:安全|好[，。！]?$)|(?:[骗騙]|[呃]咗?)(?:了)?你|[说說講讲][了咗]?[谎謊大假][话話]?|不是(?:真的|[开開]玩笑)`,
   'iu',
 );
-
-/** Beside these words it still is only what they took: "I already took everything". */
-export const ALL_OF_IT =
-  /(?<!\p{L})(?:everything(?: i had)?|the (?:whole )?lot|already|alles|schon|tout|déjà|todo|ya|tutto|già|hết|xong)(?!\p{L})|全部?|已[经經]|下去/giu;
 
 /**
  * Who can help somebody that took too much, and what would make it worse: more of it. What is a mere amount or hour then

@@ -16,13 +16,3 @@ export const SHIFTS = [
   /^(?:[还還]是|那|要不|不如)*(?:把|将|將)?(?<what>.*?)(?:(?:提前|提早|早(?![上晨餐饭飯会會]))|推迟|推遲|延后|延後|延期|往后推|往後推|晚(?![上餐饭飯会會点點睡]))(?<more>.*?)\ufffc(?:吧|一下|好了)?$/,
   /^(?:(?<what>.+?)(?:을|를|은|는)?\s+)?\ufffc(?:만|정도)?\s*(?:(?:앞당|일찍|당겨|빨리)|미뤄|미루|늦춰|늦게 해|뒤로|연기).{0,10}$/,
 ];
-
-export const EARLIER =
-  /(?<!\p{L})(?:earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|plus tôt|avance|antes|más temprano|adel[aá]nta\p{L}*|prima|anticipa\p{L}*|(?:brought|moved|pushed)(?!\p{L}).*forward|vor(?:verlegt|gezogen)|avancée?s?|sớm hơn|sớm)(?!\p{L})|早め|早く|前倒|繰り上|前に(?=[しず動変移])|提前|提早|早(?![上晨餐饭飯会會])|앞당|일찍|당겨|빨리/iu;
-
-export const LATER =
-  /(?<!\p{L})(?:later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)|später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert|plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde|más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|posp(?:[oó]n|uest)\p{L}*|apl[aá]za\p{L}*|dopo|slitt\p{L}*|spostat[oa]|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy)(?!\p{L})|遅|後ろ|(?:あと|後)に|延|ずらし|下げ|推|晚|미뤄|미루|늦|뒤로|연기/iu;
-
-/** How long it is to be: "make it two hours", 「2時間にして」. */
-export const SO_LONG =
-  /(?<!\p{L})(?:make (?:it|that)(?! .*(?:later|earlier|more))|long$|(?:draus|lang)$|(?:dure[rz]?|durare|fais-en|hazl[oa] de|que sea|fallo di|kéo dài|thành)(?!\p{L}))|[時时]?[間间長长]?(?:にして|でお願い)|改[成为為]|으로 ?(?:해|바꿔|변경)/iu;

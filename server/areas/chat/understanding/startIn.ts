@@ -1,8 +1,8 @@
 import { DAY_MS, wallText } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
 import { cycleWordsIn } from './billTermsIn';
-import { CENTS, SINCE } from './billWords';
 import { readTime, type SpokenTime } from './readTime';
+import { anyOf } from './words';
 
 /** Since when something has been going on, or when it begins, and the words around that: "since May", "ab 1. Februar". */
 export function startIn(text: string, said: Said): { day: string | null; rest: string } {
@@ -32,3 +32,10 @@ export const dayPast = (said: Said, nearDays = 1): number =>
 const SIGNS = '\ufffa\ufffb';
 /** What comes so soon is still to begin. */
 const SOON = 100 * DAY_MS;
+
+/** No month follows the sign, and no day is in dollars. */
+const CENTS =
+  /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
+
+/** Words that speak of the past alone. */
+const SINCE = anyOf('since');

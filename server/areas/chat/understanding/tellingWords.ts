@@ -1,30 +1,14 @@
-/** A thing to do or to go to hardly begins so. */
-export const SUBJECT =
-  /^(?:the|my|our|his|her|this|that|it|he|she|they|der|die|das|mein[er]?|unser[e]?|er|sie|es|le|la|les|mon|ma|notre|il|elle|ils|on|ça|el|los|las|nuestr[oa]|él|ella|lo|i|gli|mi[oa]?|lui|lei|anh ấy|cô ấy)(?!\p{L})/iu;
+import { anyOf, asWord, wordsFor } from './words';
 
 /** "The train leaves", "my shift ended". */
-export const FINITE_VERB =
-  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief|est|sont|commence|arrive|ouvre|ferme|finit|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|[はが]|(?:(?<!を.{1,12}|起き)[うくすつぬむる]|[たいだ]|や(?:で|わ|ねん|な)?|満席|[满滿])$|[他她它]|[了过過的到来來见見]$|开始|開始|出发|出發|(?:[가-힣][은는이가] .+|[어아해와요다])$/iu;
-
-/** "Make my day", "remind me who you are". */
-export const NO_THING =
-  /^(?:me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self|mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass|moi|toi|nous|que|qui|pourquoi|por qué|quién|chi|perché|tại sao|为什么|為什麼|なぜ|왜)(?!\p{L})/iu;
-
-/** These verbs have many other uses, as long as no list is spoken of. */
-export const WEAK_ORDER =
-  /^(?:create|make|put|schedule|plan|note|task|to-?do|setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe|mets|crée|tâche|pon|mete|crea|tarea|metti|attività|tạo)(?!\p{L})/iu;
+export const FINITE_VERB = asWord('finiteVerb');
 
 /** Whoever says one of these speaks of the list. */
 export const LIST_WORD =
   /:|(?<!\p{L})(?:tasks?|to-?dos?|reminder|lists?|calendar|aufgaben?|\p{L}*liste|kalender|erinnerung|tâches?|rappel|calendrier|lista|tareas?|recordatorio|calendario|attività|promemoria|danh sách|việc|lịch)(?!\p{L})/iu;
 
-/** "Summarize this: …" */
-export const ABOUT_TEXT =
-  /^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:summari[sz]e|translate|proofread|rephrase|rewrite|explain|correct|fasse?|übersetze?|erkläre?|korrigiere?|résume|traduis|explique|corrige|resume|traduce|explica|riassumi|traduci|spiega|correggi|tóm tắt|dịch|giải thích|翻译|翻譯|总结|總結|解释|解釋|要約|翻訳|번역|요약)[^:：\n"“„«「]{0,40}[:：\n"“„«「]/iu;
-
 /** A letter asks somebody else. */
-export const LETTER =
-  /(?<!\p{L})(?:(?:kind|best|warm) regards|(?:yours )?sincerely|(?:mit )?(?:freundlichen|besten|lieben) grüßen?|cordialement|bien à (?:vous|toi)|atentamente|(?:un )?saludos? cordial(?:es)?|cordiali saluti|distinti saluti|trân trọng)(?!\p{L})|敬具|此致|敬礼|敬上|드림$/iu;
+export const LETTER = asWord('letter');
 
 export const TO_TELL =
   '(?:tell|let)(?! me|.s )|text|message|email|warn|sagen|schreiben|bescheid|informieren|di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir|(?:deci|avisa|escribi)r(?:les?)?|di(?:r(?:gli|le)|ga(?:le)?|ca)|avvisare|avvertire|scrivere';
@@ -37,8 +21,7 @@ export const TELLS = new RegExp(
 );
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
-export const REMINDER =
-  /remind|(?:nudge|ping|poke|bug|nag) me|me (?:l[eo] )?di(?:s|ces)[\s?]*$|av[ií]same|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|(?:教え|知らせ|声を?かけ)て|提醒|提我|알려|상기/i;
+export const REMINDER = anyOf('reminder');
 
 /** "No need to remind me" is nothing to do. */
 export const NO_REMINDER = new RegExp(
@@ -62,10 +45,6 @@ export const NO_REMINDER = new RegExp(
 export const STILL_GOING =
   /^forget about (?:it|that)$|(?<!\p{L})(?:(?:i['’]?m |that['’]?s )?(?:all )?(?:done|finished|enough|it) for (?:today|the day|tonight)|(?:schluss|feierabend|fertig|genug) für heute|(?:fini|terminé|assez) pour (?:aujourd['’]hui|ce soir)|(?:ya (?:está|he terminado)|basta|terminé) por hoy|(?:basta|finito|ho finito) per oggi|(?:xong|đủ rồi) hôm nay)(?!\p{L})|今日は(?:もう)?(?:終わり|おしまい|ここまで)|오늘은 (?:끝|여기까지|이만)|今天(?:就)?(?:到(?:这|這)[里裡]?|收工)|^(?!.*(?:not|n['’]t) ).*(?<!\p{L})(?:going|coming)(?: to .+)? after all|(?<!\p{L})al final sí|やっぱり?(?:行く|行きます|参加する|参加します)(?:よ|ね|ことにした)?[。！!\s]*$/iu;
 
-/** "Ugh, mondays" */
-export const SIGH =
-  /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;
-
 /** "Will you remind me?", asked of what was just planned, or "remind me after all". */
 export const WILL_REMIND = new RegExp(
   `^[¿\\s]*(?:${[
@@ -88,8 +67,10 @@ export const WILL_REMIND = new RegExp(
 );
 
 /** "My ex just texted me" is news, whatever day it was. */
-export const NEWS =
-  /^(?:(?:my|mon|meine?|mi|il mio|la mia) )?ex .*(?:wrote|text(?:ed|s)|messaged|called|écri(?:t|re)|appel(?:é|er)|geschrieben|schreibt|angerufen|gemeldet|escri(?:bió|to|bir)|llam(?:ó|ado|ar)|scritto|chiamato)(?!\p{L})/iu;
+export const NEWS = new RegExp(
+  `^(?:(?:my|mon|meine?|mi|il mio|la mia) )?ex .*(?:${wordsFor('news')})(?!\\p{L})`,
+  'iu',
+);
 
 const ONLINE = '(?:zoom|teams|skype|google meet|meet|facetime|online|video\\p{L}*|remote|virtual)';
 const DAYS =
@@ -123,18 +104,8 @@ export const TIME_FIRST =
 export const TELLING =
   /[?？]|(?<!\p{L})(?:i|it'?s|i'm|i’m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|j['’]ai|suis|tu|yo|estoy|soy|tengo|debo|io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|[要得](?:开会|開會|上班|上[课課]|加班|出[门門])|有[会會课課]|私|僕|俺|です|ました|已[经經]|了$|就?[关關][门門]$|打烊|알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)|(?:リマインド|通知)(?:は|も)?(?:いらない|不要)|不(?:用|必)再?提醒/iu;
 
-/** "Sent it", "ya lo saqué": what "it" is was said before. */
-export const DID_IT =
-  /^(?:(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?|(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+|(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+|\p{L}{4,}é(?:e|es)?|(?:もう|さっき|今|全部)*(?:行って(?:きた|来た)|出してきた|やっといた|済ませた|払ってきた)(?:よ|わ|ー)*|(?:(?:방금|아까|벌써|이미|지금) ?)*(?:갔다 ?왔|다녀왔|갔다 ?옴|하고 ?왔|내고 ?왔)(?:어요?|습니다|음|다)?)[\s.!~。！]*$/iu;
-
 /** What somebody has done, whoever it was and whatever it is called. */
-export const OVER =
-  /(?<!\p{L})(?:already|finally|did|done|finished|schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))|got (?:it|them)|déjà|enfin|fini|fait|terminé|ya|hecho|hech[oa]s?|por fin|acabo de|\p{L}{3,}(?<!caf|beb|tamb)é|già|fatt[oaie]|finit[oaie]|finalmente|appena|rồi|xong|vừa|mới)(?!\p{L})|もう|済|終わ|やった|やっと|完了|끝[냈났]|완료|벌써|이미|드디어|다 ?했|[好完]了|[刚剛].*[完过過]|搞定|[终終][于於]/iu;
-
-/** "An hour before the party": what it is before is named with it. */
-export const BEFORE_THAT =
-  /(?<!\p{L})(?:before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)|vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)|avant (?:l[ea]s?|l['’]|mon|ma|mes|notre|une?)|antes (?:del|de (?:la|los|las|mis?|una?))|prima d(?:el|ei|ell[aeo]|ell['’]|i (?:mi[oa]|una?))|trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ))(?!\p{L})|(?<![そこあ前日])の[\d一二三四五六十半数]+(?:分|時間|日|週間)前|[가-힣] \d+ ?(?:분|시간|일|주) ?전에? ?(?:좀 )?(?:알려|말해|깨워|불러)|(?<=[^提天晚，,。\s])前[半\d一二两兩三四五六十]+[个個]?(?:分|小[时時]|天|[周週])/iu;
+export const OVER = asWord('over');
 
 /** A death, a loss, or what was failed: nobody wants to hear "well done" then, nor that it is on no list. */
-export const LOSS =
-  /(?<!\p{L})(?:funerals?|cremation|(?:his|her|their|mum['’]s|dad['’]s|the) ashes|divorce|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)|beerdigung|beisetzung|einäscherung|trauerfeier|scheidung|gestorben|verstorben|fehlgeburt|durchgefallen|enterrement|crémation|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?|entierro|incineración|divorcio|murió|muert[oa]|aborto|suspend(?:í|ido)|funerale|cremazione|divorzio|mort[oa]|bocciat[oa]|đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt)(?!\p{L})|葬[式儀仪礼禮]|葬|お通夜|納骨|告[别別]式|追悼|火化|骨灰|離婚|离婚|이혼|발인|亡くな|流産|不合格|落ち(?:た|ちゃ)|장례|돌아가셨|유산(?:했|됐)|떨어졌|去世|[过過]世|流[产產]|[没沒]了孩子|挂科|[没沒][考过過]/iu;
+export const LOSS = asWord('loss');

@@ -1,16 +1,16 @@
 import { asPattern } from '../../../core/asPattern';
 import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
-import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, PARTICLE, UNITS } from './amountWords';
+import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, UNITS } from './amountWords';
 import { isCommonWord } from './commonWords';
 import { type Meaning, ONLY_TALK } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
-import { NO_THING, OF_SORT } from './householdWords';
+import { NO_THING } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { isLikely, isSure } from './likely';
 import { namesFor } from './meaningOf';
 import { readTime } from './readTime';
-import { AND_MORE, ROW } from './taskWords';
+import { ROW } from './taskWords';
 import { FINITE_VERB } from './tellingWords';
 
 export interface Thing {
@@ -99,3 +99,14 @@ export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage
     return !same && quantity > 0;
   });
 }
+
+/** What Korean adds to a name: "with (eggs)", "nothing but (kimchi)"; and what is said of it: "milk's dodgy". */
+const PARTICLE =
+  /(?<=\p{L}) (?:more|mehr|de plus|en plus|más|in più|di più|nữa)$|['’]s (?:dodgy|off|bad|gone|out|sour|rotten|mouldy|manky|minging|rank|finished|empty|low)$|(?<=[가-힣])(?:밖에|으?로|만|이?랑|하고|[은는을를에])$|(?<=[^ぁ-ん]|[ぁ-ん](?<!も))の$/u;
+
+/** What tells of which sort it is: "turrón (del blando)", but not "pan (de camino)". */
+const OF_SORT = `(?: del (?!(?:nuevo|camino|paso|vuelta|oferta|cena|comida|almuerzo|desayuno|postre|merienda|ayer|nevera|s[úu]per|mercado|frigo)(?!\\p{L}))\\p{L}+(?=\\s*(?:$|[,.;])| y ))?`;
+
+/** Between things to do. */
+const AND_MORE =
+  /\s*(?:[、，]|,(?!(?<=\d,)\d))\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;

@@ -1,4 +1,4 @@
-import { AMOUNT, AMOUNT_BEHIND, SIZE_BEHIND } from './amountWords';
+import { AMOUNT, AMOUNT_BEHIND } from './amountWords';
 import { isCommonWord } from './commonWords';
 import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
@@ -9,11 +9,12 @@ import { ONLY_PRIORITY } from './priorityWords';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
-import { AND_ALSO, ENDS_ON_AND, ENDS_ON_BEFORE, NOT_TO, ROW } from './taskWords';
+import { ENDS_ON_AND, ENDS_ON_BEFORE, ROW } from './taskWords';
 import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { LACKS_THING, PAUSES } from './wishWords';
 import { withHour } from './withHour';
+import { wordsFor } from './words';
 
 /**
  * The things to do that a sentence names, after the examples: of several each with the words for its time, "do the dishes
@@ -120,3 +121,14 @@ function withAmount(name: string, text: string): string {
 /** In words; without blanks two or three signs are one. */
 export const sizeOf = (text: string): number =>
   text.split(/\s+/).reduce((sum, word) => sum + (/\p{Script=Latin}/u.test(word) ? 1 : word.length / 2.5), 0);
+
+/** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
+const SIZE_BEHIND = new RegExp(`^,? ?(?:${wordsFor('sizeBehind')})(?![\\p{L}\\d])`, 'iu');
+
+/** What joins a thing of its own to another: "gym at 7, also buy protein". */
+const AND_ALSO =
+  /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還仲][有要得]|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
+
+/** What is to be left undone; who isn't to forget something is to do it. */
+const NOT_TO =
+  /^(?!.*(?:forget|miss|olvid|oubli|dimentic|quên|忘))(?:(?:(?:remind me )?not to|nicht|ne pas|n'|non|no(?= \p{L}+[aei]r)|đừng) .+|(?:不要|别|別|唔好).+|.+[かがさたなばまらわしべえけせてねめれ]ない)$/iu;

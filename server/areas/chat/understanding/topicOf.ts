@@ -2,8 +2,12 @@ import { remembered } from '../../../core/remembered';
 import type { Topic } from '../answers/smallTalk/smallTalk';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf, moodOf } from './meaningOf';
-import { EAST, FOR_LIST, MOST_WORDS, QUESTION, WORDS, WORK } from './topicWords';
+import { EAST, FOR_LIST, MOST_WORDS, WORDS } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
+import { anyOf } from './words';
+
+/** Whatever somebody wants to know. */
+const QUESTION = anyOf('question');
 
 const asWords = (words: string) => new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'u');
 const PHRASES = [...EAST, ...WORDS.map(([topic, words]) => [topic, asWords(words)] as const)];
@@ -34,3 +38,6 @@ export function onlyTopicOf(text: string, language: ChatLanguage): Topic | null 
   const topic = subjectIn(text, language);
   return topic && !WORK.includes(topic) && !meaningsOf(text, language).length ? topic : null;
 }
+
+/** These words may as well be about a thing to do: "write a letter". */
+const WORK: Topic[] = ['write', 'dream', 'story', 'poem', 'game', 'tip', 'weather', 'question', 'aboutYou'];

@@ -1,5 +1,6 @@
 import type { Topic } from '../answers/smallTalk/smallTalk';
 import { NO_IF } from './answerWords';
+import { wordsFor } from './words';
 
 const FAR =
   'neighbou?r|colleague|co-?worker|teacher|boss|landlord|flatmate|roommate|classmate|nachbar\\p{L}*|kolleg\\p{L}+|lehrer\\p{L}*|chef\\p{L}*|vermieter\\p{L}*|voisine?s?|collègues?|prof|patronn?e?|vecin[oa]s?|compañer[oa]s?(?: de trabajo)?|profesora?|jef[ea]|vicin[oa]|colleg(?:a|hi|he)|prof(?:essore|essoressa)?|capo|hàng xóm|đồng nghiệp|thầy|cô giáo|sếp';
@@ -418,8 +419,7 @@ export const MEETING = [
 ];
 
 /** More of what was just told: "one more". */
-export const ANOTHER =
-  /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;
+export const ANOTHER = new RegExp(`^(?:${wordsFor('another')})[\\s.!。！]*$`, 'i');
 
 /** In more words than these it is not what the message is about. */
 export const MOST_WORDS: Partial<Record<Topic, number>> = {
@@ -482,28 +482,6 @@ export const OF_OTHERS: [RegExp, (Topic | null)[], Topic][] = [
   [anybody, ['goodNews', 'proud', 'glad'], 'theirJoy'],
 ];
 
-/** These words may as well be about a thing to do: "write a letter". */
-export const WORK: Topic[] = [
-  'write',
-  'dream',
-  'story',
-  'poem',
-  'game',
-  'tip',
-  'weather',
-  'question',
-  'aboutYou',
-];
-
-/** Of these somebody may ask what nobody here can answer. */
-
-/** How somebody feels tells more than these, or than nothing. */
-export const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];
-
-/** Whatever somebody wants to know. */
-export const QUESTION =
-  /[?？]|^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s|(?:cho|với|gặp|là) ai$|是不是|有[没沒]有|[了过過][没沒]有?$|[为為](?:啥|什[么麼])|到底.*(?:[谁誰]|什[么麼]|怎)|なんで|なぜ|왜 /i;
-
 /** What is about somebody, or about everything, can't be looked up: "why is it always me". */
 const PERSONAL = [
   "me|my(?:self)? (?:life|head|brain|self)|myself|you(?<!(?:^do|how (?:do|can)) you)|your|i'm|am i|it|this|ever|even|always|never|everything|everyone|nobody|anyone|people|god|wrong|become|point|better|feel|cope|deal|stop",
@@ -534,7 +512,3 @@ export const FOR_LIST = new RegExp(
 /** "Sam is gone", said below "Walk with Sam": the milk may be gone, too, but nobody is grieved by that. */
 export const GONE =
   /(?<!\p{L})(?:with|for|mit|für|avec|pour|chez|con|para|per|da|với|cho) (?:\p{L}+ )?(\p{L}+)(?!\p{L}).*\n\1(?: (?:is|has|ist|est|nous a|se|ya no|se n['’]è|è|đã|bỏ))* ?(?:gone|left us|weg|fort|von uns gegangen|partie?|quittée?s?|(?:se )?fue|está|andat[oa]|đi rồi|đi mất)[\s.!…]*$|(\p{L}+?)(?:さん|くん|ちゃん)?と.*\n\2(?:さん|くん|ちゃん)?[がは]?(?:いなくなった|もういない)[。！…]*$|([가-힣]+?)(?:이?랑|[와과]).*\n\3[이가은는]? ?(?:떠났어|이제 ?없어)[.…]*$|[和跟同](\p{Script=Han}{2,3}?)(?:吃|去|散|[见見]).*\n\4(?:走了|不在了|死了)[。！…]*$/iu;
-
-/** Said to the assistant itself, whatever day it is for: "tell me something funny for tonight's dinner". */
-export const FOR_YOU =
-  /^(?:(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)|(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))|(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))|(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)|(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)|(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)))(?!\p{L})|(?:面白い話|冗談|豆知識|なぞなぞ)を?(?:一つ|ひとつ)?(?:して|教えて|言って|話して|聞かせて)|詩を(?:書いて|作って)$|(?:재밌는|재미있는|웃긴) (?:얘기|이야기|상식|농담) ?(?:하나 ?)?(?:해|알려|들려) ?줘|(?:^|\s)시 (?:하나 |한 편 )?(?:써|지어) ?줘|^(?!.*提).{0,6}(?:[給给跟同告][诉訴]?我|[帮幫]我).{0,18}(?:笑[话話]|冷知[识識]|故事|[诗詩](?:[給给畀].{1,5})?)(?:吧|啦)?$|^[讲講]一?[个個].{0,14}(?:笑[话話]|故事)$/iu;

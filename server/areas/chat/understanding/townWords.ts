@@ -141,7 +141,3 @@ export const TOWN_WEATHER = new RegExp(
   `^(?:(?:${TOWN.source})(?:['’]?s)?[ の的]*(?:${WEATHER})|(?:${WEATHER})[ の]*(?:(?:in|for|à|a|en|di|de|ở) )?(?:${TOWN.source}))(?: \\p{L}+)?[\\s?？!.。]*$`,
   'iu',
 );
-
-/** What stands beside a day that is asked about after another day's weather: "and on Saturday?" */
-export const AND_THEN =
-  /^(?:and|or|then|on|what about|how about|und|oder|dann|am|wie (?:ist|wird) es|was ist mit|et|ou|alors|le|y|o|entonces|el|para|e|allora|per|còn|thế|vậy|thì sao|それで|じゃあ?|では|は|なら|그럼|은|는|[那呢嘅]|[\s,、，?¿？!.。])*$/iu;

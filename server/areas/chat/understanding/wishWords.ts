@@ -1,4 +1,5 @@
 import type { ChatLanguage } from './languageOf';
+import { wordsFor } from './words';
 
 const CHINESE: [RegExp, string] = [
   /[他她它]|^((?:[要得去来來先]|把|[找请請叫]人)*(?:拿|取|买|買|付|交|缴|繳|还|還|修|寄|扔|换|換|晾|收|切|倒|洗|热|熱|(?<=人[来來]?)看)(?:[齐齊]|[出回][来來]|[\d一两兩二三四五六七八九十]+[盒瓶袋包箱罐板把条條串卷捲])?)$/u,
@@ -9,12 +10,13 @@ const AND_THEN =
   'and(?: then| also)?|then|plus|und(?: dann| auch)?|außerdem|dann|et(?: puis| aussi)?|puis|y(?: luego| también)?|luego|e(?: poi| anche)?|poi|và|rồi|sau đó';
 
 /** "… and I'm nervous about it" */
-export const OF_ONESELF =
-  /^(?:(?:but|aber|mais|pero|ma|nhưng) )?(?:i'm|i’m|i am|i feel|ich bin|ich hab|ich fühl|mir |je suis|j'ai peur|j’ai peur|je me sens|estoy|me siento|sono |mi sento|mình (?:thấy|đang)|tôi (?:thấy|đang)|i (?:don't|don’t) (?:even )?know|no idea|(?:ich )?(?:weiß|hab) (?:nicht|keine ahnung|kein plan)|keine ahnung|je (?:ne )?sais (?:pas|même)|no (?:sé|tengo ni idea)|ni idea|non (?:so|ho idea)|(?:chẳng|không) biết)/i;
+export const OF_ONESELF = new RegExp(
+  `^(?:(?:but|aber|mais|pero|ma|nhưng) )?(?:${wordsFor('ofOneself')})`,
+  'i',
+);
 
 /** "… to my list" and "… in the fridge" close all that was named before it. */
-export const TO_LIST =
-  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에|fridge|freezer|kühlschrank|frigo|nevera|tủ lạnh|冷蔵庫に|冰箱里?|冰箱裡?|냉장고에|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)|zum schrank|zu (?:meinen|den|unseren) vorräten|au placard|al armario|a la despensa|all['’]armadio|alla dispensa)(?: hinzu)?[.!]?$/i;
+export const TO_LIST = new RegExp(`(?:${wordsFor('toList')})(?: hinzu)?[.!]?$`, 'i');
 
 /** The same where a verb comes last: 「牛乳をリストに入れて」 */
 export const ON_LIST = new RegExp(`${TO_LIST.source}|リスト|清[单單]|목록`, 'iu');
@@ -111,7 +113,3 @@ export const SHOULD_I: [asked: RegExp, told: string][] = [
   [/(?<![问問].{1,9})(?:要不要|[应應][该該]?[不唔][应應][该該]|[该該]不[该該]|使唔使)/u, '要'],
   [/(?<![你您妳])(?:[应應]?[该該]|需?要)(.{2,})[吗嗎][\s?？]*$/u, '要$1'],
 ];
-
-/** "Shop closes at 6", "la farmacia cierra a las 8" tells until when something can be done, and is nothing to do. */
-export const ONLY_CLOSES =
-  /^(?:(?:the|our|der|die|das|la|le|el|il|lo) |l['’])?[^\s,;]+(?: [^\s,;]+)? (?:closes?|shuts?|schlie(?:ß|ss)t|macht|ferme|cierra|chiude|đóng cửa)(?= )[^,;.]{2,16}$|^[^\s,，、]{1,8}[は]?\d{1,2}[時点點](?:半)?[に就]?(?:閉まる|閉店|[关關][门門]|打烊)\S{0,3}$|^\S+(?: \S+)? \d{1,2}시(?: ?반)?에 (?:문 ?)?닫\S*$/iu;

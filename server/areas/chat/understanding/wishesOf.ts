@@ -11,9 +11,10 @@ import { plainWords } from './plainWords';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { ALARM_OFF } from './taskWords';
-import { FINITE_VERB, SUBJECT, TELLING } from './tellingWords';
+import { FINITE_VERB, TELLING } from './tellingWords';
 import { SIGN } from './thingsIn';
-import { NOTE_IT, OF_ONESELF, ON_LIST, ONLY_CLOSES, PAUSES, TO_LIST } from './wishWords';
+import { NOTE_IT, OF_ONESELF, ON_LIST, PAUSES, TO_LIST } from './wishWords';
+import { asWhole, wordsFor } from './words';
 
 export interface Piece {
   text: string;
@@ -136,3 +137,9 @@ export const isAppointment = (text: string, { names, repeat, rest, isNone }: Spo
   !(isTold(rest) || ONLY_CLOSES.test(text));
 
 const isTold = (text: string) => [TELLING, SUBJECT, FINITE_VERB].some((words) => words.test(text));
+
+/** A thing to do or to go to hardly begins so. */
+const SUBJECT = new RegExp(`^(?:${wordsFor('subject')})(?!\\p{L})`, 'iu');
+
+/** "Shop closes at 6", "la farmacia cierra a las 8" tells until when something can be done, and is nothing to do. */
+const ONLY_CLOSES = asWhole('onlyCloses');

@@ -1,9 +1,10 @@
-import { BY_HOUR, CLAUSES, HOUR, HOUR_OF_DAY, OLD_HOUR, TO_HOUR } from './hourWords';
+import { HOUR, HOUR_OF_DAY, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { CANT } from './reserveWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
+import { wordsFor } from './words';
 
 /** Where an hour is awaited, "7.30" is one. */
 export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
@@ -51,3 +52,13 @@ export function withHourOf(order: RegExp, text: string, language: ChatLanguage):
   const others = hours.filter((hour) => hour !== own);
   return leaveOut(others, text, '');
 }
+
+/** After each of them something else may be told, but not after the dot of "am 6. Januar". */
+const CLAUSES = /(?<=(?:[,!?，、。！？]|(?<!(?:am|de[nr]) \d+)\.)(?!\d))/;
+
+/** "The meeting was moved from 3 to 4" */
+const OLD_HOUR =
+  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
+
+/** "(My 4 o'clock thing) to 5:30" */
+const BY_HOUR = new RegExp(`^(?:${wordsFor('byHour')})`, 'iu');

@@ -14,7 +14,6 @@ import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { CALLED_OFF } from '../../understanding/answerWords';
-import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
 import { isPossible } from '../../understanding/likely';
 import { namesFor } from '../../understanding/meaningOf';
 import {
@@ -26,7 +25,6 @@ import {
   isUnsure,
   type MedicineWords,
   ONE_MEAL,
-  OTHER_ONE,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { dailyTimesIn } from '../../understanding/readTime';
@@ -35,6 +33,7 @@ import { HALF_DAY } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
 import { withHour } from '../../understanding/withHour';
+import { anyOf, asWord } from '../../understanding/words';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {
@@ -220,3 +219,10 @@ function joined(held: Partial<MedicationPlanInput>, { wish, words: { times, days
 const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) => frequency === 'weekly' && !daysOfWeek;
 
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };
+
+const UNKNOWN = anyOf('unknown');
+
+const VAGUE = asWord('vague');
+
+/** Whatever else is said of it, "my other one" is another medicine. */
+const OTHER_ONE = asWord('otherOne');

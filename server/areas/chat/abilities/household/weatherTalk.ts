@@ -3,13 +3,14 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { AWAY, PLACE, UNMEASURED } from '../../understanding/householdWords';
+import { AWAY, PLACE } from '../../understanding/householdWords';
 import { isPossible, isSure } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
-import { AND_THEN, AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
+import { AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
+import { asWord } from '../../understanding/words';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(said: Said, asked = said.text): Answer | null {
@@ -46,3 +47,10 @@ export function placeBefore({ text, language, now, zone, before }: Said): string
   const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && AND_THEN.test(time.rest));
   return isAgain ? before[0]?.metadata.weather?.[0]?.location?.name : undefined;
 }
+
+/** Nobody here knows of these. */
+const UNMEASURED = asWord('unmeasured');
+
+/** What stands beside a day that is asked about after another day's weather: "and on Saturday?" */
+const AND_THEN =
+  /^(?:and|or|then|on|what about|how about|und|oder|dann|am|wie (?:ist|wird) es|was ist mit|et|ou|alors|le|y|o|entonces|el|para|e|allora|per|còn|thế|vậy|thì sao|それで|じゃあ?|では|は|なら|그럼|은|는|[那呢嘅]|[\s,、，?¿？!.。])*$/iu;

@@ -12,12 +12,13 @@ import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NOT, NOT_YET, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
+import { NOT, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { BOTH_TO, IS_OFF } from '../../understanding/taskWords';
-import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
+import { NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
+import { asWord, wordsFor } from '../../understanding/words';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -28,6 +29,12 @@ import { isThen } from '../tasks/reminderFor';
 import { about } from '../tasks/taskAnswer';
 import { namesThing } from '../tasks/timedTasks';
 import type { Offers } from './offer';
+
+/** "Sent it", "ya lo saqué": what "it" is was said before. */
+const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'iu');
+
+/** What is still to be done isn't off, whoever says so with a "not". */
+const NOT_YET = asWord('notYet');
 
 const MEANT = [ONLY_TALK, /^task\.add/, /^(?:task\.finish|habit\.done)/, /^task\.remove/, /^task\.move/];
 

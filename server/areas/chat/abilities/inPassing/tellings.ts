@@ -11,7 +11,8 @@ import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { ASKS_WEEKDAY, ASKS_WHEN } from '../../understanding/taskWords';
+import { ASKS_WHEN } from '../../understanding/taskWords';
+import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';
 import { spokenOf } from '../tasks/matchTasks';
@@ -73,3 +74,6 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     'bill.ask': bills.tell,
   };
 }
+
+/** "Which weekday is that?" */
+const ASKS_WEEKDAY = asWord('asksWeekday');

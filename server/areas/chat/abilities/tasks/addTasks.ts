@@ -20,12 +20,12 @@ import { matterOf } from '../../understanding/matterOf';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
-import { BETWEEN_FEASTS } from '../../understanding/taskWords';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
 import { sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
+import { asWord } from '../../understanding/words';
 import { applyChange } from './changeTask';
 import { caughtUp, goingOn, timeAfter } from './goingOn';
 import { shareIn } from './matchTasks';
@@ -207,3 +207,6 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
 
 /** Sentences, what only machines write, and "cancelled". */
 const NO_ITEM = [/[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u, TELLING, WONT_BE];
+
+/** One day of those between two feasts, and not both of these. */
+const BETWEEN_FEASTS = asWord('betweenFeasts');

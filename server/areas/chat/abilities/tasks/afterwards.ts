@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { MINUTE_MS } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Said } from '../../assistantTypes';
-import { ALSO, CORRECTION, COUNTED, PUT_OFF } from '../../understanding/correctionWords';
+import { ALSO, CORRECTION, COUNTED } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { firstPart, longerBy, partsOf } from '../../understanding/focusCommands';
 import { PARTLY } from '../../understanding/goalWords';
@@ -18,6 +18,7 @@ import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { BOTH, BOTH_TO, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
+import { wordsFor } from '../../understanding/words';
 import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
 import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
@@ -148,3 +149,9 @@ function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
   const minutes = longerBy(text, language, true);
   return minutes ? { at: now + minutes * MINUTE_MS, names: 'both', rest: '' } : null;
 }
+
+/** Said to a reminder, which is to come again then. */
+const PUT_OFF = new RegExp(
+  `^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
+  'iu',
+);

@@ -19,11 +19,12 @@ import { FROM_NOW_ON } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
 import { STOPS } from '../../understanding/reserveWords';
-import { CANCELLED, FOR_GOOD, ONLY_NEXT, PARTS_OF_DAY } from '../../understanding/taskWords';
+import { CANCELLED } from '../../understanding/taskWords';
 import { LOSS } from '../../understanding/tellingWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { readNewTime, withHour } from '../../understanding/withHour';
+import { asWhole } from '../../understanding/words';
 import { asItWas } from '../areaMemory';
 import { caughtUp, goingOn } from './goingOn';
 import { isNamed } from './matchTasks';
@@ -31,6 +32,11 @@ import type { Change } from './question';
 import { isAppointed, reminderFor, remindersUntil } from './reminderFor';
 import { about, asking, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
+
+const FOR_GOOD = asWhole('forGood');
+
+/** Of a thing that comes again only the next is to go, or all: "just this one", "this and all future ones". */
+const ONLY_NEXT = asWhole('onlyNext');
 
 /** By so much is a time mostly moved. */
 const NEAR_MS = DAY_MS / 8;
@@ -322,3 +328,11 @@ export function labelOf({ title, startAt, dueAt }: Named, said: Said): string {
   const at = startAt ?? dueAt;
   return say(at ? '{title} · {when}' : '{title}', { title, when: at ? whenText(at, said) : '' });
 }
+
+/** From which hour to which the parts of the day are; who speaks of the afternoon may mean seven. */
+const PARTS_OF_DAY: [from: number, to: number][] = [
+  [17, 24],
+  [12, 20],
+  [5, 12],
+  [0, 5],
+];

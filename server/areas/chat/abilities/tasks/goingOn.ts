@@ -3,9 +3,10 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wa
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
-import { LEAVING, WAKE_ME } from '../../understanding/hourWords';
+import { WAKE_ME } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
-import { BEFORE_THAT } from '../../understanding/tellingWords';
+import { asWord } from '../../understanding/words';
+
 import { isIt, tasksBy } from './meantTasks';
 import { momentBefore } from './reminderFor';
 
@@ -71,3 +72,9 @@ export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
   const hasDay = time.names !== 'clock' || !!said.timeBefore?.hasDay;
   return { at: goingOn(time, said).at, hasDay, rule: time.repeat?.rule };
 }
+
+/** What comes before the hour that was named first. */
+const LEAVING = asWord('leaving');
+
+/** "An hour before the party": what it is before is named with it. */
+const BEFORE_THAT = asWord('beforeThat');

@@ -2,23 +2,16 @@ import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
-import { SAME_WORD, WITH_END } from '../../understanding/inflectionWords';
+import { SAME_WORD } from '../../understanding/inflectionWords';
 import { plainWords } from '../../understanding/plainWords';
-import {
-  AHEAD,
-  AND_THESE,
-  BOTH_OF,
-  BUT_THESE,
-  ELISION,
-  FILLERS,
-  ONLY_THESE,
-  TO_ARRANGE,
-  TO_BUY,
-  TO_DO,
-  USED_UP,
-} from '../../understanding/taskWords';
+import { AND_THESE, BUT_THESE, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
 import { TELLING } from '../../understanding/tellingWords';
 import { bare } from '../../understanding/withoutAccents';
+import { anyOf, asWord, wordsFor } from '../../understanding/words';
+
+/** "L'affitto" is "affitto", "Steuerkram" the "Steuer", and the "Marathon-Ziel" the "Marathon". */
+const ELISION =
+  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin|-(?:ziel|gewohnheit|projekt))(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
 type Titled = Pick<StoredTask, 'title'>;
 
@@ -156,3 +149,21 @@ const areForms = remembered(
   // Many leave the accents out.
   (a, b) => a === bare(b) || b === bare(a) || SAME_WORD.test(`${a} ${b}`),
 );
+
+/** A word and its end, by which it may be called: "Zahnarzt Arzt". Of others it is no part: "passport sport", "price rice". */
+const WITH_END = /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=Latin}+)(\p{L}{4,}) \1$/u;
+
+/** "Both calls" are two things by one name. */
+const BOTH_OF = new RegExp(`^(?:${wordsFor('bothOf')})\\s*(?=\\S)`, 'iu');
+
+const ONLY_THESE =
+  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$/iu;
+
+/** What is done about a thing before it is there: "Book the train", "Call the dentist". */
+const TO_ARRANGE = anyOf('toArrange');
+
+/** "An hour before the train" */
+const AHEAD = asWord('ahead');
+
+/** "I finished the milk" is not said of buying it. */
+const USED_UP = anyOf('usedUp');

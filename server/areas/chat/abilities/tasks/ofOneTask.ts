@@ -14,11 +14,12 @@ import { readTime } from '../../understanding/readTime';
 import { LEAVE_IT } from '../../understanding/reserveWords';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
-import { IS_LISTED, NOT_NEEDED, ONCE } from '../../understanding/taskWords';
+import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
 import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { readNewTime } from '../../understanding/withHour';
+import { asWord } from '../../understanding/words';
 import { isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
@@ -105,3 +106,6 @@ function namedBy(patterns: RegExp[], { text, language }: Said): string {
   const what = parts.filter(Boolean).join(/\p{Script=Latin}/u.test(words) ? ' ' : '');
   return matterOf(readTime(what, language)?.rest ?? what, language);
 }
+
+/** What is so one time alone. */
+const ONCE = asWord('once');

@@ -7,9 +7,9 @@ import { matterOf } from '../../understanding/matterOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
-import { FORGET, LIKE_A_TIME, THEIR_OWN } from '../../understanding/taskWords';
 import { lengthsIn } from '../../understanding/time/composeTime';
 import { asWritten } from '../../understanding/titleOf';
+import { anyOf } from '../../understanding/words';
 import { addTasks, thingsToDo } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { boughtThing, isNamed, isSameTitle } from './matchTasks';
@@ -75,3 +75,13 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     return isOld ? askWhich({ command: 'move', time }, [task], said) : addTasks(matters, time, said, actions);
   }
 }
+
+/** "Remind me in a jiffy" would never come. */
+const LIKE_A_TIME = anyOf('likeATime');
+
+/** Who isn't to forget a thing has mostly got it on their list. */
+const FORGET = anyOf('forget');
+
+/** "Put the dentist on Monday" is said of the one that is there. */
+const THEIR_OWN =
+  /^(?:the|my|that|this|our|de[nr]|die|das|meine?n?|l[ea]s?|mon|ma|mes|el|l[oi]s?|mi[aeo]?|i|gli|把)(?![\p{Script=Latin}'])|^l'/iu;

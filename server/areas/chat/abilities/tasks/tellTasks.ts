@@ -16,10 +16,10 @@ import { groceryIn } from '../../understanding/groceryWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { SHOPPING_LIST, UNTIL, WHOLE_LIST } from '../../understanding/taskWords';
 import { nextWeekday, timesIn } from '../../understanding/time/composeTime';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
+import { anyOf, asWord } from '../../understanding/words';
 import { askWhich } from './changeTask';
 import { boughtThing } from './matchTasks';
 import { doneTasks, tasksBy } from './meantTasks';
@@ -200,3 +200,12 @@ export function offerOf(things: Offered[], said: Said): string {
 
 export const line = ({ title }: { title: string }, note = '') =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
+
+/** Asks for more than one day. */
+const WHOLE_LIST = anyOf('wholeList');
+
+/** "What is left until Friday?" asks for the days before it, too. */
+const UNTIL = asWord('until');
+
+/** It stands among the others, and has nothing but what is to be bought. */
+const SHOPPING_LIST = anyOf('shoppingList');

@@ -38,10 +38,6 @@ export const howOften = (language: ChatLanguage): Meaning[] => {
   return /^(?:ja|ko|vi|zh)/.test(language) ? [...first, ...UNIT_FIRST] : first;
 };
 
-/** "每周去两次" is "每周两次" without what stands between. */
-export const inOneRow = (often: string, unit = ''): string =>
-  often.replace(/^.{1,2}次$/u, `每${{ week: '周', month: '月' }[unit] ?? '天'}$&`);
-
 /** "Every day" and "every week" in all languages. */
 export const DAILY = 'P1D';
 export const WEEKLY = 'P1W ';

@@ -1,0 +1,42 @@
+import { de } from './de';
+import { en } from './en';
+import { es } from './es';
+import { fr } from './fr';
+import { it } from './it';
+import { ja } from './ja';
+import { ko } from './ko';
+import { vi } from './vi';
+import { zh } from './zh';
+
+type Name = keyof typeof en;
+
+/**
+ * What a language has for each thing that the assistant listens for, as the alternatives of a pattern. Whoever writes
+ * mixes languages, so a text is tried on all of them at once.
+ */
+export type Words = { [name in Name]?: RegExp };
+
+/** In their letters words stand apart. */
+const LATIN: Words[] = [en, de, fr, es, it, vi];
+const EAST: Words[] = [ja, ko, zh];
+
+/** All alternatives, to be built into a pattern of one's own. */
+export const wordsFor = (name: Name, languages = [...LATIN, ...EAST]): string =>
+  languages.flatMap((words) => words[name]?.source ?? []).join('|');
+
+/** Found wherever one of them stands, if only within another word. */
+export const anyOf = (name: Name): RegExp => new RegExp(wordsFor(name), 'iu');
+
+/** Found as a word of its own. */
+export const asWord = (name: Name): RegExp => apart(name, '(?!\\p{L})');
+
+/** Found where a word begins so. */
+export const asWordStart = (name: Name): RegExp => apart(name, '');
+
+/** Found where a text is one of them and nothing else. */
+export const asWhole = (name: Name): RegExp => new RegExp(`^(?:${wordsFor(name)})$`, 'iu');
+
+function apart(name: Name, end: string): RegExp {
+  const [latin, east] = [wordsFor(name, LATIN), wordsFor(name, EAST)];
+  return new RegExp([`(?<!\\p{L})(?:${latin})${end}`, east].filter(Boolean).join('|'), 'iu');
+}

@@ -1,0 +1,186 @@
+import type { Words } from '.';
+
+export const vi: Words = {
+  // amount
+  oddNumber: /(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))/u,
+
+  // answer
+  asBefore: /(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)/u,
+  somethingElse: /khó quá|(?:việc )?khác/u,
+
+  // bill
+  instead:
+    /(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)/u,
+  paid: /(?:(?:đã|vừa|mới) )(?:trả|đóng|nộp)|(?:trả|đóng|nộp) (?:tiền|(?:\p{L}+ ){0,3}rồi)/u,
+  toEnd: /(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|ngưng|ngừng)(?![^,.]*(?:rồi|xong))/u,
+  yearly: /bảo hiểm (?:xe|ô tô|nhà)/u,
+  everything: /tất cả|tổng|còn lại/u,
+  ending:
+    /(?<!\p{L})(?:until|till?|bis|jusqu\p{L}*|hasta|fino|đến(?! hạn)|(?<!(?:tháng|tuần|năm) )tới)(?!\p{L})(?!['’ ]*(?:(?:à|ad?) )?(?:now|recently|jetzt|vor kurzem|présent|maintenant|ici|ahora|hace|ora|adesso|poco|nay|giờ|bây giờ)(?!\p{L}))/u,
+
+  // correction
+  keep: /vẫn còn|khoan|đợi đã/u,
+  meant: /ý (?:mình|tôi) là/u,
+  was: /là/u,
+  putOff: /(?:nhắc )?(?:lát nữa|để sau|lúc khác)/u,
+
+  // dose
+  water: /nước|lít|ml/u,
+  anyMedicine: /thuốc|viên/u,
+  whatFor: /huyết áp|tuyến giáp|tim(?!\p{L})/u,
+  unknown: /không (?:biết|rõ)/u,
+  tooLate: /còn kịp|muộn quá/u,
+  vague: /hủy|huỷ|hoàn tác|cái (?:đó|này)/u,
+  planChange: /khi cần|tối đa|ngừng|dừng|thay vì/u,
+
+  // focus
+  howLongFocused: /tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))/u,
+  back: /(?:quay lại )?làm (?:việc )?tiếp(?: (?:thôi|nào|đây|nhé))*|(?:mình |tôi |em )?(?:đã )?(?:quay lại|trở lại|về)(?: rồi| đây)+|(?:hết giờ|kết thúc|dừng) nghỉ(?: ngơi)?/u,
+  allDone: /(?:mình |tôi )?(?:làm )?xong(?: rồi)?/u,
+  cancel: /h(?:ủy|uỷ)(?: (?:đi|nó))*/u,
+  for: /trong/u,
+
+  // goal
+  noGoal:
+    /(?:not|\p{L}+n['’]t|nicht|pas|no es|non è|không phải(?: là)?)(?: (?:a|my|mein|un|mon|mi|il mio))* (?:goal|ziel|objectif|but|meta|objetivo|obiettivo|mục tiêu)/u,
+
+  // goodUntil
+  toBuy: /mua/u,
+
+  // greeting
+  stop: /đừng|ngừng|thôi/u,
+
+  // habit
+  deadline: /trước/u,
+  perWeek: /(?:một|mỗi) tuần/u,
+
+  // hour
+  sameDay:
+    /(?:^(?:and|und|et|y|e) )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|ces jours-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)/u,
+  due: /trước/u,
+  morning: /báo thức/u,
+  nap: /ngủ trưa|chợp mắt/u,
+  beginsEarly: /trường|đi (?:học|làm)/u,
+  byDay: /họp|hẹn|phỏng vấn|khám|bác sĩ|ngân hàng/u,
+  leaving: /ra khỏi nhà|xuất phát|dậy/u,
+  evening: /ăn tối|xem phim|(?:cất|bỏ) điện thoại|đi ngủ/u,
+  nightShift: /ca đêm|trực đêm/u,
+  withFriends: /ăn tối|nhậu|liên hoan/u,
+  exception: /trừ/u,
+  again: /lại|lần nữa/u,
+  fromTomorrow: /từ (?:ngày )?mai/u,
+  fromNowOn: /từ (?:giờ|nay)(?: trở đi)?|luôn/u,
+  wakeMe: /(?:gọi|đánh thức) (?:mình|tôi|em|anh|chị|tớ|con|tui) dậy/u,
+
+  // household
+  fridge: /tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)/u,
+  cabinet: /tủ (?:đồ|thuốc)/u,
+  freezer: /ngăn (?:đá|đông)|tủ đông/u,
+  wasted: /vỡ|bể|vứt|quăng|(?:đổ|bỏ) (?:.* )?đi|hỏng|hư|thiu|mốc|ôi/u,
+  anew: /mua|mới/u,
+  came: /(?:mới|vừa|đã) mua|(?:mới|vừa) (?:đi )?(?:chợ|siêu thị)|mua.* (?:rồi|về|xong)/u,
+  low: /sắp|gần|đủ/u,
+  expiring: /hết hạn/u,
+  used: /vứt|mang\p{L}+|bue?s?|ăn|uống|dùng|chiên|nấu/u,
+  takenOut: /lấy(?: .+)? (?:khỏi|từ|trong) tủ (?:lạnh|đông)/u,
+  all: /hết|không còn|tất cả/u,
+  theLast: /nó/u,
+  left: /còn/u,
+  more: /thêm/u,
+  unmeasured: /uv|gió|sương mù|độ ẩm|phấn hoa|mưa đá|mặt trời (?:mọc|lặn)/u,
+  aPart: /một (?:ít|phần|vài)|vài|phần lớn|hầu hết/u,
+
+  // meal
+  asMuch: /gấp|lần/u,
+  nothing: /(?<=(?:chưa|không) ăn )gì(?: (?:cả|hết))?/u,
+  uneaten: /để lại|chừa/u,
+  without: /không|chưa|xóa|xoá|bỏ/u,
+  also: /sau đó|^rồi|thêm|nữa|cũng|^(?:and|with|und|mit|et|avec|y|con|e|và|với)/u,
+  only: /chỉ|thôi/u,
+  otherDiet: /c[oeœ]*l[ií]a[ck]|lò vi sóng|dị ứng/u,
+  caloriesOf: /(?<!(?:nay|qua|giờ|mình|tôi) )(?:có|chứa) (?:bao nhiêu|mấy) (?:calo|kcal)/u,
+  isOk: /có sao không/u,
+  wasHad: /đã|rồi|vừa|mới|qua|nay/u,
+  toCome: /ngày (?:mai|kia|mốt)|sáng mai|trưa mai|tối mai/u,
+  asGoal: /mục tiêu/u,
+
+  // medicine
+  otherOne: /còn|khác|thứ hai/u,
+  oneMeal: /sáng|trưa|tối/u,
+  takes: /uống/u,
+  strength: /ml|đơn vị/u,
+
+  // memory
+  noted: /(?:đã|có) (?:ghi|note|lưu)/u,
+
+  // plan
+  enough: /thế thôi/u,
+
+  // reserve
+  nearly: /suýt/u,
+  closed: /đóng cửa/u,
+  notYet: /(?:vẫn )?chưa/u,
+  dontForget: /(?:đừng|không) quên/u,
+
+  // safety
+  well: /(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)/u,
+  dying: /chết/u,
+
+  // setting
+  switch: /tắt|bật/u,
+
+  // shift
+  earlier: /sớm hơn|sớm/u,
+  later: /delay(?:ed)?|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy/u,
+
+  // task
+  both: /(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?/u,
+  it: /(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)|/u,
+  andThese: /\s+(?:and|n|und|et|y|e|và|với|vs)\s+/u,
+  skips: /bỏ qua|ngừng/u,
+  bothOf: /cả hai/u,
+  ahead: /trước/u,
+  wholeList: /\bt[aâ](?:ches|reas)/u,
+  asksWeekday: /thứ mấy/u,
+  until: /đến|tới|trước/u,
+  likeATime: /^tiếng nữa/u,
+  usedUp: /hết/u,
+  forget: /quên/u,
+  shoppingList: /danh sách (?:mua|đi chợ)|(?:cần|phải) mua (?:gì|những)/u,
+  onlyNext: /(?:chỉ )?(?:riêng )?(?:cái|việc|tuần|lần) này(?: thôi)?/u,
+  forGood: /tất cả/u,
+  cancelled: /(?:bị )?(?:hủy|huỷ|nghỉ)(?: mất)? rồi|bị (?:hủy|huỷ)/u,
+  toChange: /đổi tên|xóa|xoá/u,
+  once: /(?:chỉ )?(?:riêng )?lần này(?: thôi)?/u,
+  betweenFeasts:
+    /(?:between|zwischen|entre|[tf]ra|giữa) (?:la |il )?(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)/u,
+
+  // telling
+  subject: /anh ấy|cô ấy/u,
+  finiteVerb: /đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau/u,
+  noThing: /toi|chi|tại sao/u,
+  weakOrder: /tạo/u,
+  aboutText: /tóm tắt|dịch|giải thích/u,
+  letter: /trân trọng/u,
+  reminder: /nhắc/u,
+  over: /rồi|xong|vừa|mới/u,
+  beforeThat: /trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ)/u,
+  loss: /đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt/u,
+
+  // topic
+  another: /(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?/u,
+  question: /(?:cho|với|gặp|là) ai$/u,
+
+  // wish
+  ofOneself: /mình (?:thấy|đang)|tôi (?:thấy|đang)|(?:chẳng|không) biết/u,
+  toList: /danh sách|tủ lạnh/u,
+
+  // meal
+  mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
+
+  // medicine
+  medicineFor: /cho/u,
+
+  // reserve
+  reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
+};
