@@ -44,7 +44,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { sizeOf } from '../understanding/toDosIn';
-import { ANOTHER } from '../understanding/topicWords';
+import { ANOTHER } from '../understanding/topicOf';
 import { anyOf, asWord, asWordStart, wordsFor } from '../understanding/words';
 import { stockAnswer } from './household/stockAnswer';
 import { type Change, stocks } from './household/stocks';

@@ -2,15 +2,128 @@ import { remembered } from '../../../core/remembered';
 import type { Topic } from '../answers/smallTalk/smallTalk';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf, moodOf } from './meaningOf';
-import { EAST, FOR_LIST, MOST_WORDS, WORDS } from './topicWords';
 import { partsOfPhrase } from './withoutAccents';
-import { anyOf } from './words';
+import { anyOf, asWord, asWordStart, EAST, LATIN, wordsFor } from './words';
+
+/** What somebody may talk about: the first that is found counts. The words for each stand by language, as `lossTopic` and so on. */
+const TOPICS = [
+  'loss',
+  // Who is left, ruined or at their end speaks of themselves, whatever was planned a minute ago.
+  'allIsLost',
+  'company',
+  // Who can't stand the traffic or the noise says so of that alone; "I can't go on" is said of oneself.
+  'noise',
+  'atLimit',
+  'birthday',
+  'feast',
+  'goodNight',
+  'howAreYou',
+  'write',
+  'abilities',
+  'alwaysHere',
+  'whoAreYou',
+  'now',
+  'joke',
+  'story',
+  'poem',
+  'game',
+  'cheer',
+  'badNews',
+  'goodNews',
+  'wait',
+  'complaint',
+  'weather',
+  'sleepless',
+  'badNight',
+  'hungry',
+  'quarrel',
+  'dream',
+  'adhd',
+  'languages',
+  'yourMood',
+  // Who wants no advice wants to be heard.
+  'telling',
+  'stuck',
+  'overwhelmed',
+  'distracted',
+  'tip',
+  'anxious',
+  'sad',
+  'angry',
+  'proud',
+  'bored',
+  'forgetful',
+  'late',
+  'love',
+  'thanks',
+  'bye',
+  'greeting',
+  'notFine',
+  'fine',
+  'laugh',
+  'no',
+  'okay',
+  'wondering',
+  'aboutYou',
+] as const;
+
+/** These words tell of a topic that has others, too, which count earlier or later. */
+const SAME_AS: { [name in (typeof TOPICS)[number]]?: Topic } = {
+  allIsLost: 'loss',
+  company: 'telling',
+  noise: 'angry',
+  yourMood: 'aboutYou',
+  notFine: 'sad',
+};
+
+/** In more words than these it is not what the message is about. */
+const MOST_WORDS: Partial<Record<Topic, number>> = {
+  greeting: 6,
+  bye: 4,
+  goodNight: 5,
+  thanks: 12,
+  fine: 3,
+  okay: 3,
+  no: 2,
+  laugh: 8,
+  bored: 3,
+  feast: 14,
+  poem: 8,
+  story: 10,
+  game: 8,
+  love: 8,
+  dream: 10,
+  forgetful: 8,
+  distracted: 10,
+  quarrel: 10,
+};
+
+/** Where words aren't parted by spaces, any place will do. Signs and Latin letters stand in those texts, too, so they wait. */
+const PHRASES = [EAST, LATIN].flatMap((languages) =>
+  TOPICS.flatMap((name): [Topic, RegExp][] => {
+    const words = wordsFor(`${name}Topic`, languages);
+    const phrase = languages === EAST ? words : `(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`;
+    return words ? [[SAME_AS[name] ?? (name as Topic), new RegExp(phrase, 'u')]] : [];
+  }),
+);
+
+const PREGNANT = asWord('pregnant');
+const AFRAID = asWordStart('afraidOfIt');
 
 /** Whatever somebody wants to know. */
 const QUESTION = anyOf('question');
 
-const asWords = (words: string) => new RegExp(`(?<!\\p{L})(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'u');
-const PHRASES = [...EAST, ...WORDS.map(([topic, words]) => [topic, asWords(words)] as const)];
+/** What is about somebody, or about everything, can't be looked up: "why is it always me". */
+const PERSONAL = asWord('personal').source;
+
+/** What somebody could look up, or do themselves: "when does the post office close", "can you book me a table". */
+const FOR_LIST = new RegExp(
+  `^(?!.*(?:${PERSONAL})).*(?:${asWord('toLookUp').source})|(?:^(?:\\S+ )?|(?=.*[?？]$)(?<!\\p{L}))(?:${wordsFor('canYou')})(?: \\S+){4}|\\d ?(?:uhr|h|[ap]m|[点點時时])?\\s*[?？]$`,
+  'iu',
+);
+
+/** More of what was just told: "one more". */
+export const ANOTHER = new RegExp(`^(?:${wordsFor('another')})[\\s.!。！]*$`, 'i');
 
 export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");
@@ -26,6 +139,8 @@ function topicIn(plain: string): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;
   const isFound = ([topic, phrase]: (typeof PHRASES)[number]) =>
     words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain);
+  // Who fears what others are glad of wants no congratulations.
+  if (partsOfPhrase(PREGNANT, plain) && partsOfPhrase(AFRAID, plain)) return 'sad';
   return PHRASES.find(isFound)?.[0] ?? null;
 }
 

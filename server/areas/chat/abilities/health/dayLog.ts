@@ -42,7 +42,7 @@ import { hasReserve, isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { ANOTHER } from '../../understanding/topicWords';
+import { ANOTHER } from '../../understanding/topicOf';
 import { anyOf, asWord } from '../../understanding/words';
 import { atOnce, type Offers } from '../inPassing/offer';
 import { changeTask } from '../tasks/changeTask';

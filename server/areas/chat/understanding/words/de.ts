@@ -1,5 +1,9 @@
 import type { Words } from '.';
 
+/** Family, friends and pets. */
+const KIN =
+  'schwester|bruder|mutter|mama|vater|papa|sohn|tochter|kind|freund(?:in)?|cousine?|tante|onkel|neffe|nichte|oma|opa|mann|frau|hund|katze|kater|hase|kaninchen|meerschweinchen|wellensittich|pferd|großmutter|großvater|baby';
+
 export const de: Words = {
   // answer
   asBefore:
@@ -180,6 +184,92 @@ export const de: Words = {
 
   // topic
   another: /noch (?:ein(?:e|en|er|s)?|mal)/u,
+  pregnant: /schwanger/u,
+  afraidOfIt:
+    /angst|panik|verzweifelt|überfordert|ungewollt|ungeplant|(?:will|wollte) (?:es |das |kein\p{L}* )|weiß nicht/u,
+  lossTopic: new RegExp(
+    String.raw`(?:${KIN}|er|sie)(?: \p{L}+){0,2} (?:ist|sind)(?: \p{L}+){0,3} (?:gestorben|tot|verstorben)|(?<!(?:jahren|monaten) )(?:ist|sind)(?: \p{L}+){0,3} (?:${KIN}) (?:gestorben|verstorben)|verstorben(?=[\s.!,]*$)|fehlgeburt|totgeburt|hat sich (?:umgebracht|erhängt|das leben genommen)|(?:hund|kat(?:ze|er)|pferd) (?:\p{L}+ )?(?:eingeschläfert|einschläfern lassen)|mussten (?:ihn|sie) einschläfern|baby verloren|(?:wir haben|haben wir) (?:sie|ihn|es) verloren(?=[\s.!,]*$)|hat es nicht geschafft(?=[\s.!,]*$)`,
+    'u',
+  ),
+  allIsLostTopic:
+    /(?<=^|[,.;:!…-] ?)(?:(?!(?:akku|handy|telefon|laptop|internet|wlan|batterie|leitung|es|das|hose|party|auto)(?!\p{L}))\p{L}+ ist tot|(?:(?:jetzt |nun |es )?ist )?alles (?:ist )?(?:aus|verloren|vorbei|zu ende|im arsch)|(?:ich )?bin (?:(?:so|total|echt|völlig|komplett) )?erledigt|(?:ich )?hab(?:e?['’]?s| es| alles)(?: (?:total|komplett|voll|wieder|alles))* (?:vermasselt|verbockt|versaut|verkackt|vergeigt)|(?:ich )?(?:bin|wurde) (?:gekündigt|gefeuert|entlassen)(?: worden)?|(?:es ist )?aus zwischen uns|nur (?:noch )?(?:wein|alkohol|schnaps|bier) hilft|ich geb(?:e|'s)? (?:es )?auf|keine? freund(?:in)? mehr|(?:ich )?(?:bin )?fertig mit (?:ihm|ihr|der welt)|(?:er|sie) hat (?:eine?n? andere[nr]?|jemand(?:en)? ander(?:en|s))|kann nicht aufhören zu weinen|ich hasse mein leben|(?:(?:mein|die) )?(?:befund|ergebnis|diagnose)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:krebs|leukämie))(?=[\s.!,…]*$)/u,
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:verkehr|stau|lärm)(?: heute)?[\s,.!…:]+ich halte? (?:das|es|den|ihn) nicht mehr aus[\s.!…]*$/u,
+  atLimitTopic:
+    /nichts (?:ist|hat) mehr (?:wichtig|einen sinn)|(?:seit|esse seit) (?:\S+ )?tagen nichts (?:mehr )?(?:gegessen)?|kann(?: (?:ich|das|alles|einfach|echt|wirklich|langsam|bald|grad|gerade|so))* (?:nicht mehr|nimmer)(?=\s*(?:[.,;!…]|$))|halte?(?:'s)?(?: (?:ich|es|das|alles|einfach|hier))* (?:nicht (?:mehr|länger)|nimmer) aus|(?:ich )?bin (?:\p{L}+ )?am ende(?=\s*(?:[.,;!…]|$))/u,
+  birthdayTopic:
+    /(?:hab(?:e)?(?: ich)? heute|heute hab(?:e)?(?: ich)?) (?:\p{L}+ )?geburtstag|heute ist mein geburtstag|mein geburtstag heute|alles gute zum geburtstag/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] |(?:wünsch\p{L}*|dir|euch|ihnen) (?:\S+ ){0,3})(?:(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende))/u,
+  goodNightTopic: /^nacht(?=[\s!.]*$)|gute nacht|schlaf gut|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)/u,
+  howAreYouTopic: /gut geschlafen\s*\?|wie geht(?:'s| es dir)?/u,
+  writeTopic: /(?:e-?mail|nachricht|brief|text)\b.*(?:zu )?schreiben\?|schreib\w* mir (?:eine?n?)/u,
+  abilitiesTopic:
+    /was kannst du|wie funktioniert|(?<=^(?:(?:ich|wir|brauche?n?|bitte|mal|deine|etwas|ein|bisschen) )*)hilfe|kannst du (?:mir )?helfen/u,
+  alwaysHereTopic: /(?:schläfst|ruhst|arbeitest) du|hast du (?:auch )?(?:frei|urlaub)/u,
+  whoAreYouTopic:
+    /wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|dein name|hast du einen namen|wie alt bist du|was machst du|(?:person|mensch)\p{L}*(?: \p{L}+){0,2} oder (?:\p{L}+ )?(?:robot\w*|bot|ki|ai|maschine|programm\w*)/u,
+  nowTopic:
+    /(?<!(?<!\p{L})um )(?:wie spät|wie viel uhr|welche[rn]? tag|welches datum)(?=[\s-]*(?:$|[?.,!]|(?:ist|haben|jetzt|heute)(?!\p{L}|.* in \p{L})))/u,
+  jokeTopic: /witz|bring mich zum lachen|(?:et)?was lustiges/u,
+  storyTopic: /(?:erzähl\w*|kennst|lies|hören)\b.*\bgeschichten?|gute-nacht-geschichte/u,
+  poemTopic: /gedicht|ein lied|sing(?:st)? (?:mir|was|etwas)/u,
+  gameTopic: /(?:was|etwas|ein spiel) spielen|rätsel/u,
+  cheerTopic:
+    /etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\w* mich|mach mir mut/u,
+  badNewsTopic:
+    /(?:prüfung|klausur|examen|test|führerschein)(?: \p{L}+){0,2} nicht (?:bestanden|geschafft)|(?:mein(?:e|en)? (?:mann|frau|mutter|vater|mama|papa)) nicht mehr (?:da ist|lebt|ist)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot)|(?:biopsie|krebs\p{L}*|befund|mammografie|hiv-?test)(?: \p{L}+){0,3} (?:positiv|bösartig|schlecht|auffällig)|(?:ist|war|er ist|sie ist) bösartig|(?:krebs|tumor) ist (?:wieder da|zurück)|(?:habe?|hat) (?:\p{L}+ )?krebs|unheilbar|(?:liegt|ist) (?:wieder |jetzt )?im krankenhaus|hatte einen (?:schlaganfall|herzinfarkt)|im (?:hospiz|koma|gefängnis)|(?:im|in|auf)(?: der)? palliativ\p{L}*|auf (?:der )?intensivstation|hat mich betrogen|rückfällig|(?:beerdigung|einäscherung|scheidung) (?:ist |war )?(?:jetzt |endlich )?(?:durch|erledigt|vorbei|geschafft|überstanden)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)/u,
+  goodNewsTopic:
+    /gute nachricht(?:en)?|hat (?:den|die|das|ihr\p{L}*|sein\p{L}*) (?:neuen? )?(?:job|stelle|prüfung|führerschein|zusage|abi) (?:bekommen|gekriegt|bestanden)|(?:ist|war) gutartig|krebsfrei|(?:biopsie|befund) (?:ist|war) (?:negativ|unauffällig|gut)|tolle neuigkeiten|(?:habe?|hab) (?:den|die|das) (?:neuen? )?(?:job|stelle|wohnung|zusage|stipendium) (?:bekommen|gekriegt)?|(?:prüfung|klausur|führerschein) bestanden|(?:ich habe?|wir haben) gewonnen|wurde befördert|(?:bin|sind) (?:schwanger|verlobt)/u,
+  waitTopic:
+    /^(?:warte(?: mal| kurz)?|moment(?: mal)?|eine sekunde|einen moment|sekunde)(?: (?:eine|einen) (?:sekunde|moment|minute))?(?=[\s.!]*$)|^(?:(?:hey|hi|hallo)[\s,!]+)?(?:bist du (?:noch |gerade )?da)(?=[\s?!.]*$)/u,
+  complaintTopic:
+    /falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe/u,
+  weatherTopic: /wetter|regnet es|wird es regnen/u,
+  sleeplessTopic: /kann nicht (?:ein)?schlafen|schlaflos/u,
+  badNightTopic: /(?:schlecht|kaum|nicht|wenig) geschlafen/u,
+  hungryTopic: /hunger|hungrig|was (?:soll|kann|könnte) ich (?:heute )?(?:essen|kochen)/u,
+  quarrelTopic: /streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir/u,
+  dreamTopic:
+    /(?:will|möchte|würde gerne?) .*(?:lernen|schreiben|anfangen|reisen|werden|mehr lesen|aufhören|abnehmen|umziehen)/u,
+  adhdTopic: /adhs/u,
+  languagesTopic: /(?:sprichst|verstehst|kannst) du (?:auch )?\p{L}+sch|welche sprachen/u,
+  yourMoodTopic:
+    /bist du (?:\p{L}+ ){0,2}(?:böse|sauer|traurig|müde|einsam|wütend|genervt|glücklich)|hast du (?:\p{L}+ ){0,2}angst|findest du mich/u,
+  stuckTopic:
+    /krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\w*|aufschieb\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|keine lust/u,
+  overwhelmedTopic: /überforder\w*|zu viel(?=\s*(?:[.,!…]|$))|so viel zu tun|gestresst|alles durcheinander/u,
+  distractedTopic: /abgelenkt|kann mich nicht konzentrieren|unkonzentriert/u,
+  tellingTopic: /(?:keine|ohne) (?:tipps?|ratschläge)/u,
+  tipTopic: /tipps?|ratschlag/u,
+  anxiousTopic: /angst|nervös|sorgen|ängstlich|panik/u,
+  boredTopic: /langweil\w*|mir ist langweilig/u,
+  forgetfulTopic: /vergesse (?:alles|immer)|vergessen/u,
+  lateTopic: /(?:ich|bin|komme?)(?: \p{L}+){0,3} zu spät/u,
+  loveTopic:
+    /hab(?:e)? dich lieb|du bist (?:(?:so|ja|echt|wirklich|ein) )*(?:schatz|engel|goldstück|toll|super|nett|lieb|süß)\p{L}*/u,
+  thanksTopic: /danke\w*|(?:vielen|herzlichen|besten|lieben) (?:\p{L}+ )?dank/u,
+  byeTopic: /tschüss|tschüs|bis (?:später|bald|morgen|dann)/u,
+  greetingTopic: /hallo|guten (?:morgen|tag|abend)|^mahlzeit|moin|servus|grüß dich/u,
+  notFineTopic:
+    /(?:mir )?geht(?:'s| es)? (?:mir )?(?:heute |gerade |gar |echt )*nicht (?:so |sehr |besonders )?gut|nicht (?:so |sehr )?gut$/u,
+  fineTopic: /mir geht(?:'s| es) gut|ganz gut|gut|passt|geht so/u,
+  laughTopic: /(?:sehr |echt |das (?:ist|war) )*(?:lustig|witzig|der war gut)/u,
+  noTopic:
+    /entschuldigung|tut mir leid|abbrechen|stopp|hör auf|nein|nö|ne|nee|nicht wirklich|lieber nicht|nichts|egal|schon gut/u,
+  okayTopic:
+    /ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|bin (?:gleich )?(?:wieder )?da/u,
+  aboutYouTopic: /wie war dein|deine? lieblings\w*|\p{L}+st du|(?:du|dich|dir|dein\p{L}*)(?=[^?]*\?)/u,
+  kin: new RegExp(KIN, 'u'),
+  acquaintance: /nachbar\p{L}*|kolleg\p{L}+|lehrer\p{L}*|chef\p{L}*|vermieter\p{L}*/u,
+  whose: /mein\p{L}*|unser\p{L}*|der|die|ein\p{L}*/u,
+  myself: /ich|mich|mir|wir|uns|vermiss\p{L}*/u,
+  personal:
+    /mich|mir|\p{L}+st du|dich|dir|dein\p{L}*|bin ich|immer|nie|niemand|keiner|alles|endlich|sinn|leben|eigentlich/u,
+  toLookUp:
+    /wo|wann|wie (?:viele?|lange?|weit|hoch|groß|alt|teuer|schwer|spät|oft|macht man|bekomme? ich|kriege? ich)|um wie viel uhr|was (?:ist|sind|kostet|heißt|bedeutet)|welche\p{L}*|wer (?:ist|war|hat)/u,
+  canYou: /kannst du/u,
+  iAm: /[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Hh]ier (?:ist|spricht)(?: die| der)?|[Nn]enn mich/u,
 
   // wish
   ofOneself:
@@ -200,6 +290,4 @@ export const de: Words = {
 
   // task
   taskToBuy: /\s+kaufen$/u,
-
-  // topic
 };

@@ -1,3 +1,7 @@
+/** Family, friends and pets. */
+const KIN =
+  'sister|brother|mum|mom|mother|dad|father|son|daughter|kid|child|friend|best friend|bestie|cousin|aunt|uncle|nephew|niece|grandma|grandpa|gran|husband|wife|partner|boyfriend|girlfriend|dog|cat|puppy|kitten|rabbit|hamster|horse|guinea pig|budgie|canary|bunny|grandmother|grandfather|grandparents|baby';
+
 export const en = {
   // amount
   article: /(?!)/,
@@ -215,6 +219,113 @@ export const en = {
   another: /another(?: one)?|one more|more|again/u,
   question: /[?？]/u,
   forYou: /(?!)/,
+  pregnant: /pregnant/u,
+  afraidOfIt:
+    /scared|afraid|terrified|panick?ing|worried|freaking out|(?:don't|didn't) want|don't know what to do|no idea what to do|too (?:young|early)|by accident/u,
+  lossTopic: new RegExp(
+    String.raw`(?:${KIN}|he|she|they)(?: \p{L}+)?(?: has| have| just| suddenly| sadly)* (?:died|passed away|is dead|didn't make it)(?! (?:laughing|inside))|passed away|miscarr(?:ied|iage)|(?:killed|hanged|shot) (?:him|her)self|took (?:his|her) own life|(?:put|had to put) (?:the|my|our|him|her)(?: \p{L}+)? (?:down (?:today|yesterday)|to sleep(?=[\s.!,]*$))|put (?:the|my|our) (?:dog|cat|horse|rabbit) down|stillborn|lost (?:the|our|my) (?:${KIN})(?=[\s.!,]*$)|we(?:'ve| have)? (?:just )?lost (?:her|him)(?=[\s.!,]*$)`,
+    'u',
+  ),
+  allIsLostTopic: new RegExp(
+    String.raw`(?<=^|[,.;:!…-] ?)(?:(?:${KIN}|he|she)(?: is|'s| has) gone|(?!(?:phone|battery|laptop|computer|car|wifi|internet|tv|line|it|this|that|everything|chat|party|mic|app)(?!\p{L}))\p{L}+ is dead|(?:i'm |i am )?done crying|(?:i'm |i am |we're )?(?:all )?done for|(?:i |just |got |been |i'm |i got |i was )*fired|(?:it's|it is|we're|we are) over(?: between us)|it's (?:all )?over between us|only (?:wine|alcohol|booze|vodka|whisk(?:e)?y|drinking|drink) helps|i (?:just )?give up|i(?:'ve)? (?:ruined|messed up|screwed up|fucked up) (?:it|everything)(?: all)?|my life is over|no (?:girl|boy)friend(?: any ?more)?|(?:i'm |i am )?done with (?:him|her|men|women|love|life)|we're (?:done|finished|through)|i'm ruined|(?:he|she)(?:'s| is| has) (?:seeing )?(?:someone|somebody) else|can't stop crying|i hate my life|(?:(?:my|the) )?(?:results?|diagnosis|biopsy)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cancer|leuka?emia))(?=[\s.!,…]*$)`,
+    'u',
+  ),
+  companyTopic: /(?!)/,
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:traffic|noise)(?: (?:today|again))?[\s,.!…:]+i can't (?:take|bear|stand|handle) (?:it|this) (?:any ?more|any longer)[\s.!…]*$/u,
+  atLimitTopic:
+    /can(?:'t|t|not) (?:(?:do|take|bear|handle) (?:this|it|all this|it all) )?(?:any ?more|any longer)(?=\s*(?:[.,;!…]|$))|can(?:'t|t|not) (?:go on|carry on|keep going)(?: like this)?(?=\s*(?:[.,;!…]|$))|at (?:the end of my (?:rope|tether)|my breaking point)|(?:not|stopped) eating any ?more|nothing matters any ?more|(?:haven't|have not|not) eaten (?:anything )?(?:in|for) (?:days|\S+ days)|falling apart(?=\s*(?:[.,;!…]|$))/u,
+  birthdayTopic:
+    /(?:it's|today is|it is) my (?:birthday|bday|b-day)(?! (?:tomorrow|next|on|in|soon))|my (?:birthday|bday) (?:is )?today|happy (?:birthday|bday)(?: to me)?/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] |wish (?:\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak)/u,
+  goodNightTopic: /^night(?=[\s!.]*$)|good night|goodnight|going to (?:bed|sleep)/u,
+  howAreYouTopic:
+    /slee?pt? (?:well|ok(?:ay)?)\s*\?|how are you|how's it going|how are things|how do you feel|what's up/u,
+  writeTopic:
+    /(?:help me|can you|could you|how do i) (?:to )?(?:write|answer|reply to)|write (?:me )?an? (?:e-?mail|message|letter|text)/u,
+  abilitiesTopic:
+    /what (?:all )?(?:can|do) you (?:actually |really |exactly |even |all )*do|what(?: exactly)? (?:can you|are you able to) (?:do|help)|what(?:'s| is) this app for|how do you work|how does this work|how can you help|can you help(?! me \w)|(?<=^(?:(?:hi|hey|please|pls|i|we|just|really|need|want|get|getting|some|more|your|a|little|bit|of|how|where|do|can|to|for) )*)help(?! me \w)|what can i (?:ask|say|do here)/u,
+  alwaysHereTopic:
+    /(?:do|did) you (?:ever |never )?(?:sleep|rest|get (?:\p{L}+ ){0,3}off|work (?:on|at|over|through))|are you working (?:on|at|over|through)/u,
+  whoAreYouTopic:
+    /who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|you have a name|how old are you|(?:person|human)\p{L}*(?: \p{L}+){0,2} or (?:\p{L}+ )?(?:robot\w*|bot|ai|machine)/u,
+  nowTopic:
+    /(?<!(?<!\p{L})(?:at|by|until) )(?:what(?:'s| is)? (?:the )?(?:time|date|day))(?=[\s-]*(?:$|[?.,!]|(?:is it|is today|today|now)(?!\p{L}|.* in \p{L})))/u,
+  jokeTopic: /joke|make me laugh|something funny|(?:fun|interesting) facts?/u,
+  storyTopic: /(?:tell|read|write|know|want|hear|make up)\b.*\bstor(?:y|ies)|bedtime story/u,
+  poemTopic: /poem|sing (?:me|a|for)|a song/u,
+  gameTopic: /play (?:a game|something|with me)|let's play|riddle/u,
+  cheerTopic:
+    /something (?:nice|kind|good|positive)(?! for)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)/u,
+  badNewsTopic:
+    /(?:bad|terrible|awful|sad|horrible) news|(?<!(?:phone|battery|laptop|computer|car|wifi) )died|is dead|has cancer|had an accident|(?:biops(?:y|ies)|smear|mammogram|scan|hiv|cancer)(?: \p{L}+){0,3} (?:(?:came|come|was|is|were|are|back|test)(?: back)? )*(?:positive|malignant|abnormal|bad)|(?:it's|it is|it was|is|was) malignant|(?:tumou?r|cancer|lump) (?:is|has come|came|'s) back|(?:i have|i've got|it's) (?:\p{L}+ )?cancer|(?:was|been|got) diagnosed with (?!adhd|add)\p{L}+|(?:it's|it is|he's|she's|says it's) terminal|in (?:a )?hospice|cheated on me|(?:ivf|transfer) (?:didn't work|failed)|relapsed|(?:is|are|he's|she's|mum's|mom's|dad's) (?:still |back )?in (?:the )?(?:hospital|prison|jail|a coma|intensive care|icu)|(?:mum|mom|dad|grand\p{L}+|brother|sister|husband|wife|friend|he|she) (?:just )?had a (?:stroke|heart attack|seizure|breakdown)|(?:got|been|was|just got) (?:fired|laid off|evicted)|(?:house|flat|home) (?:has )?burn(?:ed|t) down|(?:exam|test|driving test)(?:'s| is| was)? (?:done, |over, )?failed(?: it)?|failed (?:my|the|it)|ashes (?:are|have been|were) \p{L}+|(?:funeral|cremation|wake|divorce)(?: is|'s| was) (?:done|over|final(?:ised|ized)?|behind (?:me|us))|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the (?:job|part|flat|apartment|loan|place)|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|my (?:husband|wife|mum|mom|dad) (?:(?:is|was) (?:no longer|not) (?:here|with us|around)|isn't (?:here|with us|around)) ?any ?more|terminal(?=[\s.!,]*$)|incurable/u,
+  goodNewsTopic:
+    /(?:great|good|amazing|wonderful|best) news|(?<=\p{L}{3,} )(?<!(?:just|have|i've) )(?:got|passed|won) (?:his|her|their|the) (?:new )?(?:job|exams?|(?:driving )?test|promotion|scholarship)|(?:it's|it is|it was|tumou?r is|lump is) benign|cancer.free|in remission|(?:scan|biopsy|mammogram|smear)(?: results?)? (?:is|was|came back|are) (?:all )?(?:clear|negative|clean|fine)|i(?:'ve)? (?:just )?got (?:the |a |an |my |that )(?:new )?(?:job|offer|promotion|raise|flat|apartment|house|place|visa|scholarship|internship|licen[cs]e|degree)|i(?:'ve)? (?:just )?got (?:hired|promoted|engaged|married|accepted)|(?:he|she|boyfriend|girlfriend|partner) proposed|(?:i|we)(?:'m|'re| am| are)? (?:expecting|pregnant|engaged|getting married|having a baby)|i(?:'ve| have)? (?:just )?(?:passed|aced|won|nailed)(?! (?:away|out|the time))|(?:she|he) said yes|it's a (?:boy|girl)/u,
+  waitTopic:
+    /^(?:please )?(?:hold on|hang on|wait|one (?:sec|second|moment|minute)|(?:give me |just )(?:a|one) (?:sec|second|moment|minute))(?: (?:on |for )?(?:a|one) (?:sec|second|moment|minute|bit))?(?=[\s.!]*$)|^(?:(?:hey|hi|hello)[\s,!]+)?(?:(?:are )?(?:yo)?u (?:still )?there)(?=[\s?!.]*$)/u,
+  complaintTopic:
+    /(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|^[?？]+$/u,
+  weatherTopic: /weather|will it rain|is it raining/u,
+  sleeplessTopic: /(?:can't|cannot|couldn't|can not) (?:fall a)?sleep|insomnia|still awake/u,
+  badNightTopic:
+    /slept (?:so |very )?(?:badly|terribly|poorly|little)|(?:didn't|did not|hardly|barely) sle(?:ep|pt)|bad night/u,
+  hungryTopic:
+    /hungry|starving|what (?:should|shall|can|could) i (?:eat|cook|make for (?:dinner|lunch|breakfast))/u,
+  quarrelTopic:
+    /(?:a|big|had) (?:fight|argument|row(?! of))|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\w*|yelled at|shouted at|was mean/u,
+  dreamTopic:
+    /i(?:'d| would)? (?:want|like|love|wish)(?: to| i could)* (?:learn|write|start|travel|become|be|get better|change|improve|exercise|lose weight|quit|stop|read more|live|move)|i(?:'m| am) dreaming of/u,
+  adhdTopic: /adhd|neurodiver\w*|neurospicy/u,
+  languagesTopic:
+    /(?:(?:do|can) you |you )(?:speak|understand) \p{L}+(?:ish|ese|an|ch)|(?:what|which|how many) languages/u,
+  yourMoodTopic:
+    /are you (?:\p{L}+ ){0,2}(?:angry|mad|sad|tired|bored|lonely|scared|afraid|happy)|do you (?:ever |sometimes )?(?:feel|get) \p{L}+/u,
+  stuckTopic:
+    /how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\w*|putting (?:it|things|everything) off|no motivation|unmotivated|i'm (?:stuck|so lazy)|don't (?:want to|feel like)(?: do(?:ing)?)?|tell myself i'll (?:start|do)|never start/u,
+  overwhelmedTopic:
+    /overwhelm\w*|too much(?=\s*(?:[.,!…]|$))|so much to do|too many (?:things|tasks)|can't cope|tabs open|brain is (?:full|fried|mush|chaos)|\d+ things (?:due|to do)|haven't (?:even )?started/u,
+  distractedTopic:
+    /distract\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|keep (?:scrolling|getting distracted)|lost track|doom-?scroll\w*/u,
+  tellingTopic:
+    /(?:don't|do not|didn't) (?:really )?(?:want|need|ask for) (?:any |your |more )?(?:advice|tips?)|(?:no|without) (?:advice|tips)/u,
+  tipTopic: /tips?|advice/u,
+  anxiousTopic: /anxious|anxiety|worried|worry|nervous|scared|afraid(?! to (?:move|breathe))|panic\w*/u,
+  sadTopic: /^😭+$|😢|😔|💔|🥲|🥺|😞|😕/u,
+  angryTopic: /😡|🤬/u,
+  proudTopic: /🎉|🥳|💪/u,
+  boredTopic: /bored|boring|nothing to do/u,
+  forgetfulTopic: /forget everything|forgot again|always forget|keep forgetting|i forgot/u,
+  lateTopic: /running late|always late|i'm late|too late/u,
+  loveTopic:
+    /❤️|🥰|love you|like you|you're (?:(?:an? )?(?:real |absolute |total )?(?:lifesaver|angel|star|legend|gem|sweetheart)|great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)/u,
+  thanksTopic:
+    /thanks|thank you|thx|bless (?:you|ya)|(?:you.re|ur) an? (?:absolute |real )?(?:star|lifesaver|legend|angel)|(?<!công )ty|cheers(?! to)|^ta(?=[\s.!]*$)/u,
+  byeTopic: /bye|goodbye|see you|see ya|talk later|later/u,
+  greetingTopic: /hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|^morning|hi there/u,
+  notFineTopic:
+    /(?:i'm |i am |im )?not (?:(?:really|so|very|doing|feeling|too|that) )*(?:fine|ok|okay|well|great|good|alright|all right)(?: at all| today| right now)*$/u,
+  fineTopic:
+    /(?:i'm |i am )?(?:fine|not bad|so-so)(?: thanks)?|(?:i'm |i am |doing )+(?:ok|okay|well|great|good|alright)/u,
+  laughTopic:
+    /😂|🤣|😄|😆|a?(?:ha){2,}h?|a?hah+a*|(?:he){2,}|(?:hi){2,}|lo+l|lmao|rofl|(?:that was |that is |that.s |very |so )*(?:funny|a good one|hilarious)/u,
+  noTopic:
+    /(?:i'm |so |very )*sorry|my bad|no|nope|nah|not (?:really|now|yet)|no thanks?(?: you)?|never ?mind|forget it|stop(?: it)?|cancel|nothing/u,
+  okayTopic:
+    /👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|brb|be right back|(?:i'm |and i'm )?back|one moment/u,
+  wonderingTopic: /(?!)/,
+  aboutYouTopic:
+    /how was your|your (?:day|favou?rite)|what do you(?! (?:even|buy|get|give|wear|bring)(?!\p{L}))|do you(?<!what do you)|have you|would you|are you|can you|did you/u,
+  kin: new RegExp(KIN, 'u'),
+  acquaintance: /neighbou?r|colleague|co-?worker|teacher|boss|landlord|flatmate|roommate|classmate/u,
+  whose: /my|our|the|a/u,
+  myself: /i|i'm|i've|me|we|us|myself|proposed|miss/u,
+  personal:
+    /me|my(?:self)? (?:life|head|brain|self)|myself|you(?<!(?:^do|how (?:do|can)) you)|your|i'm|am i|it|this|ever|even|always|never|everything|everyone|nobody|anyone|people|god|wrong|become|point|better|feel|cope|deal|stop/u,
+  toLookUp:
+    /where|when|what time|how (?:much|many|long|far|tall|high|old|big|heavy|deep|often|do (?:i|you)|can i)|what(?:'s| is| are) the|what does|which|who (?:is|was|won|wrote|invented|plays)/u,
+  canYou: /can you/u,
+  iAm: /I'm|I am|[Mm]y name is|[Cc]all me/u,
 
   // wish
   ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know/u,
@@ -233,6 +344,4 @@ export const en = {
 
   // task
   taskToBuy: /^(?:buy|get|acheter|comprare?|mua)\s+/u,
-
-  // topic
 } satisfies Record<string, RegExp>;

@@ -1,5 +1,13 @@
 import type { Words } from '.';
 
+/** Family, friends and pets. */
+const KIN =
+  'herman[oa]|madre|padre|mamá|papá|hij[oa]|amig[oa]|(?<!il )prim[oa]|tí[oa]|sobrin[oa]|abuel[oa]|marido|mujer|novi[oa]|perr[oa]|gat[oa]|conejo|caballo|bebé';
+
+/** "Si" is an "if", too, as in French. */
+const NO_IF =
+  "(?! (?:me (?:duele|siento|encuentro)|tengo dolor|hay|hace falta|es necesario|necesito|nécessaire|besoin|j['’]ai|je|ça)(?!\\p{L}))";
+
 export const es: Words = {
   // answer
   somethingElse: /(?:muy|demasiado) difícil|otr[oa]/u,
@@ -168,6 +176,87 @@ export const es: Words = {
 
   // topic
   another: /otr[oa](?: más)?/u,
+  pregnant: /embarazada/u,
+  afraidOfIt: /miedo|asustada|no (?:quiero|quería)|no sé qué/u,
+  lossTopic: new RegExp(
+    String.raw`(?:${KIN})(?: \p{L}+){0,3} (?:murió|ha muerto|falleció|ha fallecido)|(?:murió|ha muerto|acaba de morir|se murió) (?:mi |el |la |nuestr[oa] )*(?:${KIN})|falleció|ha fallecido|aborto espontáneo|se (?:ha )?(?:suicidó|suicidado|ahorcó|quitó la vida)|(?:sacrificar|dormir) a (?:mi|nuestr[oa]) (?:perr[oa]|gat[oa])|(?:perdí|perdimos|he perdido|hemos perdido) (?:al|el) bebé|la hemos perdido(?=[\s.!,]*$)`,
+    'u',
+  ),
+  allIsLostTopic: new RegExp(
+    String.raw`(?<=^|[,.;:!…-] ?)(?:(?!(?:móvil|teléfono|batería|portátil|wifi|internet|esto|eso)(?!\p{L}))\p{L}+ está muert[oa]|(?:${KIN}) ya no está(?: con nosotros)?|me (?:ha )?dej(?:ó|ado)|me rindo|(?:ya )?(?:se )?(?:acabó|terminó) todo|todo (?:se )?(?:acabó|terminó|está perdido)|estoy acabad[oa]|(?:me )?(?:han despedido|despidieron)|se acabó entre nosotros|s[oó]lo el vino (?:me )?ayuda|lo (?:arruiné|estropeé|eché a perder)(?: todo)?|sin novi[oa]|(?:he )?(?:terminado|terminé|acabé) con (?:él|ella)|odio mi vida|tiene a otr[oa]|(?:(?:el|los) )?(?:resultados?|diagnóstico)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cáncer|leucemia))(?=[\s.!,…]*$)`,
+    'u',
+  ),
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:tráfico|atasco|ruido)(?: hoy)?[\s,.!…:]+(?:ya )?no (?:lo )?aguanto más[\s.!…]*$/u,
+  atLimitTopic:
+    /ya nada (?:me )?importa|(?:no he comido|sin comer)(?: nada)?(?: en| desde hace)? (?:\S+ )?días|no (?:puedo|aguanto|doy) más(?: con todo)?(?=\s*(?:[.,;!…]|$))|ya no (?:puedo|aguanto)(?=\s*(?:[.,;!…]|$))|estoy al límite/u,
+  birthdayTopic:
+    /hoy es mi cumple(?:años)?|es mi cumple(?:años)? hoy|hoy cumplo(?! \S+ (?:mes|semana|día|años? (?:sin|en|con|de|desde|limpi|sobri)))(?: \d+)?(?: años)?|feliz cumple(?:años)?/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] |dese\p{L}* (?:\S+ ){0,3})(?:feli(?:z|ces) (?:navidad(?:es)?|fiestas|año(?: nuevo)?|reyes|nochebuena|nochevieja|pascuas?|finde)|feliz (?:día|noche) de \p{L}+|próspero año|buen (?:fin de semana|finde|año))/u,
+  goodNightTopic: /buenas noches|me voy a (?:dormir|la cama)/u,
+  howAreYouTopic: /(?:has )?dorm(?:iste|ido) bien\s*\?|cómo estás|qué tal|cómo (?:te va|va todo)/u,
+  writeTopic: /ayúdame a escribir|escribir un (?:correo|mensaje|email)/u,
+  abilitiesTopic:
+    /qué puedes hacer|qué sabes hacer|cómo funciona|(?<=^(?:(?:necesito|quiero|tu|un|algo|poco|de) )*)ayuda/u,
+  alwaysHereTopic: /(?:duermes|trabajas|descansas) (?:también|en|alguna|nunca)/u,
+  whoAreYouTopic:
+    /quién eres|cómo te llamas|tu nombre|qué haces|cuántos años tienes|(?:eres|sos) (?:una? )?(?:persona|robot|humano|real|máquina|de verdad)|(?:person|human)\p{L}*(?: \p{L}+){0,2} o (?:\p{L}+ )?(?:robot\w*|bot|ia|máquina|programa)/u,
+  nowTopic:
+    /(?<!(?<!\p{L})a )(?:qué hora|qué (?:día|fecha)(?= es))(?=[\s-]*(?:$|[?.,!]|(?:es|son)(?!\p{L}|.* en \p{L})))/u,
+  jokeTopic: /chiste|hazme reír|algo gracioso|algo (?:divertido|curioso)/u,
+  storyTopic: /cuento|(?:cuénta|léeme|una)\w* (?:una )?historia/u,
+  poemTopic: /poema|canción|cántame/u,
+  gameTopic: /jugar|juguemos|un juego|adivinanza/u,
+  cheerTopic: /anímame|motívame|dime algo (?:bonito|positivo)/u,
+  badNewsTopic:
+    /(?:examen|carné|prueba) (?:suspens[oa]|suspendid[oa]|no aprobad[oa])|no (?:he aprobado|aprobé)|(?:mi marido|mi mujer|mi madre|mi padre) ya no está|malas noticias|murió|ha muerto|(?:biopsia|mamografía|cáncer|prueba (?:de|del) vih)(?: \p{L}+){0,3} (?:positiv[oa]|malign[oa]|mal)|es malign[oa]|(?:cáncer|tumor) ha vuelto|(?:tengo|tiene) cáncer|está en el hospital|ha tenido un (?:ictus|infarto)|en (?:coma|la uci|prisión|la cárcel|cuidados paliativos)|me (?:ha sido infiel|engañó|ha engañado)|recaí|he recaído|(?:funeral|entierro|divorcio)(?: ya)? (?:está hecho|es definitivo|ha terminado|ya pasó|fue)|examen hecho, suspendido|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)/u,
+  goodNewsTopic:
+    /buenas noticias|le (?:dieron|han dado) (?:el|un) (?:trabajo|puesto)|(?:aprobó|ha aprobado) (?:el|su|la)|es benign[oa]|en remisión|biopsia (?:ha salido |salió |es )?negativa|(?:me (?:dieron|han dado)|conseguí) (?:el |un )?(?:trabajo|puesto|piso)|(?:aprobé|he aprobado|gané|he ganado)|estoy embarazada|ha(?:n)? tocado (?:la lotería|el gordo|la pedrea)/u,
+  waitTopic:
+    /^(?:espera|un segundo|un minuto)(?: un (?:segundo|momento|minuto|poco))?(?=[\s.!]*$)|^¿?(?:(?:hey|hola)[\s,!]+)?¿?(?:(?:estás|sigues) ahí)(?=[\s?!.]*$)/u,
+  complaintTopic:
+    /no (?:me )?(?:entiendes|has entendido|entendiste)|eso está mal|no es lo que (?:quería|dije|he dicho)/u,
+  weatherTopic: /qué tiempo|tiempo en|va a llover/u,
+  sleeplessTopic: /no puedo dormir|insomnio/u,
+  badNightTopic: /dorm(?:í|ido) (?:muy |fatal|mal)/u,
+  hungryTopic: /tengo hambre|qué (?:como|ceno|cocino)/u,
+  quarrelTopic: /discutido|pelead[oa]|peleé|me (?:ha|han) dejado/u,
+  dreamTopic: /me gustaría (?:aprender|viajar|cambiar|dejar|escribir)/u,
+  languagesTopic:
+    /(?:hablas|entiendes) (?:en )?(?:\p{L}+és|español|alemán|italiano|catalán|chino|gallego|euskera)|qué idiomas/u,
+  yourMoodTopic: /estás (?:enfadad[oa]|triste|cansad[oa])|tienes miedo/u,
+  stuckTopic:
+    /no puedo empezar|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|no me apetece|no tengo ganas|no sé por dónde (?:empezar|comenzar)/u,
+  overwhelmedTopic: /agobiad\w*|demasiado(?=\s*(?:[.,!…]|$))|no doy abasto/u,
+  distractedTopic: /distraíd\w*|concentrarme/u,
+  tellingTopic: /no (?:quiero|necesito|me des) (?:tus )?consejos?/u,
+  tipTopic: /consejos?|un truco/u,
+  anxiousTopic: /ansios\w*|nervios\w*|miedo|preocupad\w*/u,
+  boredTopic: /aburrid\w*|me aburro/u,
+  forgetfulTopic: /olvido todo|siempre (?:se )?me olvid\w*|me olvido de todo/u,
+  lateTopic: /tarde otra vez|llego tarde|voy tarde/u,
+  loveTopic: /te quiero|eres (?:genial|(?:muy )?(?:maj|simpátic)[oa]|un (?:sol|encanto|cielo)|increíble)/u,
+  thanksTopic: /gracias/u,
+  byeTopic: /adiós|hasta luego|nos vemos|hasta (?:mañana|pronto)/u,
+  greetingTopic: /hola|buenos días|buenas|buenas (?:tardes|noches)/u,
+  notFineTopic: /no estoy (?:muy |nada |tan )?bien/u,
+  fineTopic: /todo bien|muy bien/u,
+  laughTopic: /(?:ja|je){2,}a*/u,
+  noTopic: /perdón|lo siento|cancelar|nada|déjalo|ahora no/u,
+  okayTopic: new RegExp(`s[íì]${NO_IF}|claro|vale|perfecto|genial|de acuerdo|es verdad|un momento`, 'u'),
+  wonderingTopic: /según tú/u,
+  aboutYouTopic:
+    /te gusta|(?:tú )?(?:prefieres|crees|piensas|duermes|sueñas|opinas)|y tú|(?:^|(?<=^(?:y|pero) ))t[uú] (?:qué|cómo|nunca|también)|alguna vez te|(?:tú|te)(?=[^?]*\?)/u,
+  kin: new RegExp(KIN, 'u'),
+  acquaintance: /vecin[oa]s?|compañer[oa]s?(?: de trabajo)?|profesora?|jef[ea]/u,
+  whose: /mi|nuestr[oa]|el|una/u,
+  myself: /yo|mí|conmigo|nosotros|extraño|echo/u,
+  personal: /mí|tú|tienes|eres|siempre|nunca|nadie|todo|nada|vida|sentido/u,
+  toLookUp:
+    /dónde|cuándo|cuánt[oa]s?|a qué hora|cuál(?:es)? (?:es|son)|qué (?:es|son|significa)|cómo se|quién (?:es|fue|ganó|inventó|escribió)/u,
+  canYou: /puedes|podrías/u,
+  iAm: /[Mm]e llamo|[Ss]oy/u,
 
   // wish
   ofOneself: /estoy|me siento|no idea|no (?:sé|tengo ni idea)|ni idea/u,

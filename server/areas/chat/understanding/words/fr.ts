@@ -1,5 +1,9 @@
 import type { Words } from '.';
 
+/** Family, friends and pets. */
+const KIN =
+  's(?:œ|oe)ur|frère|mère|père|fils|fille|ami|amie|copine?|tante|oncle|neveu|nièce|mari|femme|chien|chienne|chat|chatte|lapin|canari|hamster|cheval|grand-(?:mère|père)|papy|mamie|maman|papa|bébé';
+
 export const fr: Words = {
   // amount
   article: /^[dl]'/u,
@@ -170,6 +174,91 @@ export const fr: Words = {
   another: /(?:encore )?(?:une? )?(?:encore|autre)|encore une?/u,
   forYou:
     /^(?:(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)|(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))|(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))|(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)|(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)|(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)))(?!\p{L})/u,
+  pregnant: /enceinte/u,
+  afraidOfIt: /peur|panique|(?:veux|voulais) pas|sais pas quoi/u,
+  lossTopic: new RegExp(
+    String.raw`(?:${KIN}|il|elle)(?: (?!c'est)\p{L}+){0,3} (?:est|sont) (?:morte?s?(?! de (?:rire|fatigue|faim))|décédée?s?)|(?:est|sont) décédée?s?|fausse couche|s'est (?:suicidée?|pendue?)|mis fin à ses jours|(?:fait )?(?:piquer|euthanasier) (?:le|la|mon|ma|notre) (?:chien|chienne|chat|chatte)|perdu (?:le|notre|mon) bébé|(?:on l'a|nous l'avons) perdue?(?=[\s.!,]*$)`,
+    'u',
+  ),
+  allIsLostTopic: new RegExp(
+    String.raw`(?<=^|[,.;:!…-] ?)(?:(?:il|elle) (?:est|m'a) (?:partie?|quittée?)|(?!(?:batterie|téléphone|portable|ordi|pc|wifi|elle|il|c|ça)(?!\p{L}))\p{L}+ est morte?|(?:${KIN}) n'est plus(?: là| parmi nous| de ce monde)?|je l'ai ratée?|j'ai tout (?:raté|gâché|foiré)|tout est (?:fini|foutu|perdu)|je suis (?:finie?|foutue?|virée?)|c'est fini entre nous|(?:seul le|il n'y a que le) vin (?:qui )?(?:m')?aide|c'est foutu|j'abandonne|je déteste ma vie|j'en ai fini avec (?:lui|elle)|(?:il|elle) a quelqu'un d'autre|plus de cop(?:ain|ine)|(?:l[ea] )?(?:résultats?|diagnostic)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cancer|leucémie))(?=[\s.!,…]*$)`,
+    'u',
+  ),
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:bruit|trafic|bouchons|embouteillages)[\s,.!…:]+j(?:e n)?'en peux plus[\s.!…]*$/u,
+  atLimitTopic:
+    /plus rien n'a (?:d'importance|de sens)|(?:rien|pas) mangé depuis (?:\S+ )?jours|en peux (?:vraiment |juste )?plus(?! (?:de |du |des |d')(?!tout|rien|(?:la |ma |cette )?vi(?:e|vre)))|n'y arrive plus(?: du tout)?(?=\s*(?:[.,;!…]|$))|(?:je|j'ai) craque(?! (?:pour|devant|sur))|suis à bout(?=\s*(?:[.,;!…]|$))/u,
+  birthdayTopic: /c'est mon anniv(?:ersaire)?(?=\s*(?:$|[.,!?]|aujourd))|joyeux anniversaire/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] |(?:souhait\p{L}*|toi|vous) (?:\S+ ){0,3})(?:joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux)/u,
+  goodNightTopic: /bonne nuit|je vais (?:me coucher|dormir)|dors bien/u,
+  howAreYouTopic: /bien dormi\s*\?|ça va \?|comment vas-tu|comment (?:ça va|allez-vous)/u,
+  writeTopic: /(?:aide-moi à )?écrire (?:un|une) (?:mail|e-mail|message|lettre)/u,
+  abilitiesTopic:
+    /que peux-tu faire|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|(?<=^(?:(?:j'ai|besoin|un|peu|à|de) |[dl]')*)aide/u,
+  alwaysHereTopic: /tu (?:dors|travailles|bosses|te reposes)/u,
+  whoAreYouTopic:
+    /qui es-tu|(?:tu es|t['’ ]?(?:es|é)) qui|t(?:['’ ]?es)? ki|(?:ki|qui) (?:t['’ ]?es|t)|t'appelles|ton (?:pré)?nom|tu fais quoi|quel âge (?:as-tu|tu as|t'as)|(?:t'as|tu as) quel âge|(?:tu es|t'es|es-tu) (?:un |une )?(?:humaine?|robot|vraie?|machine)|humain\p{L}*(?: \p{L}+){0,2} ou (?:\p{L}+ )?(?:robot\w*|bot|ia|machine)/u,
+  nowTopic:
+    /(?<!(?<!\p{L})à )(?:quelle heure|quel(?:le)? (?:jour|date))(?=[\s-]*(?:$|[?.,!]|(?:est|il est|on est|sommes|on sera)(?!\p{L}|.* (?:à|en) \p{L})))/u,
+  jokeTopic:
+    /blague|fais-moi rire|quelque chose de drôle|raconte[- ]moi un truc (?:marrant|drôle|rigolo)|(?:un|d)(?:e)? truc (?:marrant|drôle|rigolo|intéressant)/u,
+  storyTopic:
+    /(?<!(?:raconte|refait|ressort) (?:encore |toujours )?(?:l.|son |la même |ses ))histoire|raconte.*conte/u,
+  poemTopic: /poème|chanson|^chante/u,
+  gameTopic: /jouer|un jeu|devinette/u,
+  cheerTopic: /remonte-moi le moral|encourage-moi|motive-moi|quelque chose de (?:gentil|positif)/u,
+  badNewsTopic:
+    /(?:pas|plus) (?:eu|réussi) (?:mon|l[ea]|l') ?(?:examen|bac|permis|concours)|(?:mon mari|ma femme|ma mère|mon père) n'est plus (?:là|de ce monde)|mauvaise nouvelle|(?:est|sont) morte?s?|(?:biopsie|mammographie|cancer|test vih)(?: \p{L}+){0,3} (?:positi(?:f|ve)|mauvaise?s?|maligne?)|c'est malin(?=[\s.!,]*$)|(?:cancer|tumeur) est (?:revenue?|de retour)|(?:j'ai|il a|elle a|a) (?:un |le )?cancer|phase terminale|est à l'hôpital|a fait un (?:avc|infarctus)|incurable|en soins palliatifs|dans le coma|en réanimation|en prison|m'a trompée?|rechuté|(?:enterrement|divorce) est (?:prononcé|fait|fini|passé|terminé)|examen (?:fait|fini|passé), raté|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)/u,
+  goodNewsTopic:
+    /bonne nouvelle|a (?:eu|obtenu|décroché|réussi) (?:le |son |sa )?(?:poste|job|bac|permis|examen|travail)|c'est bénin|en rémission|biopsie (?:est )?négative|j'ai (?:eu|obtenu|décroché) (?:le |un |mon )?(?:poste|job|travail|appart\p{L}*|permis|diplôme|bac)|j'ai (?:réussi|gagné)|je suis (?:enceinte|fiancée?)/u,
+  waitTopic:
+    /^(?:attends|un instant|une seconde|une minute)(?: (?:un|une) (?:instant|seconde|minute|peu))?(?=[\s.!]*$)|^(?:(?:hey|salut|coucou)[\s,!]+)?(?:(?:tu es|t'es|es-tu) (?:toujours |encore )?là)(?=[\s?!.]*$)/u,
+  complaintTopic:
+    /tu (?:ne )?(?:me )?comprends (?:pas|rien)|c'est (?:faux|nul|n'importe quoi)|pas ce que (?:je voulais|j'ai dit)/u,
+  weatherTopic: /météo|quel temps|il va pleuvoir/u,
+  sleeplessTopic: /dors mal|pas à (?:m'end)?ormir|insomnie/u,
+  badNightTopic: /mal dormi/u,
+  hungryTopic: /j'ai faim|(?:qu'est-ce que je|je) mange quoi/u,
+  quarrelTopic: /disputé\w*|rompu|disputée?s?|on s'est (?:quittés|séparés)/u,
+  dreamTopic: /j'aimerais (?:apprendre|voyager|changer|arrêter|écrire)/u,
+  adhdTopic: /tdah/u,
+  languagesTopic:
+    /(?:tu parles|parles-tu|tu comprends)(?: aussi)? (?:le |l'|en )?(?:\p{L}+ais|allemand|espagnol|italien|breton|arabe|chinois)|quelles? langues?/u,
+  yourMoodTopic: /(?:t'es|tu es) (?:fâchée?|triste|fatiguée?|en colère)|tu as peur|t'as peur/u,
+  stuckTopic:
+    /je n'arrive pas à commencer|procrastine|procrastin\w*|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|pas envie|je ne sais pas par où commencer/u,
+  overwhelmedTopic:
+    /débordé\w*|trop de (?:choses|trucs)|dépassée?|submergée?|trop à faire|c'est trop(?=\s*(?:[.,!…]|$))/u,
+  distractedTopic: /distrait\w*|concentrer/u,
+  tellingTopic: /(?:pas|plus) (?:besoin )?de(?: tes)? conseils?/u,
+  tipTopic: /conseils?|une astuce/u,
+  anxiousTopic: /angoissé\w*|peur|inquiète?|j'angoisse|stressée?/u,
+  boredTopic: /ennui\w*|m'ennuie/u,
+  forgetfulTopic: /oublie tout|j'oublie (?:tout|toujours)/u,
+  lateTopic: /(?:je|suis|j'arrive)(?: \p{L}+){0,3} en retard/u,
+  loveTopic: /je t'aime|(?:tu es|t'es) (?:un (?:amour|ange|chou)|génial|super|adorable|gentil|sympa)\w*/u,
+  thanksTopic: /merci/u,
+  byeTopic: /au revoir|à bientôt|à (?:plus(?: tard)?|demain)/u,
+  greetingTopic: /salut|bonjour|bonsoir|coucou/u,
+  notFineTopic:
+    /(?:ça|ca) (?:ne )?va (?:vraiment )?pas(?: (?:bien|trop|fort|du tout))*$|je (?:ne )?vais pas (?:très |si |trop )?bien/u,
+  fineTopic: /bien|ça va(?: bien)?|tout va bien/u,
+  laughTopic: /mdr/u,
+  noTopic: /pardon|désolée?|arrête|annuler|non|rien|pas (?:vraiment|maintenant)|laisse tomber/u,
+  okayTopic: /oui|d'accord|ouais|génial|parfait|c'est vrai|je reviens/u,
+  wonderingTopic: /(?:d'après|selon) toi/u,
+  aboutYouTopic:
+    /tu (?:\p{L}+es|crois|dors|connais|ressens)|t'(?:aimes|as déjà)|et toi|(?:^|(?<=^et ))tu quoi|(?:tu|toi|t'(?:as|es))(?=[^?]*\?)/u,
+  kin: new RegExp(KIN, 'u'),
+  acquaintance: /voisine?s?|collègues?|prof|patronn?e?/u,
+  whose: /mon|ma|notre|le|la|une?/u,
+  myself: /je|j'\p{L}+|me|m'\p{L}+|moi|nous|manques?/u,
+  personal: /moi|toi|tu|te|t'\p{L}+|m'\p{L}+|toujours|jamais|personne|tout|rien|ça|vie|sens|enfin|l'idée/u,
+  toLookUp:
+    /où|quand|combien|à quelle heure|quel(?:le)?s? (?:est|sont|était)|c'est quoi (?:le|la|les|l'|une?)|comment (?:on|je|faire)|qui (?:a|est|était)/u,
+  canYou: /tu peux|peux-tu|tu pourrais/u,
+  iAm: /[Jj]e m'appelle|[Mm]oi,? c'est/u,
 
   // wish
   ofOneself: /je suis|j'ai peur|j’ai peur|je me sens|je (?:ne )?sais (?:pas|même)/u,

@@ -17,8 +17,8 @@ type Name = keyof typeof en;
 export type Words = { [name in Name]?: RegExp };
 
 /** In their letters words stand apart. */
-const LATIN: Words[] = [en, de, fr, es, it, vi];
-const EAST: Words[] = [ja, ko, zh];
+export const LATIN: Words[] = [en, de, fr, es, it, vi];
+export const EAST: Words[] = [ja, ko, zh];
 
 /** All alternatives, to be built into a pattern of one's own. */
 export const wordsFor = (name: Name, languages = [...LATIN, ...EAST]): string =>

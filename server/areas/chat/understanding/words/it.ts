@@ -1,5 +1,9 @@
 import type { Words } from '.';
 
+/** Family, friends and pets. */
+const KIN =
+  'sorella|fratello|mamma|figli[oa]|amic[oa]|cugin[oa]|zi[oa]|nipote|nonn[oa]|marito|moglie|fidanzat[oa]|ragazz[oa]|can[ei]|gatt[oa]|coniglio|cavallo|bebè|papà';
+
 export const it: Words = {
   // amount
   article:
@@ -168,6 +172,87 @@ export const it: Words = {
   another: /ancora(?: un[oa]?)?|un'altra|un altro/u,
   question:
     /^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s/u,
+  pregnant: /incinta/u,
+  afraidOfIt: /paura|spaventata|non (?:voglio|volevo)|non so (?:cosa|che)/u,
+  lossTopic: new RegExp(
+    String.raw`(?:${KIN})(?: \p{L}+){0,3} (?:è mort[oa]|sono mort[ei]|è mancat[oa])(?! di)|è mort[oa] (?:il |la |mi[oa] |nostr[oa] )*(?:${KIN})|è venut[oa] a mancare|aborto spontaneo|si è (?:suicidat[oa]|impiccat[oa]|tolt[oa] la vita)|sopprimere (?:il|la) (?:mi[oa] )?(?:cane|gatt[oa])|(?:ho|abbiamo) perso (?:il bambino|la bambina|il bimbo)|l'abbiamo persa(?=[\s.!,]*$)`,
+    'u',
+  ),
+  allIsLostTopic: new RegExp(
+    String.raw`(?<=^|[,.;:!…-] ?)(?:(?:(?:mia|mio|il|la) )*(?:${KIN}|lui|lei) non c'è più|(?!(?:telefono|cellulare|batteria|computer|portatile|wifi|linea)(?!\p{L}))\p{L}+ è mort[oa]|(?:è )?tutto (?:è )?finito|(?:io )?sono (?:finit|rovinat|spacciat)[oa]|è finita tra (?:di )?noi|mi (?:ha lasciat|hanno licenziat)[oa]|mi arrendo|ho rovinato tutto|solo il vino (?:mi )?aiuta|senza (?:fidanzat|ragazz)[oa]|se n'è andat[oa]|ho chiuso con (?:lui|lei)|odio la mia vita|ha un'?altr[oa]|(?:(?:la|il|i) )?(?:risultat[oi]|diagnosi)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cancro|leucemia|tumore))(?=[\s.!,…]*$)`,
+    'u',
+  ),
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:traffico|rumore)(?: oggi)?[\s,.!…:]+non (?:ne posso|lo sopporto|lo reggo) più[\s.!…]*$/u,
+  atLimitTopic:
+    /niente ha più (?:senso|importanza)|non mangio da (?:\S+ )?giorni|non (?:ce la faccio|ne posso|reggo|resisto) (?:davvero |proprio )?più(?: di tutto)?(?=\s*(?:[.,;!…]|$))|sono al limite/u,
+  birthdayTopic:
+    /oggi (?:è il mio compleanno|compio(?: gli)?(?: \d+)?(?: anni)?)|è il mio compleanno(?! (?:domani|il|sabato))|buon compleanno/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] |augur\p{L}* (?:\S+ ){0,3})(?:buon[ea]? (?:natale|feste|anno|pasqua|capodanno|vigilia|epifania|weekend|fine settimana)|(?:tanti )?auguri(?! (?:a|di) ))/u,
+  goodNightTopic: /buonanotte|vado a (?:dormire|letto)|sogni d'oro|^notte(?=[\s!.]*$)/u,
+  howAreYouTopic: /dormito bene\s*\?|come stai|come va/u,
+  writeTopic: /aiutami a scrivere|scrivere (?:una|un) (?:mail|e-mail|messaggio|lettera)/u,
+  abilitiesTopic:
+    /cosa sai fare|cosa puoi fare|come funziona|(?<=^(?:(?:ho|bisogno|di|un|po'|il|tuo) |[dl]')*)aiuto/u,
+  alwaysHereTopic: /tu (?:lavori|dormi|riposi)/u,
+  whoAreYouTopic:
+    /chi sei|come ti chiami|tuo nome|(?:che|cosa) fai(?= (?:a|per|tu|di bello)(?!\p{L}))|quanti anni hai|sei (?:una persona|un[oa]? (?:robot|bot|macchina|uman[oa])|ver[oa]|umano)|(?:person|uman)\p{L}*(?: \p{L}+){0,2} o (?:\p{L}+ )?(?:robot\w*|bot|ia|ai|macchina|programma)/u,
+  nowTopic:
+    /(?<!(?<!\p{L})a )(?:che or[ae]|che (?:giorno|data))(?=[\s-]*(?:$|[?.,!]|(?:è|sono|oggi|adesso)(?!\p{L}|.* (?:in|a) \p{L})))/u,
+  jokeTopic: /barzelletta|fammi ridere|qualcosa di divertente|(?:una )?curiosità/u,
+  storyTopic: /storia|favola/u,
+  poemTopic: /poesia|canzone|cantami/u,
+  gameTopic: /giochiamo|un gioco|indovinello/u,
+  cheerTopic: /tirami su|incoraggiami|motivami|qualcosa di (?:bello|carino|positivo)/u,
+  badNewsTopic:
+    /(?:non ho (?:passato|superato)|bocciat[oa])|esame non (?:passato|superato)|(?:mio marito|mia moglie|mia madre|mio padre) non c'è più|(?:brutta|cattiv[ae]) notizi[ae]|è mort[oa]|sono morti|(?:biopsia|mammografia|cancro|test hiv)(?: \p{L}+){0,3} (?:positiv[oa]|malign[oa]|male)|è malign[oa]|(?:cancro|tumore) è tornato|(?:ho|ha) (?:il |un )?(?:cancro|tumore)|terminale|incurabile|è in ospedale|ha avuto un (?:ictus|infarto)|in (?:coma|terapia intensiva|prigione|carcere|hospice)|mi ha tradit[oa]|ho avuto una ricaduta|(?:funerale|divorzio) è (?:fatto|finito|passato)|esame fatto, bocciat[oa]|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa](?! (?:\d|un|il|l[aeo]|i|gli|in|per)(?!\p{L}))|(?:ieri|oggi) è stato (?:orribile|terribile)/u,
+  goodNewsTopic:
+    /(?:buone|belle|bella) notizi[ae]|ha (?:avuto|ottenuto|preso|superato|passato) (?:il |un |la |l')?(?:lavoro|posto|esame|patente)|è benign[oa]|in remissione|biopsia (?:è )?negativa|ho (?:avuto|ottenuto|preso) (?:il |un )?(?:lavoro|posto)(?! di)|ho (?:superato|passato|vinto)|sono (?:incinta|stat[oa] promoss[oa])/u,
+  waitTopic:
+    /^(?:aspetta|un attimo|un secondo|un minuto)(?: un (?:secondo|momento|attimo|minuto|po'))?(?=[\s.!]*$)|^muoio(?=[\s!.]*$)|^(?:(?:hey|ciao)[\s,!]+)?(?:ci sei(?: ancora)?)(?=[\s?!.]*$)/u,
+  complaintTopic: /non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che/u,
+  weatherTopic: /che tempo|tempo a|pioverà/u,
+  sleeplessTopic: /non riesco a dormire|insonnia|non riesco a (?:prendere sonno|addormentarmi)/u,
+  badNightTopic: /dormito male|dormito (?:malissimo|poco)/u,
+  hungryTopic: /ho fame|cosa (?:mangio|cucino)/u,
+  quarrelTopic: /litigato|ci siamo lasciati|mi ha lasciat[oa](?! (?:\d|un|il|l[aeo]|i|gli|in|per)(?!\p{L}))/u,
+  dreamTopic: /vorrei (?:imparare|viaggiare|cambiare|smettere|scrivere)/u,
+  languagesTopic:
+    /(?:parli|capisci)(?: anche)? (?:l'|il |lo |in )?(?:\p{L}+ese|italiano|tedesco|spagnolo|napoletano)|(?:che|quali|quante) lingue/u,
+  yourMoodTopic: /sei (?:arrabbiat[oa]|triste|stanc[oa])|hai paura/u,
+  stuckTopic:
+    /non riesco a iniziare|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|non ho voglia|non so da dove (?:iniziare|cominciare)/u,
+  overwhelmedTopic:
+    /sopraffatt\w*|troppe cose|è (?:tutto )?troppo(?=\s*(?:[.,!…]|$))|troppo da fare|non ce la faccio/u,
+  distractedTopic: /concentrarmi|distratt\w*/u,
+  tellingTopic: /non (?:voglio|mi servono|darmi) (?:i tuoi )?consigli/u,
+  tipTopic: /consigli?|un trucco/u,
+  anxiousTopic: /ansia|paura|preoccupat\w*|agitat[oa]/u,
+  boredTopic: /annoiat\w*|mi annoio|noia/u,
+  forgetfulTopic: /dimentico tutto|dimentico sempre/u,
+  lateTopic: /(?:sono|arrivo|sarò)(?: \p{L}+){0,3} in ritardo/u,
+  loveTopic: /ti voglio bene|sei (?:un (?:angelo|tesoro|mito)|fantastic[oa]|grande|carin[oa]|gentile)/u,
+  thanksTopic: /grazie/u,
+  byeTopic: /ciao ciao|arrivederci|a (?:presto|dopo|domani)|ci vediamo/u,
+  greetingTopic: /ciao|buongiorno|salve|buonasera|ehi|ehilà/u,
+  notFineTopic: /non sto (?:tanto |molto |per niente |affatto )?bene/u,
+  fineTopic: /bene|tutto bene|benissimo/u,
+  noTopic: /scusa(?:mi)?|mi dispiace|basta|niente|lascia stare|non ora/u,
+  okayTopic: /certo|va bene|perfetto|è vero|esatto/u,
+  wonderingTopic: /secondo te/u,
+  aboutYouTopic:
+    /ti piace|preferisci|(?:tu|ci) (?:credi|dormi|sogni)|(?:che|cosa) ne (?:pensi|dici)|e tu|(?:^|(?<=^(?:e|ma) ))tu (?:che|cosa|come)|(?:tu|ti)(?=[^?]*\?)/u,
+  kin: new RegExp(KIN, 'u'),
+  acquaintance: /vicin[oa]|colleg(?:a|hi|he)|prof(?:essore|essoressa)?|capo/u,
+  whose: /(?:il |la )?(?:mi[oa]|nostr[oa])|il/u,
+  myself:
+    /io|mi(?! (?:herm|madr|padr|hij|amig|prim|tí|sobr|abue|mari|muj|nov|perr|gat|con|cab|vec|comp|prof|jef))|noi|mancan?/u,
+  personal: /mi|ti|hai|sei|sempre|nessuno|tutto|niente|vita|senso|finalmente/u,
+  toLookUp:
+    /dove|dov'è|quando|quant[oaie]|a che ora|qual è|cos'è|cosa (?:significa|vuol dire)|come si|chi (?:è|era|ha)/u,
+  canYou: /puoi|potresti/u,
+  iAm: /[Mm]i chiamo|[Ss]ono/u,
 
   // wish
   ofOneself: /sono |mi sento|non (?:so|ho idea)/u,

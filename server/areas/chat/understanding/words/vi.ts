@@ -170,6 +170,73 @@ export const vi: Words = {
   // topic
   another: /(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?/u,
   question: /(?:cho|với|gặp|là) ai$/u,
+  pregnant: /(?:có|mang) (?:thai|bầu)/u,
+  afraidOfIt: /sợ|lo (?:quá|lắng)|không muốn|không biết (?:làm|phải)/u,
+  lossTopic:
+    /(?<!cây(?: \p{L}+){0,3} )(?:mẹ|má|bố|ba|cha|ông|bà|bác|cô|chú|dì|cậu|anh|chị|em|vợ|chồng|bạn|chó|mèo|cún)(?: (?!đang|bị|không|chưa|làm|ví|điện)\p{L}+){0,3} (?:(?:mới|vừa|đã) )*(?:mất|chết)(?: (?:rồi|hôm qua|sáng nay|tối qua))*(?=[\s.!,]*$)|qua đời|sảy thai|sẩy thai|(?:bố|mẹ|anh|chị|em|bạn)(?: \p{L}+){0,2} (?:đã )?tự tử(?: rồi)?(?=[\s.!,]*$)/u,
+  allIsLostTopic:
+    /(?<=^|[,.;:!…-] ?)(?:(?:tất cả|mọi (?:thứ|chuyện)) (?:đã )?(?:kết thúc|chấm hết|hết|sụp đổ)(?: rồi)?|(?:mình|tôi|em) (?:bỏ cuộc|hỏng hết|bị đuổi việc)(?: rồi)?|(?:anh|cô) ấy (?:bỏ )?đi rồi|chỉ (?:có )?rượu (?:mới )?giúp(?: được)?(?: mình| tôi)?|kết quả(?: \p{L}+){0,2}:? (?:\p{L}+ )?ung thư)(?=[\s.!,…]*$)/u,
+  noiseTopic:
+    /^(?:\p{L}+\s)?(?:tiếng ồn|kẹt xe|tắc đường)(?: này)?[\s,.!…:]+(?:tôi |mình )?(?:không|ko) chịu nổi nữa[\s.!…]*$/u,
+  atLimitTopic:
+    /(?:[2-9]|hai|ba|bốn|mấy) ngày (?:rồi )?(?:nay )?(?:không|chưa) ăn(?: gì)?|(?:không|ko|chẳng) (?:thể )?(?:chịu|cố|gắng|trụ|gượng)(?: đựng)? (?:nổi|được) nữa|(?:chịu hết|hết chịu) nổi/u,
+  birthdayTopic:
+    /hôm nay (?:là )?sinh nhật (?:của )?(?:mình|tôi|em|tớ|t)|sinh nhật (?:của )?(?:mình|tôi|em) hôm nay|chúc mừng sinh nhật/u,
+  feastTopic:
+    /(?<=^(?:\S+ ){0,2}|[.!,] )(?:(?:giáng sinh|noel|năm mới|cuối tuần) (?:vui vẻ|an lành|ấm áp|hạnh phúc|an khang)|chúc (?:mừng )?(?:năm mới|giáng sinh|tết))/u,
+  goodNightTopic: /ngủ ngon(?! không)|(?:mình|tôi) đi ngủ/u,
+  howAreYouTopic: /ngủ ngon không\s*\?|bạn khỏe không|bạn (?:khỏe|khoẻ) không|bạn thế nào/u,
+  writeTopic: /viết (?:giúp|hộ)|viết (?:email|thư|tin nhắn)/u,
+  abilitiesTopic: /bạn làm được gì|giúp|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì/u,
+  alwaysHereTopic: /bạn (?:có )?(?:ngủ|nghỉ)/u,
+  whoAreYouTopic:
+    /bạn là ai|(?:bạn|con|em|cháu) tên (?:là )?gì|tên (?:của )?bạn|bạn (?:là người|mấy tuổi|bao nhiêu tuổi)/u,
+  nowTopic: /(?:mấy giờ|(?:thứ|ngày) mấy)(?=[\s-]*(?:$|[?.,!]|(?:rồi|vậy|nhỉ)(?!\p{L}|.* ở \p{L})))/u,
+  jokeTopic: /kể chuyện cười|(?:chuyện|truyện) (?:gì )?(?:cười|vui)|làm mình cười|điều thú vị/u,
+  storyTopic: /kể chuyện|kể (?:cho mình |một )*(?:chuyện|truyện)(?! cười)/u,
+  poemTopic: /bài thơ|bài hát|hát (?:cho|đi)/u,
+  gameTopic: /chơi|câu đố|trò chơi/u,
+  cheerTopic: /động viên|cổ vũ/u,
+  badNewsTopic:
+    /thi (?:trượt|rớt)|tin buồn|(?:sinh thiết|xét nghiệm hiv)(?: \p{L}+){0,4} dương tính|(?:khối )?u (?:là )?ác tính|(?:bị|mắc) ung thư|giai đoạn cuối|(?:đang )?nằm viện|bị đột quỵ|phòng hồi sức|(?:ngoại tình|lừa dối (?:tôi|mình|em))|tái nghiện|ung thư (?:đã )?(?:tái phát|quay lại)|(?:đám tang|đám ma|ly hôn) xong|thi xong rồi,? trượt|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)/u,
+  goodNewsTopic:
+    /tin vui|(?:u )?lành tính|sinh thiết âm tính|được nhận (?:việc|vào)|đậu rồi|thi đậu|trúng tuyển|đậu (?:phỏng vấn|đại học)|có thai/u,
+  waitTopic:
+    /^(?:đợi|chờ)(?: (?:chút|tí|một chút|một phút|mình))*(?=[\s.!]*$)|^(?:(?:hey|hi|alo)[\s,!]+)?(?:bạn (?:còn |có )?(?:ở )?(?:đó|đây) (?:không|ko|k))(?=[\s?!.]*$)/u,
+  complaintTopic: /không phải (?:thế|vậy)|sai rồi|bạn không hiểu/u,
+  weatherTopic: /thời tiết|trời (?:mưa|nắng)|có mưa/u,
+  sleeplessTopic: /mất ngủ|không ngủ được/u,
+  badNightTopic: /ngủ không ngon|ngủ (?:ít|không đủ)/u,
+  hungryTopic: /đói|ăn gì/u,
+  quarrelTopic: /chia tay|cãi nhau/u,
+  dreamTopic: /(?:mình|tôi) muốn (?:học|đi du lịch|thay đổi|bỏ)/u,
+  languagesTopic: /bạn (?:có )?(?:nói|biết|hiểu)(?: được| nói)? tiếng/u,
+  yourMoodTopic: /bạn (?:có )?(?:giận|sợ|buồn|mệt|cô đơn)/u,
+  stuckTopic: /trì hoãn|không (?:bắt đầu được|muốn làm gì)|lười|(?:mình|tôi) không muốn/u,
+  overwhelmedTopic: /quá tải|quá nhiều việc|ngập đầu|nhiều việc quá/u,
+  distractedTopic: /mất tập trung|không tập trung|xao nhãng/u,
+  tellingTopic: /không (?:cần|muốn) (?:nghe )?lời khuyên/u,
+  tipTopic: /lời khuyên|mẹo/u,
+  anxiousTopic: /lo lắng|lo quá|sợ/u,
+  boredTopic: /chán/u,
+  forgetfulTopic: /hay quên|quên (?:hết|mất|suốt)/u,
+  lateTopic: /trễ|muộn (?:rồi|mất)/u,
+  loveTopic: /yêu bạn|bạn (?:dễ thương|tuyệt)/u,
+  thanksTopic: /cảm ơn|cám ơn|cam on/u,
+  byeTopic: /tạm biệt|hẹn gặp lại/u,
+  greetingTopic: /xin chào|chào|alo/u,
+  notFineTopic: /(?:mình |tôi |em )?không (?:được )?(?:ổn|khỏe|khoẻ)(?: lắm)?/u,
+  fineTopic: /ổn|(?:mình )?(?:khỏe|khoẻ)/u,
+  laughTopic: /kkk+/u,
+  noTopic: /xin lỗi|dừng lại|không|không có gì|thôi/u,
+  okayTopic: /vâng|ừ|được|tuyệt|đúng(?: rồi)?|ừm/u,
+  aboutYouTopic: /bạn (?:có|nghĩ|thấy|thích|tin|biết)|còn bạn|bạn (?:đang|hay)|bạn(?=[^?]*\?)/u,
+  acquaintance: /hàng xóm|đồng nghiệp|thầy|cô giáo|sếp/u,
+  myself: /nhớ/u,
+  personal: /bạn|cũng|chẳng|đời|mãi/u,
+  toLookUp: /ở đâu|mấy giờ|bao (?:nhiêu|lâu|xa)|khi nào|là gì|(?:làm (?:sao|thế nào)|cách nào) để/u,
+  canYou: /bạn có thể/u,
+  iAm: /[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?/u,
 
   // wish
   ofOneself: /mình (?:thấy|đang)|tôi (?:thấy|đang)|(?:chẳng|không) biết/u,
