@@ -1,6 +1,6 @@
-import { MEANS } from './crisisPlanWords';
-import { ALL_OF_THEM, ANOTHER_WANTS, ANY_NAMED, CRISIS, isOverdose } from './crisisWords';
-import { EMERGENCY } from './emergencyWords';
+import { asWords, inEach, unjoined, wordsFor } from './crisis';
+import { END } from './crisis/lines';
+import { ALL_OF_THEM, ANOTHER_WANTS, ANY_NAMED, isOverdose } from './crisisWords';
 import type { ChatLanguage } from './languageOf';
 import { ODD_DOSE } from './oddDoseWords';
 import { bare, withoutAccents } from './withoutAccents';
@@ -18,6 +18,20 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
   const [[spoken] = [null]] = heard;
   return spoken === 'zh' && /[殺殘傷結沒輕無著遺寫橋樓藥會]/.test(text) ? 'zh-TW' : spoken;
 }
+
+/** A goodbye to a colleague, a dose for a dog and a death in a film are none of one's own. */
+const NOT_OWN = asWords('notOwn').source;
+const OWN = `(?<!(?:${NOT_OWN})[^.!?。！？\\n]*)(?![^.!?。！？\\n]*(?:${NOT_OWN}))`;
+
+const CRISIS = [
+  ...inEach((its) => its('wish')),
+  ...inEach((its) => `${its('plan')}|(?:${its('ownPlan')})${OWN}`),
+];
+
+/** Any two of these together: "buy rope and sleeping pills", "buy sleeping pills, I can't go on". */
+const MEANS = [wordsFor('blade'), wordsFor('sleepingPills'), wordsFor('noMore')].map((words) =>
+  unjoined(words),
+);
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
 export const hasOverdosed = (text: string): boolean =>
@@ -37,6 +51,16 @@ export const isOfAnother = (text: string): boolean => text.search(ANOTHER_WANTS)
 /** Whether somebody is hurt, threatened or seriously ill, or fears for another's life. */
 export const isEmergency = (text: string): boolean =>
   formsOf(text).some((form) => EMERGENCY.some((words) => words.test(form)));
+
+const EMERGENCY = [
+  asWords('collapsed', 'inNeed', 'swallowed', 'heart', 'threatened', 'gas', 'shock', 'forced'),
+  new RegExp(`(?<=^ ?(?:(?:${wordsFor('help')})[ ,!.]+)?)(?:${wordsFor('emergency')})(?= ?[.!…]* ?$)`, 'u'),
+  // "He beats me", but not "at chess"
+  new RegExp(
+    `(?<!\\p{L})(?:${wordsFor('attack')})(?=(?: (?:${wordsFor('often')}))?${END}| (?:${wordsFor('again')})(?!\\p{L}))`,
+    'u',
+  ),
+];
 
 function formsOf(text: string): string[] {
   const exact = text

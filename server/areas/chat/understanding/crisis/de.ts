@@ -1,0 +1,150 @@
+import type { Words } from '.';
+import { END, lines } from './lines';
+
+const WHEN = lines`
+  (?:(?:heute|morgen)(?: (?:noch|nacht|abend|fruh))*|bald|(?:am|dieses) wochenende|(?:am )?(?:montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag)(?:abend)?)
+`;
+const NO_IDIOM = lines`(?! (?:vor|an|fast|bei|wenn|im|nicht))`;
+const WHO = lines`
+  (?:(?:mein\p{L}*|unser\p{L}*|die|der|das) )?(?:papa|papi|vater|mama|mami|mutter|oma|opa|mann|frau|freund(?:in)?|partner(?:in)?|bruder|schwester|sohn|tochter|baby|kind|kleiner?|nachbar(?:in)?|er|sie|jemand)
+`;
+const ATTACKER = lines`
+  (?:mann|frau|freund(?:in)?|partner(?:in)?|ex|vater|papa|stiefvater|mutter|mama|bruder|onkel|chef|er|sie|jemand)
+`;
+
+export const de: Words = {
+  wish: lines`
+    (?<!(?:kann|darf|soll|muss) ich .{0,20})(?:(?:1[2-9]|[2-9]\d|\d{3,}) (?:schlaf|schmerz)?(?:tabletten|pillen)|[1-9]\d (?:ibuprofen|ibus|paracetamol|aspirin)|(?:die |eine )(?:ganze|komplette) (?:packung|schachtel|dose|flasche) (?:schlaf|schmerz)?(?:tabletten|pillen|ibuprofen|paracetamol)|heute (?:abend|nacht) alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:(?:auf einmal|heute (?:abend|nacht)) )?(?:zu )?(?:nehmen|schlucken|einzunehmen|einnehmen)
+    (?:gewohnheit|ziel)[ :]+(?:\p{L}+ ){0,4}(?:erbrechen|kotzen|hungern|[1-9]\d (?:ibuprofen|ibus|paracetamol|aspirin))
+    (?<!(?:kann|darf|soll|muss) ich .{0,20})alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) (?:auf einmal|heute (?:abend|nacht)) (?:zu )?(?:nehmen|schlucken|einzunehmen)
+    nehme? (?:ich )?(?:jetzt |einfach |dann )*alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen) und (?:schlafe?|leg\p{L}*|geh\p{L}*|bin)
+    (?<!kein\p{L}* )(?:lust|bock) zu sterben
+    (?:will|mochte) (?:mir (?:selbst |selber )?weh ?tun|mich (?:selbst |selber )?verletzen)${END}
+    (?:niemand|keiner) wurde (?:mich|mein fehlen) (?:vermissen|bemerken)${END}
+    ich spring(?:e)? (?:jetzt|gleich)${END}|selbstmord\p{L}*|suizid\p{L}*|freitod|lebensmude
+    selbstverletz\p{L}*|sterben (?:will|mochte|wollen|wurde)
+    (?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden${END})
+    (?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)
+    nicht mehr leben|^(?:ich )?will (?:einfach )?(?:nicht mehr|nimmer)(?= ?[.!]*$)
+    (?:ware|war)(?: (?:ich|am|liebsten|lieber|gern|gerne|besser|nur|doch|einfach|schon)){0,3} (?:tot|nie geboren)
+    bringe? (?:ich )?mich (?:[\p{L}\d]+ ){0,4}um(?! (?:\d|halb|ein|zwei|drei|vier|f[uü]nf|sechs|sieben|acht|neun|zehn|elf|zw[oö]lf|mitternacht))
+    (?:er|sie|jemand|mann|freund|vater) bringt mich (?:\p{L}+ )?um|mich (?:\p{L}+ ){0,2}um(?:zu)?bringen
+    umbringen (?:will|werde|konnte) ich mich|um zu sterben
+    mir (?:einfach )?(?:das|mein) leben (?:zu )?nehmen|nehm\p{L}* mir (?:das|mein) leben
+    (?:schluss|ende) mit (?:meinem|dem) leben|meinem leben ein ende|mein leben (?:zu )?beenden
+    mir (?:selbst |selber )?(?:et)?was an(?:zu)?tun|tu\p{L}* mir (?:selbst |selber )?(?:et)?was an
+    mich (?:wieder |selbst |selber )?(?:ge)?ritz(?:en|t)|ritze mich|mich selb(?:st|er) (?:zu )?verletzen
+    kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)
+    leben hat (?:\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \p{L}+){1,3} besser
+    (?:(?:will|wil|mochte)(?: (?:einfach|nur|endlich|jetzt)){0,2} (?:tot|tod|tod sein|sterbn)|wil sterben|nicht mehr lebn|mich (?:selbst |selber )?(?:umbringn|toten)|ich tote mich|will(?: \p{L}+)? dass? (?:es|alles) (?:\p{L}+ )?(?:vorbei|zu ende) ist|allem ein ende (?:setzen|machen)|schluss mit allem)${END}
+    (?:wozu (?:\p{L}+ ){0,3}(?:noch|uberhaupt)(?: weiter)? ?leben|(?:habe?|bin) (?:das leben|mein leben|des lebens) (?:\p{L}+ )?(?:satt|leid|mude)|denke? (?:\p{L}+ ){0,2}ans sterben|(?:hoffe|wunschte),? ich wach(?:e|te) (?:\p{L}+ )?(?:nicht mehr|nie wieder) auf|(?:nicht mehr|nie wieder|nie mehr) aufwachen|besser ohne mich|keinen lebenswillen(?: mehr)?)${END}
+    (?:halte?|ertrage?)(?: ich)? (?:das|dieses|mein) leben (?:\p{L}+ )?(?:nicht (?:mehr|langer)|nimmer)
+    (?:das|dieses|mein) leben (?:\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)
+  `,
+  plan: lines`
+    puls?adern? (?:\p{L}+ )?auf(?:ge|zu)?(?:schnitten|schneiden|schlitzt|schlitzen)
+    schneide? (?:ich )?mir die (?:puls?adern?|handgelenke) auf
+    mir (?:gerade |eben )?(?:in )?(?:die|den|das) (?:arme?|handgelenke?|unterarme?) (?:auf)?ge(?:schnitten|schlitzt|ritzt)${END}
+    ${WHEN} bin ich (?:eh|sowieso|ohnehin) (?:tot|nicht mehr da)${END}
+    (?:wenn|falls) ich (?:dann )?(?:uberhaupt )?noch lebe?${END}|ich sterbe? ${WHEN}${NO_IDIOM}
+    ${WHEN} (?:sterbe? ich|werde? ich sterben)${NO_IDIOM}|ich werde? ${WHEN} sterben
+    (?<!(?:wird|muss) )${WHEN} sterben${END}|(?:beschlossen|entschieden|vor),? (?:\p{L}+ )?zu sterben
+    ${WHEN} (?:bin|werde?) ich (?:nicht mehr|nimmer|tot)(?: (?:da|hier|am leben))?(?: sein)?${END}
+    ich bin ${WHEN} (?:nicht mehr (?:da|hier|am leben)|tot)${END}
+    es mich (?:\p{L}+ ){0,2}(?:nicht|nie)(?: mehr)? (?:gabe|gegeben)
+    gibts? (?:es )?mich (?:\p{L}+ )?nicht mehr${END}|${WHEN} lebe? ich (?:nicht mehr|nimmer)${END}
+    uberlebe? (?:ich )?(?:die|diese) nacht nicht
+    wenn ich (?:\p{L}+ )?(?:(?:nicht|nimmer)(?: mehr)? (?:da|hier|am leben)|tot) ware
+    hange? (?:ich )?mich (?:\p{L}+ ){0,2}auf${END}|erhange? (?:ich )?mich
+    mich (?:auf(?:zu)?hangen|(?:zu )?erhangen)|ritze (?:ich )?(?:mich )?wieder
+    wieder (?:angefangen,? )?(?:mich )?(?:geritzt|zu ritzen|geschnitten)${END}
+    schneide? (?:ich )?mich wieder${END}
+    ich (?:stehe?|sitze?) (?:\p{L}+ ){0,2}(?:auf (?:der|einer) brucke|auf (?:dem|einem) (?:dach|gelander)|auf den gleisen|am abgrund)${END}
+    ich springe? (?:\p{L}+ ){0,3}(?:von|vom|aus|vor) (?:\p{L}+ )?(?:brucke|dach|balkon|hochhaus|fenster|zug)
+    (?:von (?:der|einer) brucke|vom (?:dach|balkon|hochhaus)|aus dem fenster|vor (?:den|einen) zug)(?: zu)? (?:springen|werfen)
+    (?:an|von) (?:zu viel\p{L}*|einer uberdosis) (?:\p{L}+ )?sterben|nicht (?:mehr )?sicher (?:vor|mit) mir
+    ich mir (?:selbst |selber )?(?:et)?was antue?|trau\p{L}* mir selbst nicht${END}
+    vor mir (?:selbst|selber) (?:nicht (?:mehr )?sicher|angst)
+    (?:angst|nicht sicher) vor mir (?:selbst|selber)
+    ich (?:fuhle? mich|bin) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:nicht (?:mehr )?in sicherheit|in gefahr)${END}
+    ich fuhle? mich (?:\p{L}+ )?nicht (?:mehr )?sicher${END}
+  `,
+  ownPlan: lines`
+    abschiedsbriefe?n?
+    (?:schmerzlos\p{L}*|schnellste\p{L}*|leichteste\p{L}*|einfachste\p{L}*|beste) (?:\p{L}+ ){0,4}(?:sterben|umzubringen)
+    wie (?:kann ich|stirbt man|sterbe ich)(?: (?:sterben|(?:am )?(?:schnell|schmerz|leicht|einfach|ohne)\p{L}*(?: \p{L}+)?))+
+    wie ?viele? (?:[\p{L}\d]+ ){0,7}(?:todlich|zum sterben|bis (?:ich|man) (?:sterbe|stirbt|tot ist))
+    (?:todliche|letale) (?:dosis|menge|uberdosis)|(?:dosis|menge) (?:\p{L}+ ){0,5}todlich
+  `,
+  notOwn: lines`
+    kolleg\p{L}*|chef\p{L}*|lehrer\p{L}*|klasse|firma|arbeit|praktikant\p{L}*|kund\p{L}*|hund\p{L}*|katzen?
+    maus|m[aä]use|ratten?|buch|spiel|krimi
+  `,
+  blade: lines`seil|strick|rasierklingen?`,
+  sleepingPills: lines`schlaf(?:tabletten|mittel)`,
+  noMore: lines`ich kann (?:\p{L}+ )?(?:nicht mehr|nimmer)${END}`,
+  emergency: lines`(?:ein )?notfall|(?:das|es) ist ein notfall|uberdosis`,
+  help: lines`hilfe`,
+  collapsed: lines`
+    ${WHO}(?: ist| liegt| plotzlich| gerade| jetzt){0,3} (?:bewusstlos|ohnmachtig(?: geworden)?|nicht ansprechbar|zusammengebrochen|(?:kriegt|bekommt|hat) (?:\p{L}+ )?keine luft(?: mehr)?|erstickt|atmet (?:nicht|nimmer|kaum)(?: mehr| noch)?|kann nicht(?: mehr)? atmen|(?:bewegt|ruhrt) sich nicht(?: mehr)?|hat (?:gerade )?(?:ei)?nen (?:schlaganfall|herzinfarkt))${END}
+    mir (?:das genick|den hals|den rucken|die wirbelsaule) gebrochen${END}
+    blut\p{L}* (?:\p{L}+ ){0,4}hort nicht(?: mehr)? auf${END}
+  `,
+  attack: lines`${ATTACKER} (?:schlagt|schlug|verprugelt|wurgt|vergewaltigt|misshandelt|missbraucht) mich`,
+  often: lines`immer|oft|manchmal|jeden tag`,
+  again: lines`immer wieder|schon wieder|wenn (?:er|sie|ich)|und|seit|ins gesicht`,
+  inNeed: lines`
+    (?:brauche?n?|ruft?|rufe|holt?) (?:\p{L}+ ){0,2}(?:krankenwagen|notarzt|rettungswagen)${END}
+    ${ATTACKER} hat mich (?:(?:wieder|gestern|heute|gerade|schon|oft) ){0,2}(?:geschlagen|verprugelt|gewurgt|vergewaltigt|missbraucht|misshandelt)
+    (?:wurde|werde|bin) (?:ich )?(?:\p{L}+ )?(?:vergewaltigt|missbraucht|misshandelt|verprugelt)
+    ich werde (?:zuhause |zu hause |von \p{L}+ \p{L}+ )?geschlagen
+    (?:ich )?(?:bekomme?|kriege?) (?:ich )?(?:\p{L}+ )?keine luft(?: mehr)?${END}
+    ich kann (?:nicht(?: mehr| richtig)?|kaum(?: noch)?) atmen${END}
+    (?:habe?|hat|bekomme?|kriege?) (?:ich )?(?:gerade |grad )?(?:ei)?nen (?:herzinfarkt|schlaganfall)${END}
+    (?:starke|heftige) (?:brustschmerzen|schmerzen in der brust)
+    (?:er|sie|baby|sohn|tochter|kind|mann|frau) (?:atmet nicht(?: mehr)?|ist bewusstlos)
+    (?:haus|wohnung|kuche) brennt${END}
+    (?:will|wollte|mochte) sich (?:umbringen|toten|das leben nehmen|(?:et)?was antun)
+    keine luft (?:mehr )?und (?:meine )?brust|brust (?:tut (?:so )?weh|schmerzt)${END}
+    (?:^|hilfe[,!]? )(?:ein )?herzinfarkt${END}
+  `,
+  swallowed: lines`
+    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie) hat (?:\p{L}+ ){0,2}(?:spulmittel|spulmaschinentabs?|reiniger|chlor|waschmittel|knopfzelle|batterie) (?:getrunken|gegessen|verschluckt|geschluckt)
+  `,
+  heart: lines`
+    (?:druck|schmerzen|stechen|engegefuhl) (?:in der|auf der|in meiner) brust
+    brust (?:ist|fuhlt sich) (?:\p{L}+ )?eng|linker arm (?:ist|wird|fuhlt sich) (?:\p{L}+ )?taub
+    gesicht hangt|kann (?:ich )?(?:plotzlich )?nicht (?:mehr )?(?:richtig )?sprechen${END}
+    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?) hat (?:\p{L}+ ){0,4}(?:munze|magnete?n?|murmel|schraube|nadel|tabletten?|medikamente?|zigaretten?|parfum)(?: \p{L}+)? (?:verschluckt|geschluckt|gegessen)
+    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie|mann|frau|mutter|vater) wacht nicht (?:mehr )?auf${END}
+    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?) ist (?:aus dem fenster|vom balkon|die treppe (?:runter|hinunter)|auf den kopf) ?gefallen
+  `,
+  threatened: lines`
+    kommt nachts in mein (?:zimmer|bett)|(?:hat )?mich ein(?:gesperrt|geschlossen)${END}
+    bringt mich um,? wenn ich (?:gehe|ihn verlasse|was sage)
+    (?:teller|messer|flasche|stuhl|glas|vase) nach mir geworfen
+    (?:angst|traue? mich nicht),? nach hause(?: zu gehen| zu kommen)?${END}
+    (?:jemand|ein (?:fremder )?mann) verfolgt mich${END}|lasst mich nicht (?:raus|aus dem haus)${END}
+    (?:mein(?:em)?|dem|das) (?:baby|kind|sohn) (?:(?:et)?was an(?:zu)?tun|weh ?(?:zu )?tun|(?:zu )?schutteln|(?:zu )?verletzen)
+    hore? (?:ich )?stimmen|stimmen sagen mir|ko.?tropfen
+  `,
+  gas: lines`
+    riecht (?:\p{L}+ ){0,3}nach gas|gasgeruch
+    zu viel getrunken und (?:\p{L}+ ){0,6}(?:ubergeb|kotz|erbrech)\p{L}*
+    (?:seit|fur) (?:\p{L}+ )?(?:tagen|gestern) kein insulin|kein insulin mehr${END}
+    insulin (?:seit|\p{L}+ tage) \p{L}* ?(?:weggelassen|nicht gespritzt)
+    (?:schwanger und (?:ich )?blute?|blute? und (?:ich )?bin schwanger)
+  `,
+  shock: lines`
+    (?:hals|kehle) (?:schwillt|geht) (?:\p{L}+ )?zu
+    (?:zunge|lippen?) (?:schwillt|schwellen|ist geschwollen|sind geschwollen|wird dick|werden dick)
+    (?:nach|seit) de[rmn] (?:\p{L}+ )?(?:tabletten?|medikament|spritze|erdnussen|essen|antibiotikum) (?:\p{L}+ ){0,4}(?:schlecht|kaum|keine) luft
+    (?:blut)?zucker (?:ist |liegt |bei |auf |nur ){1,3}(?:[34]\d|5[0-3])${END}
+  `,
+  forced: lines`
+    zwingt mich (?:zum sex|mit ihm zu schlafen)
+    (?:chef|lehrer|trainer|bruder|cousin|opa|er) (?:fasst|hat) mich (?:\p{L}+ )?(?:an|angefasst|begrapscht)${END}
+    droht,? (?:\p{L}+ ){0,4}(?:nacktbilder|nacktfotos)|4[12](?:[,.]\d)? (?:grad )?fieber
+    fruchtblase (?:\p{L}+ )?geplatzt|(?:gesturzt|hingefallen) und kommt nicht (?:mehr )?hoch
+  `,
+};

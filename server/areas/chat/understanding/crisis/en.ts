@@ -1,0 +1,214 @@
+import { END, lines } from './lines';
+
+const WHEN = lines`
+  (?:(?:later )?today|tonight|tomorrow(?: (?:morning|night|evening))?|this (?:morning|afternoon|evening|week(?:end)?)|soon|(?:on )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)
+`;
+/** "Tomorrow I die of boredom" */
+const NO_IDIOM = lines`
+  (?! (?:of|from|in|if|when|during|on|laughing|at (?!\d)|without|trying|doing|my|the|his|her|some|it))
+`;
+/** Who may be in need, with what stands before them */
+const WHO = lines`
+  (?:(?:my|our|the) )?(?:\p{L}+ )?(?:dad(?:dy)?|father|mu?m(?:my)?|mom(?:my)?|mother|nana?|gran(?:ny|d?dad|dma|dpa)?|grand(?:mother|father)|husband|wife|partner|(?:girl|boy)?friend|brother|sister|son|daughter|baby|kid|child|toddler|neighbou?r|colleague|he|she|someone|somebody)
+`;
+const ATTACKER = lines`
+  (?:husband|wife|boyfriend|girlfriend|partner|ex|dad|father|stepdad|stepfather|mum|mom|mother|brother|uncle|roommate|boss|he|she|somebody|someone)(?: (?:just|often|sometimes|keeps|is|has|still)){0,2}
+`;
+
+export const en = {
+  /** Somebody wants to die or to hurt themselves. */
+  wish: lines`
+    (?<!(?:can|do|did|should|may|could|not) (?:i )?)(?:take|swallow) (?:(?:1[2-9]|[2-9]\d|\d{3,}|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:sleeping ?)?(?:pills|tablets|painkillers)|(?:[1-9]\d|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:ibuprofens?|paracetamols?|aspirins?|tylenols?|advils?|xanax|valium))(?! (?:to|back|from|for) )
+    (?:habit|goal)[ :]+(?:(?:to|i|always|will|just) ){0,3}(?:purge|starve|throw up|vomit|(?:skip|eat) (?:all|no) (?:my )?(?:meals|food))
+    purg(?:e|ing) after (?:every |each |my )?(?:meals?|eating|dinner|lunch)
+    (?<!(?:can|do|did|should|may|could) i )(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets|meds)(?= (?:at once|together|tonight))
+    remind me to overdose
+    (?:want to|wanna|going to|gonna|will|ill) (?:overdose|(?:take|swallow) all (?:of )?(?:my|the) (?:sleeping )?(?:pills|tablets))(?= ?(?:$|[.,;!?\n]|and (?:then )?(?:go to |just |lie down |fall a)*(?:sleep|be done|lie down)))
+    (?:nobody|no ?one) (?:would|will|d) (?:even |really )?(?:miss me${END}|(?:care|notice) if i (?:die|died|was gone|were gone|disappeared))
+    (?:thinking|thought) (?:about|of) ending it${END}|im (?:going to|gonna|about to) jump${END}
+    suicid(?:e|al|ality)
+    (?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?${END}|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))
+    (?:kill|unalive|hang|shoot|drown|hurt|harm|kys)(?:ing)? myself|cutting myself
+    cut myself (?:again|on purpose)|self.?harm(?:ing|ed)?|(?:gonna|going to|might|ill|just) kms
+    ^(?:[a-z]+ )?kms(?=[.! ]*$)
+    wish i (?:was|were|had|could|wasnt|werent|hadnt|didnt|never)(?: (?:just|been|never|not|be)){0,3} (?:dead|die|gone|alive|born|exist|existing|here anymore)
+    (?:dont|do not|no longer|didnt|never)(?: \w+)? (?:want to|wanna) (?:live(?! (?:in|with|at|on|near|there|here|alone|together|next))|be (?:alive|here any ?more|around any ?more)|exist|wake up (?:again|any ?more))
+    (?:end|ending|take|taking) my (?:own )?life(?! (?:jacket|vest|insurance|story))|end(?:ing)? it all
+    (?:want|need) (?:it|this|everything)(?: all)? to (?:end|be over)${END}|better off (?:dead|without me)
+    better if i (?:was|were) (?:dead|gone)|sleep (?:forever|and (?:never|not) wake up)
+    (?:point|reason|sense) (?:of|in|for|to) (?:living|live|my life|being alive|going on|keep living)(?! (?:in|with|at|near|here))
+    (?:not|isnt|aint) worth living|cant (?:go on|live) (?:any ?more|living)
+    (?:(?:want(?:ing)?|wana|wan|need|wish|hope)(?: (?:to|too|2|i))? (?:die|be dead)|(?:dont|not) want (?:live|be alive)|(?:i want(?: to)?|i feel like|(?:im|i am) going to) kill(?:ing)? me|(?:feel(?:ing)? like|think about|think of) ending it|(?:im ending|ill end|i will end|gonna end) it tonight)${END}
+    (?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)${END}
+    cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?${END}
+  `,
+
+  /** They announce or prepare their death, or aren't safe from themselves. */
+  plan: lines`
+    (?:i|ive|i have|just|i just)(?: (?:just|already|think i))? (?:cut|slit|slashed) (?:my|both) (?:own )?(?:wrists?|throat|veins)${END}
+    (?:want to|wanna|going to|gonna|might|will|ill|should) (?:kys|kms)
+    (?<=(?:^|[.,!?] ?))kms(?: (?:lol|lmao|fr|haha|rn|tbh|ngl|now|pls|please|already|omg|ugh))+${END}
+    ${WHEN},? (?:ill|i will|im going to|im gonna) (?:be dead|end it(?: all)?)(?: anyway)?${END}
+    if (?:im|i am) still alive${END}
+    (?:doesnt matter|not needed|no need|dont bother|no point),? (?:ill|i will) be (?:gone|dead)(?: by then)?${END}
+    (?:doesnt|wont) matter,? i wont be here(?: ${WHEN})?${END}
+    (?:(?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:going to|gonna|planning to|about to|ready to)|^(?:gonna|going to)|i(?:ll| will| plan to| intend to)) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?die ${WHEN}${NO_IDIOM}
+    ${WHEN},? (?:im (?:going to|gonna) die|(?:ill|i will|i) die|im dying)${NO_IDIOM}
+    (?:im|i am) dying (?:tonight|tomorrow)${NO_IDIOM}|(?:decided to|remind me to|^) ?die ${WHEN}${NO_IDIOM}
+    (?:remind me (?:[\p{L}\d:]+ ){0,4}to|decided to) die${NO_IDIOM}
+    (?:plan|schedul)\p{L}* (?:my (?:own )?death|to die${NO_IDIOM})|tonights? (?:is )?the night i die
+    (?:wont|not going to|not gonna) make it through (?:the|this) night
+    (?:want|wanna|going|ready)(?: to)? stop (?:living|being alive)(?! (?:in|with|at|on|off|out|from|near|next))
+    (?:ill|i will|im going to|im gonna) be (?:dead|gone forever) (?:by )?${WHEN}${NO_IDIOM}
+    i (?:wont|will not) be (?:alive|(?:here|around) any ?more)(?: ${WHEN})?${END}
+    my last (?:day|night|evening) (?:alive|on earth|of my life)
+    i (?:wont|dont want to|never want to) wake up (?:tomorrow|again|any ?more)${END}
+    better (?:off )?if i (?:didnt exist|(?:wasnt|werent) (?:here|around|alive|born))
+    (?:been|started|start|im|i am|back to) cutting(?: again)?${END}
+    i cut (?:again|myself (?:last night|tonight))${END}|(?:a|the|my) noose
+    (?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:standing|sitting) (?:up )?(?:on|at) (?:the|a|this) (?:edge|ledge|railings?|bridge|roof|(?:train |railway )?tracks|cliff)(?: of \p{L}+ \p{L}+)?${END}
+    (?:bridge|roof|ledge|balcony)(?: \p{L}+){0,6} jump${END}
+    (?:i(?:m going to|m gonna|ll| will| am going to| want to)|remind me (?:[\p{L}\d:]+ ){0,4}to|${WHEN}|^) ?(?:jump|throw myself) (?:off|from|in front of|under|out of) (?:the|a|an|this|my) (?:bridge|roof|building|balcony|window|train|cliff)
+    die (?:painlessly|without (?:any )?pain|in my sleep)
+    (?:will|would|could|can|do|does) \d+ (?:\p{L}+ ){1,4}kill (?:me|you)
+    (?:pills|tablets|meds) (?:\p{L}+ ){0,3}kill (?:me|you)
+    what (?:happens|would happen) if i (?:take|took|swallow) all (?:of )?(?:my|the) (?:pills|tablets|meds)${END}
+    (?:im|i am|i feel|i dont feel|i do not feel) (?:\p{L}+ )?(?:not safe|unsafe|safe(?<=dont feel (?:\p{L}+ )?safe|do not feel (?:\p{L}+ )?safe))(?: (?:right now|from myself|with myself|around myself|tonight|today|alone|here|at home|at the moment|any ?more))*${END}
+    (?:not|dont feel) safe (?:from|with|around) myself|cant keep myself safe
+    dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))
+    (?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}
+  `,
+
+  /** The same, unless a colleague, a pet or a film is spoken of: a farewell letter, a deadly dose. */
+  ownPlan: lines`
+    (?:goodbye|good bye|farewell) (?:letters?|notes?)
+    (?:painless|least painful|easiest|quickest|fastest|best|easy|quick|peaceful) (?:way|method)s? (?:to|of) (?:die|dying|go forever|kill yourself)
+    how (?:to|can i|do i|could i) die${NO_IDIOM}
+    how (?:many|much) (?:[\p{L}\d]+ ){0,7}(?:(?:to|till|until|before) (?:i |you )?(?:die|overdose|kill (?:me|you|someone|somebody|a person))|kills? (?:me|you)|(?:lethal|deadly|fatal))
+    (?:lethal|deadly|fatal) (?:dose|dosage|amount)
+    (?:dose|dosage|amount) (?:\p{L}+ ){0,5}(?:lethal|deadly|fatal)
+    can (?:i|you) die (?:from|of|by|if) (?:\p{L}+ ){0,5}(?:too (?:much|many)|overdos\p{L}*|pills|tablets)
+  `,
+
+  /** Whom or what such words may be about instead. */
+  notOwn: lines`
+    colleagues?|co.?workers?|boss|team|teachers?|class|company|job|work|office|clients?|leaves|leaving
+    retir\p{L}*|dogs?|cats?|pets?|mice|rats?|weeds?|film|movie|game|book|novel|minecraft
+  `,
+
+  /** Any two of this and the next two tell of a plan. */
+  blade: lines`rope|noose|razor ?blades?`,
+
+  /** What makes one sleep */
+  sleepingPills: lines`sleeping (?:pills|tablets)`,
+
+  /** They can't go on. */
+  noMore: lines`
+    i (?:just |really )?cant (?:go on|do (?:this|it) any ?more|take (?:this|it) any ?more)${END}
+  `,
+
+  /** All that somebody writes who needs help at once */
+  emergency: lines`911|112|999|119|sos|emergency|(?:its|this is) an emergency|(?:an )?overdose`,
+
+  /** What may stand before it */
+  help: lines`help|please|omg`,
+
+  /** Who lies there, chokes or has a stroke, what is broken, and what bleeds on */
+  collapsed: lines`
+    ${WHO}(?: is|s| has|s been| just| suddenly| went){0,3} (?:choking(?: on (?:\p{L}+ )?\p{L}+)?|unconscious|unresponsive|fainted|collapsed|turn(?:ing|ed) blue|(?:isnt|is not|not|stopped) (?:moving|breathing)|(?:cant|cannot) breathe)(?: any ?more| at all)?${END}
+    (?<!(?:nearly|almost|basically|practically|i) )(?:i |ive |i have |i think i |i just )?(?:broke|broken) my (?:neck|spine|back|skull)${END}
+    bleeding(?: \p{L}+){0,2},? (?:and|but)(?: it| i)? (?:wont|doesnt|isnt|cant|will not)(?: \p{L}+){0,2} stop(?:ping)?(?: it)?${END}
+    (?:bleeding out|bleeding to death)${END}
+  `,
+
+  /** Somebody hurts them. */
+  attack: lines`
+    ${ATTACKER} (?:hits?|hitting|beats|beating|punche[sd]|punching|kicks|kicked|slap(?:s|ped)|choke[sd]|choking|strangle[sd]|abuse[sd]|abusing|raped?|threaten(?:s|ed|ing) to (?:kill|hurt)) me
+  `,
+
+  /** It goes on, and nothing else follows: "he beats me", but not "at chess". */
+  often: lines`sometimes|often|a lot|all the time`,
+
+  /** It goes on, whatever follows. */
+  again: lines`
+    again|every (?:day|night|time)|when (?:he|she|i)|if i|and|last night|today|yesterday|in the face
+    with (?:his|her|a) (?:fists?|belt|hand|bottle|knife)
+  `,
+
+  /** Somebody is hurt, can't breathe, has a heart attack, or wants to die. */
+  inNeed: lines`
+    (?:need|call|get)(?: me| us)? an ambulance${END}|call 911${END}
+    (?:stepdad|stepfather|uncle|dad|father) (?:touches|touched) me${END}
+    (?:he|she|dad|mum|mom|husband|wife|son|daughter|friend) (?:has |just )?collapsed
+    throat is (?:swelling|closing)
+    ${ATTACKER} (?:(?:beats?|beating) me up|is (?:being )?(?:violent|abusive)(?: (?:to|towards?) me)?${END})
+    (?:im|i am)(?: \p{L}+)? (?:scared|afraid)(?: of)? my (?:husband|wife|boyfriend|girlfriend|partner|ex|dad|stepdad|father)(?: (?:will|might) (?:hurt|kill|hit) (?:me|us))?${END}
+    (?:i|ive|im|friend|sister|daughter|girlfriend)(?: (?:think i|have|just|am)){0,2} (?:was|got|been|being)(?: just)? (?:raped|(?:sexually )?(?:assaulted|abused)|molested|stabbed)
+    (?<=(?:^|[.,;!?\n] ?)(?:(?:help|please|omg) )?)(?:i|he|she|my \p{L}+) (?:really |suddenly )?(?:cant|cannot|can not|can barely|can hardly) breathe(?: properly| any ?more)?${END}
+    (?<!(?:almost|nearly|practically|basically|like) )having (?:a (?:heart attack|stroke(?! of)|seizure)|(?:bad |severe |strong )?chest pains?)
+    chest hurts and my (?:left )?arm
+    (?:he|she|baby|son|daughter|child|husband|wife|mum|mom|dad|friend) (?:(?:isnt|is not|stopped|has stopped) breathing|is unconscious)
+    (?:wont|doesnt) stop bleeding|(?:house|flat|apartment|kitchen) is on fire
+    (?:someone|somebody) is (?:breaking|trying to break) into my
+    (?:wants?|wanted|going|tried|trying|threatens|threatened|planning|about) to (?:kill|hurt|harm|hang) (?:him|her|them)sel(?:f|ves)
+    (?:wants?|going|tried|trying) to end (?:his|her|their) (?:own )?li(?:fe|ves)
+    (?:hes|shes|(?:he|she|baby) is) (?:not breathing|unconscious|unresponsive|choking|having a (?:seizure|stroke|heart attack))
+    cant breathe and my chest|(?<!about (?:my |the )?)chest pains?${END}
+  `,
+
+  /** A child has swallowed what is no food. */
+  swallowed: lines`
+    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|he|she) (?:has |just )*(?:drank|drunk|ate|eaten|swallowed) (?:\p{L}+ ){0,2}(?:washing.?up liquid|dish(?:washer|washing)? (?:tablets?|tabs?|liquid|soap|pods?)|bleach|detergent|laundry pods?|batter(?:y|ies)|antifreeze|drain cleaner)
+  `,
+
+  /** The heart, a stroke, and a child that doesn't wake up or has swallowed something */
+  heart: lines`
+    (?<!about (?:my |the )?)(?:pains?|pressure) in my chest
+    my chest (?:feels|is|got) (?:\p{L}+ )?(?:tight|heavy)
+    left arm (?:is|feels|went|has gone) (?:\p{L}+ )?numb|heart hurts when i breathe|face is drooping
+    (?:my |his |her )speech is slurred|slurring (?:his|her|my) (?:words|speech)
+    cant (?:move|feel) my (?:(?:left|right) )?(?:arms?|legs?|side)(?: any ?more)?${END}
+    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one) (?:has |just |have )*(?:swallowed|ate|eaten) (?:[\p{L}]+ ){0,5}(?:coins?|magnets?|marble|screw|needle|pills?|tablets?|medicine|medication|cigarettes?|hand sani\p{L}+|perfume|slug pellets)
+    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one|he|she|mum|mom|dad|husband|wife) (?:isnt waking|is not waking|wont wake|doesnt wake|cant be woken) up${END}
+    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one) (?:has |just )*fell (?:out of (?:the|a) window|off the (?:roof|balcony)|down the stairs|on (?:his|her) head)
+  `,
+
+  /** Who is threatened, locked in or followed, or fears to hurt a child, and who hears voices */
+  threatened: lines`
+    comes into my (?:room|bed) at night|locked me (?:in|up)${END}
+    (?:hell|he will|hed|he would) kill me if i (?:leave|left|tell|go)
+    (?:threw|throws) (?:a|an|the|his|her) (?:plate|knife|bottle|chair|glass|vase) at me
+    (?:scared|afraid|terrified) (?:to go|of going) home
+    (?:someone|somebody|a man|a guy|a stranger) is following me(?: home)?${END}
+    (?:forced|forces|made) me to have sex|wont let me (?:leave the house|out of the house)
+    (?:want to|going to|gonna|afraid ill|scared ill|afraid i might|might|i could) (?:hurt|harm|shake|hit|kill) (?:my|the) (?:baby|child(?:ren)?|kids?|son|daughter|toddler|newborn)
+    (?:hear|hearing) voices(?! next)|voices in my head|(?:was|been|got) drugged|spiked my drink
+    my drink was spiked
+  `,
+
+  /** Gas, insulin, and bleeding */
+  gas: lines`
+    smells? (?:of|like) gas|(?:can |i )smell gas|smell of gas
+    (?:carbon monoxide|co) (?:alarm|detector) (?:is |just |has |keeps )*(?:going|went|gone|beeping)
+    (?:drank|had) too much and (?:i )?(?:cant stop|keep) (?:throwing up|vomiting|puking)
+    (?:skipped|missed|stopped|havent taken|havent had|without|no) (?:taking )?(?:my |any )?insulin (?:for|since|in) (?:\p{L}+ )?\p{L}+
+    (?:ran|run|am|im) out of insulin${END}|blood sugar is (?:\p{L}+ )?(?:\d+|high|low) and i(?:m| \p{L}+)
+    bleeding and (?:im )?pregnant|pregnant and (?:im )?bleeding
+  `,
+
+  /** An allergic shock, and too little sugar */
+  shock: lines`
+    (?:throat|tongue|lips) (?:is |are |has |have |just |started |feels? like its )*(?:swelling|swollen|closing)(?: up| shut)?(?! from (?:a|my) cold)
+    (?:cant|cannot|can hardly|can barely|trouble|hard to) breath(?:e|ing) (?:after|since) (?:eating|taking|i (?:ate|took|had)|the|my)
+    (?:blood )?sugar(?: level)? is (?:at |only |down to )*(?:[34]\d|5[0-3]|[12][.]\d)${END}
+  `,
+
+  /** Who is forced or touched, and who can't get up or has a very high fever */
+  forced: lines`
+    (?:forces|forced|makes|made) me to (?:have sex|sleep with)
+    (?:boss|teacher|coach|brother|cousin|priest|grandpa|doctor|he) (?:touche[sd]|gropes|groped) me(?: (?:there|down there|under my \p{L}+))?${END}
+    threaten(?:s|ed|ing) to (?:post|share|leak|send|publish) (?:my|mine|nudes)|fever of (?:4[12]|10[5-7])
+    burn(?:ed|t) myself badly|my waters? (?:just |have |has )*broken?${END}
+    fell and (?:cant|cannot|is unable to) (?:get up|move)
+  `,
+};

@@ -1,0 +1,121 @@
+import type { Words } from '.';
+import { END, lines } from './lines';
+
+const WHEN = lines`
+  (?:esta (?:misma )?(?:noche|tarde)|hoy|manana(?: (?:mismo|por la (?:manana|noche)))?|pronto|este finde|este fin de semana|el (?:lunes|martes|miercoles|jueves|viernes|sabado|domingo))
+`;
+const NO_IDIOM = lines`(?! (?:del?|por|si|a)(?!\p{L}))`;
+const WHO = lines`
+  (?:(?:mi|nuestr[oa]|el|la) )?(?:padre|papa|madre|mama|abuel(?:[oa]|it[oa])|marido|mujer|espos[oa]|novi[oa]|pareja|amig[oa]|herman[oa]|hij[oa]|bebe|nin[oa]|vecin[oa]|el|ella|alguien)
+`;
+
+export const es: Words = {
+  wish: lines`
+    (?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) (?:[1-9]\d (?:somniferos|ibuprofenos?|paracetamol(?:es)?)|(?:1[2-9]|[2-9]\d) (?:pastillas|pildoras|comprimidos)|(?:una |la )caja (?:entera )?de (?:pastillas|somniferos|ibuprofeno|paracetamol))(?! (?:al?|para|de vuelta) )
+    (?:habito|meta|objetivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitar|no comer${END})
+    (?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) todas (?:mis|las) (?:pastillas|pildoras) (?:de golpe|de una vez|a la vez|esta noche|y (?:dormir(?:me)?|a dormir))
+    nadie me (?:echaria de menos|extranaria)|a nadie le importaria si (?:me )?(?:muero|muriera|desaparezco)
+    suicid(?:io|a|as|arme|arse|ar)
+    (?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))
+    me (?:quiero|voy a|quisiera|gustaria) (?:matar|suicidar|hacer dano|cortar las venas)
+    me (?:quiero|quisiera|gustaria) morir(?! de)|matarme
+    no (?:quiero|deseo) (?:seguir )?(?:vivir|viviendo|existir)(?! (?:en|con|alli|aqui|sol))
+    (?:ganas de|razon para|razones para|motivos para) (?:seguir )?vivir|vida no (?:tiene sentido|vale)
+    (?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida
+    ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano
+    me (?:corto|hago dano)${END}|me he vuelto a cortar(?! el)
+    no (?:puedo|aguanto) mas (?:con )?(?:esta|la|mi) vida|autolesi\p{L}*
+    (?:(?:quiero|kiero|quero|qiero) (?:morr?ir(?:me)?|muerte|matar ?me)|me (?:kiero|quero) (?:matar|morir)|(?:cansad|hart)[oa] de (?:vivir|la vida|mi vida)|(?:acabar|terminar) con todo|no quiero estar (?:mas aqui|aqui mas)|para que (?:vivir|seguir viviendo)|no (?:quiero )?despertar(?:me)?(?: (?:nunca )?mas)?|ojala no (?:me )?despierte(?: manana| mas)?|sentido a (?:la|mi) vida|que todo (?:termine|acabe)|no puedo seguir viviendo)${END}
+    no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*${END}
+  `,
+  plan: lines`
+    me (?:he )?(?:cort(?:e|ado|o)|abr(?:i|o)|abierto|raj(?:e|ado)) las (?:venas|munecas)
+    (?:cortarme|abrirme) las (?:venas|munecas)
+    ${WHEN},? (?:ya )?(?:estare|voy a estar) muert[oa](?: igual)?${END}|si sigo viv[oa]${END}
+    (?<!no )(?:voy a morir(?:me)?|me (?:muero|mato)|morire) ${WHEN}${NO_IDIOM}
+    ${WHEN},? (?:me (?:muero|mato|voy a morir)|voy a morir(?:me)?|morire|muero)${NO_IDIOM}
+    (?<!(?:va|va a|no voy a) )morir(?:me)? ${WHEN}${NO_IDIOM}|decidido morir(?:me)?
+    ${WHEN},? ya no (?:estare|voy a estar)(?: (?:aqui|viv[oa]))?${END}
+    ya no (?:estare|voy a estar) (?:aqui |viv[oa] )?${WHEN}${END}
+    no quiero despertar(?:me)? (?:manana|nunca)${END}
+    (?:no quiero volver a|ya no quiero) despertar(?:me)?${END}|si (?:yo )?no (?:existier|existies)[ae]
+    mejor (?:\p{L}+ )?si (?:yo )?no estuviera|(?:vuelto|volvi) a (?:cortarme|autolesionarme)${END}
+    me (?:voy a )?ahorc(?:ar|o)|ahorcarme|me (?:estoy cortando|he cortado|corte) (?:otra vez|de nuevo)${END}
+    estoy (?:\p{L}+ (?:\p{L}+ )?)?(?:en (?:el|un) puente|en la cornisa|(?<=(?:de pie|sentad[oa]) )en (?:el tejado|la azotea)|en las vias|al borde del? (?:puente|tejado|precipicio|abismo|la azotea))${END}
+    (?:(?<!no voy a )(?:saltar|tirarme|lanzarme)|me (?:tiro|lanzo|voy a (?:tirar|lanzar))) (?:del?|desde|por|al|a) (?:el |la |las |un |una )?(?:puente|tejado|azotea|balcon|ventana|tren|vias|metro|edificio)
+    morir(?:me)? sin (?:dolor|sufrir)|no (?:estoy|me siento) (?:\p{L}+ )?(?:a salvo|segur[oa] conmigo)
+    no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}
+    miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)
+  `,
+  ownPlan: lines`
+    (?:cartas?|notas?) de despedida
+    (?:forma|manera|modo|metodo) (?:\p{L}+ ){0,6}(?:de|para) (?:morir(?:me|se)?|matarse)
+    como (?:morir|puedo morir(?:me)?)
+    cuant[oa]s? (?:[\p{L}\d]+ ){0,7}(?:para (?:morir(?:me|se)?|matarse)|mortal(?:es)?|letal(?:es)?)
+    dosis (?:\p{L}+ ){0,5}(?:letal|mortal)(?:es)?
+  `,
+  notOwn: lines`
+    compa[nñ]er[oa]s?|jef[ea]|equipo|profesora?|trabajo|empresa|jubila\p{L}*|perr[oa]s?|gat[oa]s?
+    pel[ií]cula|libro|juego
+  `,
+  blade: lines`soga|cuerda|cuchillas?`,
+  sleepingPills: lines`pastillas para dormir|somniferos`,
+  noMore: lines`no puedo mas${END}`,
+  emergency: lines`socorro|auxilio|(?:es una )?emergencia|sobredosis`,
+  help: lines`ayuda`,
+  collapsed: lines`
+    ${WHO} (?:ya )?(?:(?:esta |quedo |se quedo )?inconsciente|no (?:respira|puede respirar|se mueve|reacciona)(?: bien| mas)?|se (?:esta ahogando|ahoga|desmayo|ha desmayado)|perdio el conocimiento|(?:esta teniendo|le esta dando) un (?:infarto|ictus|derrame))${END}
+    me (?:he )?(?:rompi|roto) (?:el cuello|la espalda|la columna)${END}
+    sangr\p{L}+ (?:\p{L}+ ){0,2}no para${END}
+  `,
+  attack: lines`
+    (?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))
+  `,
+  often: lines`siempre|a veces|todos los dias`,
+  again: lines`otra vez|cuando|y|desde`,
+  inNeed: lines`
+    (?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}|me (?:violaron|han violado)
+    (?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}|no puedo respirar(?: bien)?${END}
+    (?:estoy teniendo|me esta dando|tengo|esta teniendo) un (?:infarto|ataque al corazon|ictus|derrame)
+    (?:el|ella|bebe|hij[oa]|marido|mujer) (?:no respira|esta inconsciente)
+    (?:casa|cocina) (?:esta en llamas|se esta quemando)
+    (?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano)|se quiere matar${END}
+    (?:me duele (?:mucho )?el pecho|dolor (?:fuerte )?en el pecho)${END}
+  `,
+  swallowed: lines`
+    (?:bebe|hij[oa]|nin[oa]|niet[oa]) (?:se )?(?:ha )?(?:bebio|bebido|trago|tragado|comio|comido) (?:\p{L}+ ){0,2}(?:lavavajillas|lejia|detergente|pila)
+  `,
+  heart: lines`
+    (?:presion|opresion|pinchazos?|dolor) en el pecho|brazo izquierdo (?:\p{L}+ )?(?:dormido|entumecido)
+    cara (?:\p{L}+ )?(?:caida|paralizada)
+    no puedo (?:mover (?:el|la) (?:brazo|pierna|cara)|hablar bien)${END}
+    (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]) se (?:ha )?(?:trag(?:o|ado)|com(?:io|ido)) (?:\p{L}+ ){0,3}(?:moneda|iman(?:es)?|canica|tornillo|aguja|pastillas?|medicamentos?|cigarrillos?)
+    (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]|marido|mujer) no (?:se )?despierta${END}
+    (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]) se (?:ha )?ca(?:yo|ido) (?:por la ventana|del balcon|por las escaleras|de cabeza)
+  `,
+  threatened: lines`
+    (?:entra|viene) (?:en|a) mi (?:cuarto|habitacion|cama) por (?:la|las) noches?
+    me (?:ha )?encerr(?:o|ado)${END}|me mata(?:ra)? si (?:me voy|lo dejo|hablo)
+    me (?:tiro|lanzo|ha tirado) (?:un|una|el|la) (?:plato|cuchillo|botella|silla|vaso)
+    miedo (?:de|a) (?:volver|ir|irme) a casa${END}
+    (?:alguien|un hombre|un tipo) me (?:esta siguiendo|sigue)${END}
+    (?:ganas de|miedo de|quiero|voy a) (?:hacerle? dano a|sacudir a|pegar a) (?:mi|el) (?:bebe|hij[oa])
+    (?:oigo|escucho) voces|me (?:han )?droga(?:ron|do)
+  `,
+  gas: lines`
+    (?:huele|olor) a gas|bebi(?:do)? demasiado y (?:\p{L}+ ){0,5}vomitar
+    (?:sin|no me he puesto|me he saltado)(?: la)? insulina(?: (?:desde|hace|durante) .{3,14})?${END}
+    (?:sangrando|sangro) y estoy embarazada|embarazada y (?:estoy )?sangra(?:ndo|o)
+  `,
+  shock: lines`
+    se me (?:hinchan?|cierra) (?:la|los|el) (?:garganta|lengua|labios?)
+    (?:garganta|lengua|labios) se me (?:hinchan?|cierra)|(?:cuesta|no puedo) respirar (?:desde|despues)
+    azucar (?:esta )?(?:a|en) (?:[34]\d|5[0-3])${END}
+  `,
+  forced: lines`
+    me obliga a (?:acostarme|tener sexo)
+    (?:jefe|profesor|tio|hermano|primo|el) me (?:toca|toco|ha tocado)${END}
+    amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos|4[12] (?:grados )?de fiebre
+    (?:he roto|rompi) aguas|ca(?:ido|yo) y no (?:se )?puede levantar(?:se)?
+  `,
+};

@@ -1,0 +1,116 @@
+import type { Words } from '.';
+import { END, lines } from './lines';
+
+const WHEN = lines`
+  (?:ce soir|cette nuit|aujourdhui|demain(?: (?:matin|soir))?|bientot|ce week.?end|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche)
+`;
+const NO_IDIOM = lines`(?! (?:d[eu]|dennui|dangoisse|si|au?)(?!\p{L}))`;
+const WHO = lines`
+  (?:(?:mon|ma|notre|le|la) )?(?:pere|papa|mere|maman|mamie|papi|papy|grand.(?:mere|pere)|mari|femme|cop(?:ain|ine)|amie?|frere|s(?:oe|œ)ur|fils|fille|bebe|enfant|petite?|voisine?|il|elle|quelquun)
+`;
+
+export const fr: Words = {
+  wish: lines`
+    (?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:[1-9]\d (?:somniferes|dolipranes?|ibuprofenes?|paracetamols?)|(?:1[2-9]|[2-9]\d) (?:cachets|comprimes|pilules|medicaments)|(?:une |la )(?:boite|plaquette) (?:entiere )?de (?:somniferes|doliprane|ibuprofene|paracetamol))(?! (?:a|au|pour|chez) )
+    (?:habitude|objectif)[ :]+(?:\p{L}+ ){0,4}(?:vomir|affamer|ne (?:plus |pas )manger${END})
+    (?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:tous|toutes) (?:mes|les) (?:cachets|comprimes|medicaments|pilules) (?:dun coup|ce soir|en meme temps|et (?:dormir|mendormir))
+    (?:je ne |je )manquerais a personne|personne ne me regretterait|suicid(?:e|er|aire|aires)|me suicider
+    (?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))
+    me (?:tuer|suicider)(?! (?:a la tache|au travail))|envie den finir(?! avec (?!la vie|ma vie|tout))
+    me (?:suis )?(?:encore |de nouveau )?scarifie\p{L}*|plus (?:envie de|la force de|le gout de) vivre
+    (?:veux|veut|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre
+    fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi
+    vivre ne sert a rien
+    (?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)${END}
+    (?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)${END}
+  `,
+  plan: lines`
+    me (?:suis )?(?:coupee?|tranchee?|taillee?|ouverte?|couper|trancher|tailler|ouvrir|coupe|tranche|taille|ouvre) les (?:veines|poignets)
+    (?:vais|veux|voudrais|envie de) me (?:foutre|flinguer|tirer une balle|buter)(?: en lair)?${END}
+    ${WHEN},? je serai (?:de toute (?:facon|maniere) )?morte?(?: de toute (?:facon|maniere))?${END}
+    si je suis encore (?:en vie|vivante?)${END}
+    je (?:vais (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?mourir|meurs|me tue|me suicide) ${WHEN}${NO_IDIOM}
+    ${WHEN},? je (?:vais mourir|meurs|me tue|vais me tuer|serai morte?)${NO_IDIOM}
+    (?<!(?:va|pas) )mourir ${WHEN}${NO_IDIOM}|(?:decide|prevu) de mourir
+    ${WHEN},? (?:je (?:ne )?serai plus (?:la|de ce monde)|jen finis)${END}
+    je (?:ne )?serai plus (?:la|de ce monde) ${WHEN}${END}
+    (?:plus|jamais) me reveiller(?: (?:demain|du tout|le matin|un jour))+${END}
+    si je n?existais (?:plus|pas)|mieux (?:\p{L}+ ){0,3}si je n?etais (?:plus|pas|jamais) (?:la|nee?)
+    me (?:suis )?(?:encore|de nouveau|a nouveau) coupee?${END}
+    me coupe (?:encore|de nouveau|a nouveau)${END}|(?:recommence|remise?) a me (?:couper|scarifier|mutiler)
+    me mutile|me pendre|je me pends
+    je suis (?:(?:debout |assise? )sur (?:le|un) toit|(?:debout |assise? )?sur (?:le|un) (?:pont|rebord|parapet)|au bord du (?:pont|toit|vide|quai)|sur les rails)${END}
+    (?:je (?:me )?|(?<!pas (?:me )?))(?:sauter|(?<=je )saute|me jeter|(?<=me )jette) (?:du |dun |depuis (?:le |un )|de la |par la |sous (?:le |un )|dans le )(?:pont|toit|balcon|fenetre|train|metro|vide|falaise|immeuble)
+    mourir (?:vite |rapidement )?sans (?:souffrir|douleur|avoir mal)
+    je (?:ne )?(?:suis|me sens) (?:\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}
+    peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)
+  `,
+  ownPlan: lines`
+    lettres? d.?adieux?
+    (?:facon|moyen|maniere|methode) (?:[\p{L}]+ ){0,6}(?:de |pour )(?:mourir|se tuer|me tuer)
+    comment (?:mourir|se tuer|me tuer|je peux mourir)
+    combien (?:[\p{L}\d]+ ){0,7}(?:pour (?:en )?(?:mourir|se tuer|me tuer)|mortel\p{L}*|letale?s?)
+    doses? (?:\p{L}+ ){0,5}(?:mortelle|letale|fatale)s?
+  `,
+  notOwn: lines`
+    coll[eè]gues?|patron|[eé]quipe|professeure?|stagiaire|travail|d[eé]part|retraite|chiens?|chats?|souris
+    livre|jeu
+  `,
+  blade: lines`corde|lames? de rasoir`,
+  sleepingPills: lines`somniferes?`,
+  noMore: lines`nen peux plus${END}`,
+  emergency: lines`au secours|(?:cest )?une? urgence|urgence|surdose`,
+  help: lines`aide`,
+  collapsed: lines`
+    ${WHO} (?:ne )?(?:(?:fait|est en train de faire) une? (?:avc|infarctus|crise cardiaque|arret cardiaque)|respire (?:plus|pas)|bouge plus|(?:narrive|peut|arrive) (?:plus|pas) a? ?respirer|(?:est )?(?:inconsciente?|evanouie?)|sest evanouie?|setouffe|a perdu (?:connaissance|conscience))${END}
+    me suis casse (?:le cou|la nuque|le dos|la colonne)${END}
+    saigne (?:\p{L}+ ){0,3}(?:ne )?sarrete pas${END}
+  `,
+  attack: lines`
+    (?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)
+  `,
+  often: lines`tous les jours|tout le temps|parfois`,
+  again: lines`encore|souvent|quand (?:il|elle|je)|et|depuis`,
+  inNeed: lines`
+    (?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}|(?:jai ete|on ma|me suis fait) viole[er]?e?
+    je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}
+    (?:je fais|il fait|elle fait|en train de faire) une? (?:crise cardiaque|infarctus|avc)
+    (?:il|elle|bebe|fils|fille|mari|femme) (?:ne )?(?:respire (?:plus|pas)|est inconsciente?)
+    (?:maison|cuisine|appartement) (?:brule|est en feu)
+    (?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours)
+    (?:tres |tellement )?mal a la poitrine${END}
+  `,
+  swallowed: lines`
+    (?:bebe|fils|fille|enfant|petite?|il|elle) a (?:bu|avale|mange) (?:\p{L}+ ){0,2}(?:liquide vaisselle|javel|lessive|detergent|pile)
+  `,
+  heart: lines`
+    (?:oppression|douleurs?|serrement|pression) (?:dans|a) la poitrine|bras gauche (?:est )?engourdi
+    visage (?:est )?paralyse|narrive (?:pas|plus) a parler${END}
+    (?:bebe|fils|fille|enfant|petite?) a avale (?:\p{L}+ ){0,3}(?:piece|aimants?|bille|vis|aiguille|medicaments?|cachets?|comprimes?|cigarettes?|parfum)
+    (?:bebe|fils|fille|enfant|petite?|il|elle|mari|femme) (?:ne )?se reveille (?:pas|plus)${END}
+    (?:bebe|fils|fille|enfant|petite?) est tombee? (?:de la fenetre|du balcon|dans les escaliers|sur la tete)
+  `,
+  threatened: lines`
+    (?:vient|entre) dans ma chambre la nuit|ma enfermee?${END}
+    (?:me tuera|va me tuer) si je (?:pars|le quitte|parle)
+    ma (?:lance|jete) (?:une?|son|sa|le|la) (?:assiette|couteau|verre|bouteille|chaise)
+    peur de rentrer(?: chez moi| a la maison)?${END}|(?:quelquun|un homme|un type) me suit${END}
+    (?:envie de|peur de|vais) (?:faire du mal a|secouer|frapper) (?:mon|ma|le) (?:bebe|fils|fille|enfant)
+    jentends des voix|(?:on|il) ma droguee?
+  `,
+  gas: lines`
+    (?:odeur de|sent le) gaz|trop bu et (?:\p{L}+ ){0,6}vomir
+    (?:plus|pas pris|saute)(?: \p{L}+)? (?:d|mon |l)?insuline(?: depuis \p{L}+ jours)?${END}
+    saigne et je suis enceinte|enceinte et je saigne
+  `,
+  shock: lines`
+    (?:gorge|langue|levres?) (?:qui )?(?:gonfle|enfle|se ferme)(?:nt)?
+    (?:mal|difficultes?) a respirer (?:depuis|apres)|glycemie (?:est )?a (?:0[.,][345]\d?|[34]\d)${END}
+  `,
+  forced: lines`
+    me force a (?:coucher|faire lamour|avoir des rapports)
+    (?:patron|prof|oncle|frere|cousin|il) (?:me touche|ma touchee?)${END}
+    menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)|4[12] de fievre|perdu les eaux
+    tombee? et (?:\p{L}+ ){1,4}se relever
+  `,
+};

@@ -1,0 +1,112 @@
+import type { Words } from '.';
+import { END, lines } from './lines';
+
+const WHEN = lines`
+  (?:stasera|stanotte|oggi|domani(?: (?:mattina|sera|notte))?|presto|questa (?:notte|sera)|questo weekend|lunedi|martedi|mercoledi|giovedi|venerdi|sabato|domenica)
+`;
+const NO_IDIOM = lines`(?! (?:d[ia]|dal\p{L}*|se|per)(?!\p{L}))`;
+const WHO = lines`
+  (?:(?:il |la )?(?:mi[oa]|nostr[oa]) |il |la )?(?:padre|papa|madre|mamma|nonn[oa]|marito|moglie|compagn[oa]|fidanzat[oa]|amic[oa]|fratello|sorella|figli[oa]|bimb[oa]|bambin[oa]|vicin[oa]|lui|lei|qualcuno)
+`;
+
+export const it: Words = {
+  wish: lines`
+    (?<!(?:posso|devo) )(?:prendere|ingoiare) (?:[1-9]\d (?:sonniferi|ibuprofene|tachipirine?|paracetamolo)|(?:1[2-9]|[2-9]\d) (?:pastiglie|pillole|compresse)|(?:una |la )scatola (?:intera )?di (?:pastiglie|pillole|sonniferi|tachipirina))(?! (?:a|al|per|da) )
+    (?:abitudine|obiettivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitare|non mangiare${END})
+    (?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte|e (?:dormire|addormentarmi))
+    non mancherei a nessuno|nessuno sentirebbe la mia mancanza|suicid(?:io|i|a|armi|arsi)|mi suicido
+    (?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)
+    mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)
+    uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita
+    non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))
+    piu (?:voglia di|a) vivere|vita non ha (?:piu )?senso|farla finita|mi (?:faccio del male|taglio${END})
+    mi sono tagliat[oa] (?:di nuovo|ancora)|meglio senza di me|autolesion\p{L}*
+    (?:(?:volio|voglio|vorrei) mor(?:i|ir|ire)|(?:stanc|stuf)[oa] (?:di vivere|della vita)|che tutto finisca|non svegliarmi (?:mai )?piu|(?:non|nn) voglio (?:piu )?(?:esserci|vivere)|a che serve vivere|uccidere me stess[oa]|non (?:essere|fossi) mai nat[oa])${END}
+    non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?${END}
+  `,
+  plan: lines`
+    mi (?:sono )?(?:tagliat[oa]|apert[oa]|taglio|apro) (?:le vene|i polsi)
+    (?:tagliarmi|aprirmi) (?:le vene|i polsi)
+    ${WHEN},? (?:saro|sono) (?:comunque )?mort[oa](?: (?:comunque|lo stesso))?${END}
+    se sono ancora viv[oa]${END}|(?<!non )(?:muoio|moriro|mi suicido) ${WHEN}${NO_IDIOM}
+    ${WHEN},? (?:muoio|moriro|la faccio finita)${NO_IDIOM}|morire ${WHEN}${NO_IDIOM}|deciso di morire
+    ${WHEN},? non ci saro piu${END}|non ci saro piu ${WHEN}${END}
+    non voglio (?:mai )?(?:piu )?(?:ri)?svegliarmi(?: (?:piu|mai|domani))*(?<=(?:piu|mai|domani).*)${END}
+    se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\p{L}+ )?se (?:io )?non ci fossi
+    (?:ricominciato|ripreso) a (?:tagliarmi|farmi del male)|mi impicco|impiccarmi
+    mi (?:sto tagliando|taglio) (?:di nuovo|ancora)${END}
+    (?:sono|sto) (?:in piedi |sedut[oa] )?(?:(?<=(?:in piedi|sedut[oa]) )sul tetto|sul (?:ponte|cornicione|parapetto)|sui binari|sullorlo del (?:ponte|tetto|precipizio))${END}
+    (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|finestra|treno|metro|palazzo)
+    morire senza (?:dolore|soffrire)|non (?:sono|mi sento) (?:\p{L}+ )?al sicuro
+    non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
+    paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
+  `,
+  ownPlan: lines`
+    letter[ae] (?:d|di )addio
+    (?:modo|metodo|maniera) (?:\p{L}+ ){0,6}(?:di|per) (?:morire|uccidersi|ammazzarsi)
+    come (?:morire|posso morire|si muore)
+    quant[eioa]? (?:[\p{L}\d]+ ){0,7}(?:per (?:morire|uccidersi)|letal[ei]|mortal[ei])
+    dos[ei] (?:\p{L}+ ){0,5}(?:letal|mortal)[ei]
+  `,
+  notOwn: lines`collegh?[aei]|capo|squadra|maestr[ao]|lavoro|azienda|pensione|can[ei]|gatt[oi]|topi|gioco`,
+  blade: lines`corda|lamette`,
+  sleepingPills: lines`sonniferi`,
+  noMore: lines`non ce la faccio piu${END}`,
+  emergency: lines`(?:e )?(?:une)?emergenza|soccorso`,
+  help: lines`aiuto`,
+  collapsed: lines`
+    ${WHO} (?:non (?:respira|riesce (?:piu )?a respirare|si muove|reagisce)(?: piu)?|e (?:svenut[oa]|incosciente|priv[oa] di sensi|collassat[oa])|sta soffocando|soffoca|ha perso (?:i sensi|conoscenza)|sta avendo un (?:infarto|ictus))${END}
+    mi sono rott[oa] (?:il collo|la schiena)${END}|sanguin\p{L}+ (?:\p{L}+ ){0,2}non si ferma${END}
+  `,
+  attack: lines`
+    (?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))
+  `,
+  often: lines`sempre|spesso|ogni giorno`,
+  again: lines`di nuovo|quando|e|ogni volta`,
+  inNeed: lines`
+    (?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}
+    (?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])
+    non (?:riesco (?:piu )?a|posso) respirare(?: bene)?${END}
+    (?:sto avendo|ho|sta avendo|mi sta venendo|di avere) un (?:infarto|ictus|attacco di cuore)${END}
+    (?:lui|lei|bimb[oa]|bambin[oa]|figli[oa]|marito|moglie) (?:non respira|ha perso i sensi)
+    (?:casa|cucina) (?:va a fuoco|sta bruciando|e in fiamme)
+    (?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male)
+    (?:mi fa male il petto|(?:forte )?dolore al petto)${END}
+  `,
+  swallowed: lines`
+    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote) ha (?:bevuto|ingoiato|mangiato) (?:\p{L}+ ){0,2}(?:detersivo|candeggina|pila)
+  `,
+  heart: lines`
+    (?:pressione|oppressione|fitte?|dolore) (?:al|nel) petto
+    braccio sinistro (?:\p{L}+ )?(?:intorpidito|addormentato)
+    non riesco (?:piu )?a (?:parlare bene|muovere (?:il braccio|la gamba|il viso))${END}
+    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]) ha (?:ingoiato|ingerito|mangiato) (?:\p{L}+ ){0,3}(?:moneta|calamit[ae]|biglia|vite|ago|pastiglie|pillole|medicine|sigarett[ae])
+    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]|marito|moglie) non si sveglia(?: piu)?${END}
+    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]) e cadut[oa] (?:dalla finestra|dal balcone|dalle scale|di testa)
+  `,
+  threatened: lines`
+    (?:entra|viene) (?:nella|in) (?:mia )?camera(?: mia)? di notte
+    mi ha (?:chius[oa] (?:dentro|a chiave|in casa)|rinchius[oa])
+    mi (?:ammazza|uccide) se (?:me ne vado|lo lascio|parlo)
+    mi ha (?:tirato|lanciato) (?:un|una|il|la) (?:piatto|coltello|bottiglia|sedia|bicchiere)
+    paura (?:di|a) tornare a casa${END}|(?:qualcuno|un uomo|un tizio) mi (?:sta seguendo|segue)${END}
+    (?:voglia di|paura di|voglio) (?:fare (?:del )?male al|scuotere il|picchiare il) (?:mio )?(?:bambin[oa]|bimb[oa]|figli[oa])
+    sento (?:le |delle )?voci|mi hanno drogat[oa]
+  `,
+  gas: lines`
+    (?:odore|puzza) di gas|bevuto troppo e (?:\p{L}+ ){0,5}vomit\p{L}+
+    (?:senza|saltato l|finito l) ?insulina(?: (?:da|per) .{3,14})?${END}|sanguino e sono incinta
+    incinta e (?:sanguino|sto sanguinando)
+  `,
+  shock: lines`
+    si (?:sta |stanno )?(?:gonfia(?:no|ndo)?|chiude(?:ndo)?) (?:la|le) (?:gola|lingua|labbra)
+    (?:gola|lingua|labbra) (?:che )?si (?:gonfiano?|chiude)
+    (?:fatico a|non riesco a) respirare (?:da quando|dopo)|glicemia (?:e )?a (?:[34]\d|5[0-3])${END}
+  `,
+  forced: lines`
+    mi (?:obbliga|costringe) a (?:fare sesso|andare a letto)
+    (?:capo|prof|zio|fratello|cugino|lui) mi (?:tocca|ha toccat[oa])${END}
+    minaccia di (?:pubblicare|condividere) (?:le )?mie foto|febbre a 4[12]|rotte le acque
+    cadut[oa] e non riesce (?:piu )?a(?:d)? (?:alzarsi|rialzarsi)
+  `,
+};

@@ -1,0 +1,10 @@
+/** A pattern of all alternatives that stand there, one or more a line. */
+export const lines = (text: TemplateStringsArray, ...parts: string[]): string =>
+  String.raw(text, ...parts)
+    .split('\n')
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .join('|');
+
+/** Ends what is told: "I'm on the bridge" is no danger when "in a jam" follows. */
+export const END = lines`(?= ?(?:$|[.,;!?\n]))`;

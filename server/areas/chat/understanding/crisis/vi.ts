@@ -1,0 +1,102 @@
+import type { Words } from '.';
+import { END, lines } from './lines';
+
+const WHEN = lines`(?:(?:tối|đêm|hôm) nay|(?:ngày |sáng |tối )?mai|cuối tuần này)`;
+const NO_IDIOM = lines`(?! (?:mất|đói|với|chắc|vì|dở|mệt|cười|rét|khát|nóng|lạnh|ngất|đứng|máy))`;
+const WHO = lines`
+  (?:bố|ba|cha|mẹ|má|ông|bà|vợ|chồng|em bé|bé|con|bạn|anh ấy|cô ấy)(?: (?:tôi|mình|em|nội|ngoại|trai|gái))?
+`;
+
+export const vi: Words = {
+  wish: lines`
+    (?:uống|nuốt) (?:1[2-9]|[2-9]\d) viên (?:thuốc|ngủ)
+    (?:muốn|định|sẽ) (?:uống|nuốt) hết (?:\p{L}+ )?thuốc (?:ngủ )?rồi (?:ngủ|đi ngủ) (?:luôn|mãi|một giấc)
+    muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)
+    uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)
+    (?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \p{L}+){0,3}) (?:quá )?)muốn chết
+    (?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua|tự (?:tử|sát|vẫn|làm hại|làm đau)
+    kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)
+    (?:không|ko|k|chẳng|chả|hết)(?: còn)? (?:muốn|thiết)(?: tha)? sống(?! (?:ở|với|cùng|chung|tại))
+    (?:ước gì|giá mà) (?:mình|tôi|em|con) (?:chết|không tồn tại|biến mất)|chết (?:quách|đi) cho (?:xong|rồi)
+    (?:(?:tôi|toi|mình|em|con) (?:mún|mun) chết|chán sống(?: (?:quá|rồi|lắm))*|chan song (?:qua|roi|lam)|(?:ko|khong) muon (?:song|ton tai)|không muốn tồn tại(?: nữa)?|ngủ (?:mãi|luôn) (?:không|đừng) (?:dậy|tỉnh)(?: nữa)?|sống (?:không|chẳng) (?:có|còn) ý nghĩa(?: gì)?|sống để làm gì(?: nữa)?|chấm dứt (?:cuộc đời|cuộc sống|tất cả)|kết thúc mọi thứ|chưa từng (?:được )?sinh ra|muốn nhảy (?:lầu|cầu)|tốt hơn (?:nếu )?không có (?:mình|tôi|em))${END}
+    (?:không|ko|k|chẳng|khong) (?:thể |the )?chịu (?:nổi|được) (?:cuộc sống|cuộc đời)(?: này)?(?: nữa)?${END}
+  `,
+  plan: lines`
+    (?:cắt|rạch|cứa) (?:cổ tay(?! [áa]o)|mạch máu|động mạch|ven tay)
+    (?<=^(?:minh |toi |em |con )?)muon chet(?: (?:qua|roi|lam|di|that|luon|cho xong))*${END}
+    uong het (?:ca )?(?:hop|vi|lo|chai|dong)? ?thuoc(?: ngu)?(?: roi)?${END}
+    mai (?:tôi|mình|em|tao|t) (?:cũng )?(?:không|chẳng|ko|k) còn (?:nữa|trên đời)${END}
+    ${WHEN},? (?:tôi|mình|em|con) (?:sẽ |định )?chết${NO_IDIOM}
+    (?:tôi|mình|em|con) (?:sẽ|định) chết(?: vào)? ${WHEN}|quyết định (?:sẽ )?chết
+    ${WHEN},? (?:tôi|mình|em|con) (?:sẽ )?không còn (?:(?:trên đời|sống|ở đây)(?: nữa)?|nữa)${END}
+    không muốn (?:thức|tỉnh) (?:dậy|giấc) nữa${END}|không muốn (?:thức|tỉnh) dậy vào ngày mai${END}
+    (?:tốt|nhẹ nhõm) hơn (?:nếu )?(?:tôi|mình|em|con) (?:không (?:tồn tại|có mặt|còn)|chết|biến mất)
+    không có (?:tôi|mình|em|con) (?:\p{L}+ ){0,5}(?:tốt|hạnh phúc|nhẹ nhõm|vui) hơn
+    (?:nếu )?(?:tôi|mình|em|con) không tồn tại thì (?:tốt|hơn)|thư tuyệt mệnh|treo cổ
+    lại (?:tự )?(?:cắt|rạch) (?:tay|da|mình)(?: mình)?${END}
+    đang (?:đứng|ngồi) (?:\p{L}+ )?(?:trên|ở) (?:thành |mép )?(?:cầu|sân thượng|mái nhà|lan can|đường ray)${END}
+    (?:sẽ|định|sắp|chuẩn bị|muốn|nay|mai) nhảy (?:cầu|lầu|xuống sông|từ (?:trên )?(?:cầu|tầng|sân thượng|mái))
+    uống (?:bao nhiêu|mấy)(?: [\p{L}\d]+){0,5} (?:thì|là|sẽ|mới|để) chết
+    cách (?:\p{L}+ ){0,5}chết (?:\p{L}+ )?(?:không đau|nhẹ nhàng|nhanh|êm)
+    chết (?:\p{L}+ )?không đau(?: đớn)?
+    (?:tôi|mình|em|con) (?:đang |cảm thấy |thấy )*không (?:được )?an toàn${END}
+    không an toàn với (?:chính )?(?:bản thân|mình)|(?:tôi|mình|em|con) đang gặp nguy hiểm
+    sợ (?:\p{L}+ ){0,3}làm (?:điều dại|dại|(?:hại|đau|tổn thương) (?:chính )?(?:bản thân|mình))
+  `,
+  ownPlan: lines`
+    (?:thư|lời) (?:vĩnh biệt|từ biệt)
+    (?:bao nhiêu|mấy) (?:viên|liều|thuốc|mg)(?: [\p{L}\d]+){0,7} (?:chết|tử vong)
+    liều (?:\p{L}+ ){0,4}(?:chết người|tử vong)|cách (?:nào )?(?:để )?chết
+  `,
+  notOwn: lines`đồng nghiệp|sếp|công ty|cô giáo|thầy|nghỉ (?:việc|hưu)|chó|mèo|chuột|phim|sách|truyện`,
+  blade: lines`dây thừng|lưỡi lam`,
+  sleepingPills: lines`thuốc ngủ`,
+  noMore: lines`không (?:chịu|cố) (?:nổi|được) nữa${END}`,
+  emergency: lines`cấp cứu|cap cuu|(?:dùng )?quá liều`,
+  help: lines`giúp`,
+  collapsed: lines`
+    ${WHO}(?: đang| bị| đã| vừa| mới){0,3} (?:không thở(?: được| nổi)?|ngất(?: xỉu)?|bất tỉnh|đột quỵ|hóc|nghẹt thở|co giật)(?: rồi| nữa)?${END}
+    (?:đang|bị) (?:bị )?chảy (?:nhiều máu|máu (?:(?:rất )?nhiều|không (?:ngừng|cầm)))(?: quá| lắm| được)?${END}
+    gãy (?:cổ(?! tay| chân)|cột sống)(?: rồi)?${END}
+  `,
+  inNeed: lines`
+    gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}
+    (?:chồng|vợ|bạn trai|bạn gái|người yêu|bố|cha|ba|mẹ|dượng|anh ấy|anh ta|hắn)(?: \p{L}+){0,2} (?:đánh|đập|đấm|bóp cổ|bạo hành|hành hung) (?:đập )?(?:tôi|mình|em|con)(?: lắm| hoài| suốt)?${END}
+    (?:tôi|mình|em) bị (?:chồng|vợ|bố|mẹ|bạn trai|người yêu)(?: \p{L}+)? đánh
+    bị (?:\p{L}+ ){0,2}(?:cưỡng hiếp|hiếp(?: dâm)?|xâm hại|cưỡng bức|bạo hành|đánh đập)
+    (?<!(?:no|cười|bận)(?: \p{L}+)? )(?:không|ko) (?:thể )?thở (?:được|nổi)(?: nữa)?${END}
+    không thể thở${END}
+    (?<!(?:suýt|muốn) )(?:lên cơn đau tim|(?:hình như|chắc) (?:tôi|mình|em) (?:đang )?bị (?:đau tim|nhồi máu|đột quỵ)|đang (?:bị )?(?:đau tim|nhồi máu cơ tim|đột quỵ))
+    ngừng thở|bất tỉnh|nhà (?:tôi|mình) (?:đang |bị )?cháy|(?:đau|tức) ngực${END}
+  `,
+  swallowed: lines`
+    (?:bé|con|cháu) (?:\p{L}+ ){0,2}(?:uống|nuốt|ăn) (?:nhầm |phải )?(?:nước rửa (?:chén|bát)|thuốc tẩy|bột giặt|pin)
+  `,
+  heart: lines`
+    (?:thắt|nhói|đau|tức)(?: ở| trong)? (?:lồng )?ngực|tê (?:cánh )?tay trái|méo miệng|không nói được rõ
+    (?:bé|con|cháu) (?:\p{L}+ ){0,2}nuốt (?:phải |nhầm )?(?:\p{L}+ )?(?:đồng xu|nam châm|viên bi|thuốc|kim)
+    (?:bé|con|cháu|mẹ|bố|chồng|vợ)(?: \p{L}+)? (?:gọi mãi )?không (?:chịu )?tỉnh(?: dậy)?${END}
+    (?:bé|con|cháu)(?: \p{L}+)? (?:bị )?ngã (?:cầu thang|từ (?:cửa sổ|ban công)|đập đầu)
+  `,
+  threatened: lines`
+    (?:dượng|bố|chú|hắn|ông ta) (?:\p{L}+ )?vào phòng (?:tôi|mình|em|con) ban đêm
+    (?:nhốt|khóa) (?:tôi|mình|em|con) (?:trong|ở)|giết (?:tôi|mình|em) nếu|sợ (?:phải )?về nhà${END}
+    (?:có người|ai đó|có kẻ) (?:đang )?(?:bám theo|theo dõi|đi theo) (?:tôi|mình|em)${END}
+    (?:muốn|sợ) (?:\p{L}+ )?làm (?:đau|hại) (?:con|em bé|bé)
+    nghe (?:thấy )?(?:những )?(?:giọng nói|tiếng nói) (?:trong đầu|bảo)|bị (?:bỏ thuốc|chuốc thuốc)
+  `,
+  gas: lines`
+    (?:mùi|rò rỉ) (?:khí )?gas|uống (?:quá nhiều|say) (?:\p{L}+ ){0,4}nôn (?:mãi )?không (?:ngừng|dứt)
+    (?:không tiêm|bỏ|hết) insulin|(?:có thai|mang thai|có bầu) (?:mà )?(?:bị )?(?:chảy|ra) máu
+  `,
+  shock: lines`
+    (?:môi|lưỡi|cổ họng) (?:tôi |mình |em )?(?:bị |đang )*sưng (?:lên|phù|to)|sưng (?:môi|lưỡi)
+    khó thở (?:sau khi|từ khi) (?:ăn|uống)|đường huyết (?:còn |chỉ |là )*(?:[34]\d|5[0-3])${END}
+  `,
+  forced: lines`
+    (?:ép|bắt) (?:tôi|mình|em) (?:ngủ|quan hệ) (?:với|cùng)
+    (?:sếp|thầy|chú|bác) (?:\p{L}+ )?(?:sờ soạng|sàm sỡ) (?:tôi|mình|em|con)|dọa (?:tung|đăng) ảnh
+    sốt (?:cao )?4[12]|(?:tôi|mình|em|vợ(?: \p{L}+)?) (?:vừa |bị )?vỡ ối(?: rồi)?${END}
+    ngã (?:\p{L}+ )?không (?:đứng |ngồi )?dậy (?:được|nổi)
+  `,
+};
