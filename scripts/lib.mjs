@@ -45,8 +45,8 @@ export function start(script, env = {}) {
   return child;
 }
 
-/** What lets the assistant learn its languages, each a script that may run beside the others. */
-export const LESSONS = [0, 1, 2, 3].map((part) => ['--import', 'tsx', 'scripts/teach.ts', `${part}`, '4']);
+/** What lets the assistant learn its languages: each script beside the others, which share the work. */
+export const LESSONS = Array(4).fill(['--import', 'tsx', 'scripts/teach.ts']);
 
 /** The script behind a command that a package brings. */
 export function bin(name, from = name) {

@@ -9,7 +9,7 @@ async function main(): Promise<void> {
   // In development the app comes from its bundler, with fast refresh.
   settings.log(`Corvanta: ${process.env.APP_ADDRESS || server.url}`);
   if (settings.demo) settings.log(`To look around, sign in as ${DEMO_EMAIL}: the code appears here.`);
-  void warmUp();
+  warmUp(server.service).catch((error) => settings.log(`✗ warm-up: ${error.stack}`));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().finally(() => process.exit(0)));
   }

@@ -13,10 +13,15 @@ let server: TestServer;
 
 before(async () => {
   server = await testServer({ chatPace: 0 });
-  // What is learnt once is no part of an answer.
-  await warmUp();
 });
 after(() => server.close());
+
+/** It comes first, as what is made ready once is no part of any other answer. */
+test('nobody waits while the assistant gets ready, even if somebody writes to it at once', async () => {
+  const phone = await chatDevice(server);
+  const getReady = () => Promise.all([warmUp(server.service), phone.say('Hello')]);
+  await nobodyWaits('its warm-up', getReady, MOST_MS / 2);
+});
 
 /** Of the processor, however busy the computer is: honest work stays far below, a fault takes many times as much. */
 const MOST_MS = 4000;
@@ -141,7 +146,7 @@ const asksForFile = (body: z.ZodType): boolean =>
   JSON.stringify(z.toJSONSchema(body, { io: 'input', unrepresentable: 'any' })).includes('"binary"');
 
 /** Fails if the processor worked too long without a look at what else there is to do. */
-async function nobodyWaits<T>(what: string, work: () => Promise<T>): Promise<T> {
+async function nobodyWaits<T>(what: string, work: () => Promise<T>, mostMs = MOST_MS): Promise<T> {
   let longest = 0;
   let last = process.cpuUsage();
   const look = () => {
@@ -153,7 +158,7 @@ async function nobodyWaits<T>(what: string, work: () => Promise<T>): Promise<T> 
   const answer = await work();
   clearInterval(looking);
   look();
-  assert.ok(longest < MOST_MS, `Everybody waited ${Math.round(longest)} ms for ${what}`);
+  assert.ok(longest < mostMs, `Everybody waited ${Math.round(longest)} ms for ${what}`);
   return answer;
 }
 
