@@ -211,7 +211,7 @@ export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   (BY_OTHERS.test(text.replace(FOR, '').replace(',', ' ')) && (FOR.test(text) || TAKES.test(text)));
 
 /** "For my son" */
-const FOR = new RegExp(`^(?:${wordsFor('medicineFor')}) `, 'i');
+const FOR = new RegExp(`^(?:${wordsFor('forWhom')}) `, 'i');
 
 /** "Baby aspirin" is taken by whoever speaks. */
 const TAKES = asWord('takes');

@@ -107,14 +107,33 @@ export const de: Words = {
   asMuch: /(?:doppel|\S*fach)\p{L}*|\S*mal/u,
   uneaten: /\p{L}*lassen|ließ/u,
   without: /kein\p{L}*|nicht|ohne|lösch\p{L}*|entfern\p{L}*|raus|nichts/u,
-  also: /also|dann|danach|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|nachtisch/u,
+  also: /also|dann|danach|auch|hinzu\p{L}*|außerdem|dazu|noch|mehr|weitere[nrs]?|nachtisch|^(?:und|mit)/u,
   only: /nur|bloß/u,
   otherDiet: /zöliakie|mikrowelle/u,
   caloriesOf: /(?:kalorien|kcal) (?:hat|haben|(?:stecken|sind) in) (?!(?:ich|wir|heute)(?!\p{L}))/u,
   isOk: /(?:ist|war) (?:das|es) (?:zu |so )?(?:ok|okay|schlimm|viel|gesund|in ordnung)/u,
-  wasHad: /gegessen|getrunken|gab(?:['’]?s)?|hatten?|war(?:en)?|gekocht|bestellt/u,
+  wasHad: /gegessen|getrunken|gab(?:['’]?s)?|hatten?|war(?:en)?|gekocht|bestellt|aß(?:en)?/u,
   toCome: /übermorgen|(?<!(?:heute|gestern) |guten |am |der |jeden )morgen(?! gegessen)/u,
   asGoal: /\p{L}*ziel/u,
+  nextMeal: /frühstück|mittags?|mittagessen|abends?|abendessen|morgens|heute (?:morgen|früh)/u,
+  insteadOf: /(?:an)?statt|anstelle von/u,
+  apartFrom: /au(?:ß|ss)er/u,
+  nextPart: /(?<=gegessen )und|sondern|aber/u,
+  notSo: /nein|nee|nicht|doch|eigentlich|es war/u,
+  foodWas: /war(?:en)?/u,
+  aroundFood:
+    /ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas|(?:gar|überhaupt)(?= n)/u,
+  mealPlan: /(?:mach|erstelle?|schreibe?|gib|plane?) (?:mir|uns) .*(?:essens|speise|menü|wochen|koch)plan/u,
+  weEat:
+    /(?:gibt(?: es|['’]?s)|(?:es )?gibt|(?:mache?n?|koche?n?|essen?) (?:ich|wir)|(?:ich|wir) (?:mache?n?|koche?n?|essen?)) (?:mal )?/u,
+  meatless: /(?:ohne|kein|nichts mit) fleisch|fleischlos/u,
+  meat: /hähnchen|huhn|hühn|pute|gans|hack|wurst|würst|speck|schinken|braten|fleisch|lachs|fisch/u,
+  light: /(?:et)?was leichtes|leichtes (?:\p{L}*essen|gericht)/u,
+  lightDish: /salat|suppe|gemüse|omelett/u,
+  withoutIt: /ohne|keine?n?(?! (?:ahnung|idee|lust|zeit)(?!\p{L}))|au(?:ß|ss)er/u,
+  leftFrom: /(?<!(?:essen|frühstück) )(?:von|vom) (?:vor)?gestern(?: abend)?/u,
+  byOthers:
+    /(?:(?:mein|unser|ihr)(?:e|er)? |die |der )?(?:(?:klein|groß)\p{L}* )?(?:tante|onkel|enkel(?:in)?|sohn|söhne|tochter|töchter|kind(?:er)?|kids|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze)(?!\p{L}|,)(?! und ich(?!\p{L}))|(?!(?:ich|wir) )\p{L}+ hat (?:\p{L}+ ){0,2}(?:seine?|ihre?)[nmrs]?(?!\p{L})/u,
 
   // medicine
   otherOne: /ander\p{L}*|zweite\p{L}*|nächste\p{L}*|neue\p{L}*/u,
@@ -134,6 +153,37 @@ export const de: Words = {
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
   notYet: /noch (?:immer )?nicht/u,
   dontForget: /vergiss .*nicht|nicht .*vergessen/u,
+  asksFirst:
+    /wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)/u,
+  asks: /(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|\soder nicht$/u,
+  wishesFirst:
+    /erinner\p{L}*|mach\p{L}*|änder\p{L}*|stell\p{L}*|füg\p{L}*|lösch\p{L}*|entfern\p{L}*|kündig\p{L}*/u,
+  wishes: /kündigen(?=\s*\?*$)|erinnerst du mich(?! (?:was|wann|wer|wo|ob)(?!\p{L}))/u,
+  reserve:
+    /nein|nicht\p{L}*|nie|kein\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|zu viele?/u,
+  stopping:
+    /bis|ab|absetz\p{L}*|abgesetzt|aufhör\p{L}*|paus\p{L}*|vergess\p{L}*(?! (?:abzuhaken|einzutragen))/u,
+  cant: /beschäftigt/u,
+  allBut: /alles?(?: aber)?/u,
+  kept: /^(?:soll ich )?(?:.+ )?(?:lösch|entfern|streich|nimm|weg|raus)\p{L}*(?!\p{L}).*[,;.!?…–-] *(?:.*(?!\p{L}) )?(?:(?:lass|behalte?)(?:['’]?s| es| das| ihn| sie)?(?: (?:doch|lieber|mal))?(?: (?:drin|drauf|stehen|da))?|(?:drin |drauf |stehen ?)?(?:lassen|behalten)|(?:es |das )?bleibt(?: drin| drauf| stehen)?)[\s.!。！]*$/u,
+  leaveIt:
+    /^(?:lösch|entfern|streich|verschieb|sag|hak)\p{L}* (?!.*(?<!\p{L})(?:brauch|will|woll|mach|schaff|geh)\p{L}* (?:ich|wir)(?!\p{L})).*(?<!\p{L})nicht(?: ab| weg)?$|(?<!\p{L})nicht (?:.+ )?(?:löschen|entfernen|streichen|verschieben|absagen|abhaken|hinzufügen|wegwerfen)$|^[^,;.]+ bleib(?:t|en) (?:heute|da|stehen|wie (?:es|er|sie) ist)$|(?<!\p{L})nicht (?:abgesagt|ausgefallen|gestrichen|gekündigt|storniert)(?: (?:worden|wurde|habe))?$|(?<!\p{L})(?:fällt nicht aus|entfällt nicht)$/u,
+  not: /nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen/u,
+  although: /obwohl|trotz/u,
+  and: /und/u,
+  but: /aber|sondern/u,
+  has: /(?:habe?n?|gibt)(?!.{0,80}(?:ge|be|ver)\p{L}+(?:t|en)(?!\p{L}))/u,
+  ofTheMany: /von (?:den|meinen|unseren) (?:\d+|zehn|zwölf|sechs|acht)/u,
+  iOrWe: /ich|wir/u,
+  noneOfIt: /kein\p{L}*|nicht|ohne/u,
+  stillThere:
+    /(?:ist|sind|steht|stehen) (?:noch|immer noch) (?:da|hier|drin|voll|übrig|im|zu)|(?:gab es|waren?|hatten sie) (?:kein\p{L}*|nicht|aus|leider nicht)/u,
+  theOrMy: /de[rnm]|die|das|meine?n?|unsere?n?/u,
+  notToBeHad:
+    /(?:(?:ist|sind|waren?) )?(?:(?:leider|schon) )*(?:(?:viel )?zu teuer|ausverkauft|vergriffen|(?<!nicht )vergessen)/u,
+  stillHas: /hab\p{L}* (?:aber )?noch(?! zu(?!\p{L}))/u,
+  othersBuy: /(?!(?:es|das)(?!\p{L}))\p{L}+ (?:holt|bringt|kauft|besorgt)/u,
+  butSo: /vergessen|nur|bevor|vor|nach|am|um|zu/u,
 
   // safety
   well: /mir geht(?:['’]?s| es) (?:schon |jetzt |wieder )*(?:gut|besser)|(?:ich )?bin (?:jetzt )?(?:in sicherheit|sicher)/u,
@@ -283,7 +333,7 @@ export const de: Words = {
     /lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)/u,
 
   // medicine
-  medicineFor: /für/u,
+  forWhom: /für/u,
 
   // reserve
   reserveException: /außer|ausser|bis auf|aber/u,

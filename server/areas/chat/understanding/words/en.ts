@@ -120,17 +120,39 @@ export const en = {
   nothing: /(?!)/,
   uneaten: /(?<!(?:is|was|were|had) )left(?! ?over)/u,
   without: /not|(?:did|have|had|was|were)n['’]?t|without|delete|remove|undo|nothing/u,
-  also: /then|after(?:wards| that)|too|another|more(?! like)|as well|add|added|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)/u,
-  nextMeal:
-    /(?<!\p{L})(?:breakfast|lunch|dinner|supper|this (?:morning|evening)|tonight|at noon|frühstück|mittags?|mittagessen|abends?|abendessen|morgens|heute (?:morgen|früh)|petit[- ]déj\p{L}*|déjeuner|dîner|midi|ce (?:matin|soir)|desay\p{L}+|almorc\p{L}+|almuerzo|mediodía|cen(?:a|ar|é|amos)|para comer|esta (?:mañana|noche)|colazione|pranz\p{L}+|cena(?:to)?|stamattina|stasera|sáng|trưa|tối)(?!\p{L})/u,
+  also: /then|after(?:wards| that)|too|another|more(?! like)|as well|add|added|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|^(?:and|with)/u,
+  nextMeal: /breakfast|lunch|dinner|supper|this (?:morning|evening)|tonight|at noon/u,
   only: /only|just/u,
-  otherDiet: /vegan|intoler|microwave/u,
+  otherDiet: /vegan|intoler|microwave|c[oeœ]*l[ií]a[ck]/u,
   caloriesOf:
     /(?:calories|kcal)(?: are(?: there)?)? (?:in|does|do|has) (?!(?:i|we|that|this|today|total|my)(?!\p{L}))/u,
   isOk: /(?:is|was) (?:it|that|this) (?:too |so )?(?:ok|okay|bad|alright|all right|fine|much|healthy)/u,
   wasHad: /ate|eaten|had|drank|drunk|was|were|got|made|cooked/u,
   toCome: /tomorrow(?!['’]?s)/u,
-  asGoal: /goal|target|but/u,
+  asGoal: /goal|target/u,
+  insteadOf: /instead of|rather than/u,
+  apartFrom: /except(?: for)?|apart from/u,
+  nextPart: /and(?= (?:i )?left)|but/u,
+  kcal: /k?cal(?!\p{L})|(?:kilo?)?[ck]alor\p{L}*/u,
+  notSo: /no|not|nope|actually|sorry|wait|it was/u,
+  foodWas: /was|were/u,
+  aroundFood:
+    /(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much|at all/u,
+  mealPlan:
+    /(?:make|give|create|write|plan|build|suggest) (?:me|us) (?:[\p{L}\d-]+ ){0,3}(?:meal ?plan|menu|meals)/u,
+  weEat:
+    /(?:we(?:['’]ll| will| are|['’]re)?|i(?:['’]ll| will| am|['’]m)?|let['’]?s|it['’]?s) (?:(?:be )?(?:have|having|make|making|cook|cooking|eat|eating|do|doing) )?/u,
+  letsEat: /(?!)/u,
+  meatless: /vegetari\p{L}*|veggie|meat-?free|meatless|(?:without|no|nothing with|not meat|not with) meat/u,
+  meat: /chicken|turkey|beef|pork|bacon|ham(?!\p{L})|mince|sausage|chorizo|tuna|salmon|cod|fish|prawn|goose|bolognese/u,
+  light: /(?:some|any)thing light|light (?:dinner|lunch|meal|supper)/u,
+  lightDish: /salad|soup|omelette|veg/u,
+  withoutIt:
+    /no(?! (?:idea|clue|time|energy|ideas)(?!\p{L}))|without|(?:other|anything) (?:than|but)|apart from/u,
+  leftFrom:
+    /(?:left ?over )?from (?:yesterday|last night)|(?:yesterday|last night)['’]?s(?! (?:breakfast|lunch|dinner|tea|supper|meal))/u,
+  byOthers:
+    /(?:(?:my|our|the|his|her) )?(?:(?:little|big|older|younger|old) )?(?:s?he|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?)(?!\p{L}|,)(?! and i(?!\p{L}))|(?!(?:i|we) )\p{L}+ (?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)(?!\p{L})/u,
 
   // medicine
   denied: /(?!)/,
@@ -149,11 +171,44 @@ export const en = {
 
   // reserve
   haveTo: /do i have to/u,
-  not: /(?<!\p{L})(?:no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t|nicht(?! drin)|nichts|nie|(?!keiner (?:mehr )?(?:da|dran|ran|rangegangen|drangegangen|zu ?hause)(?!\p{L}))kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato|(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$))(?!\p{L})(?<!(?:though|obwohl|trotz|alors que|même si|aunque|anche se|dù) .*)/u,
+  not: /no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t/u,
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
   notYet: /(?:not|\p{L}+n['’]t)(?!\p{L}).* yet|still (?:not|(?:have|has)n['’]t|isn['’]t|need)/u,
   dontForget: /(?:don['’]?t|do not|never|not to) forget/u,
+  asksFirst:
+    /what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall/u,
+  asks: /(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})/u,
+  wishesFirst:
+    /(?:nudge|ping|remind|give me a)(?! (?:me )?(?:what|when|who|where|how|if|whether|why)(?!\p{L}))|make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|cancel\p{L}*/u,
+  wishes: /(?:remind|nudge) me(?! (?:what|when|who|where|how|if|whether|why)(?!\p{L}))/u,
+  reserve:
+    /not|no|never|without|except\p{L}*|unless|\p{L}+n't|dont|doesnt|instead|rather|if|when\p{L}*|as needed|needed|prn|at most|max\p{L}*|up to|or|but|than|too (?:much|many|little)|starting|from/u,
+  stopping:
+    /until|till?|ends?|stop\p{L}*|skip\p{L}*|quit|forg[eo]t\p{L}*(?! to (?:tick|note|log|mark|enter)(?!\p{L}))|miss\p{L}*/u,
+  cant: /cant|cannot|skip|busy/u,
+  allBut: /(?:everything|all)(?: left)?(?: but)?/u,
+  kept: /^(?:(?:shall|should) i )?(?:delete|remove|cancel|erase|scratch|drop|forget|take)(?!\p{L}).*[,;.!?…–-] *(?:.*(?!\p{L}) )?(?:keep|leave) (?:it|that|this|them)(?: (?:there|in|on|on (?:the|my) list|as (?:it|they) (?:is|are)))?[\s.!。！]*$/u,
+  leaveIt:
+    /^(?:do ?n['’]?t|do not|never) (?:delete|remove|cancel|erase|clear|drop|tick|check|mark|complete|move|postpone|push|reschedule|rename|add|throw)(?!\p{L})|^(?:(?:just|only) )?keep (?:the|my) \p{L}+$|^[^,;.]+ stays? (?:today|put|there|as (?:it|they) (?:is|are)|where (?:it|they) (?:is|are))$|(?<!\p{L})(?:not|never|\p{L}+n['’]t)(?: (?:been|being|getting|actually))* (?:cancell?ed|called off)(?: [^,;.]+)?$/u,
+  although: /though/u,
+  and: /and/u,
+  but: /but/u,
+  has: /have(?! (?:bought|eaten|had|drunk|used|got (?:some|the)))|there(?:['’]s| is| are)/u,
+  clauseEnd: /(?!)/u,
+  ofTheMany: /(?:out )?of (?:the|my|our) (?:\d+|ten|twelve|six|eight)/u,
+  iOrWe: /i|we/u,
+  noneOfIt: /no|not|none|never|without|forgot|(?:did|could|do)(?:n['’]t| not)|had no/u,
+  stillThere:
+    /(?:is|are|['’]s) still (?:there|here|left|full|in the|unopened)|(?:was|were) (?:sold out|not there)/u,
+  theOrMy: /the|my|our|some/u,
+  leftOutHere: /(?!)/u,
+  leftOut: /(?!)/u,
+  notToBeHad:
+    /(?:(?:is|are|was|were) )?(?:all )?(?:sold out|out(?: of stock)?|(?:way )?too (?:expensive|pricey|dear)|forgotten)/u,
+  stillHas: /(?:still (?:have|got)|have still)(?! to(?!\p{L}))/u,
+  othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
+  butSo: /forget|only|just|before|after|until|on|at|too|so/u,
 
   // safety
   well: /i['’]?m (?:doing )?(?:good|better|alright|all right)|i feel better/u,
@@ -337,7 +392,7 @@ export const en = {
     /delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)/u,
 
   // medicine
-  medicineFor: /for/u,
+  forWhom: /for/u,
 
   // reserve
   reserveException: /except|apart from|but/u,

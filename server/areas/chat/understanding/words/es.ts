@@ -104,14 +104,32 @@ export const es: Words = {
   // meal
   asMuch: /doble|veces/u,
   without: /no|sin|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada/u,
-  also: /luego|después|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|postre/u,
+  also: /luego|después|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|postre|^(?:y|con)/u,
   otherDiet: /gluten|alerg|microondas/u,
   caloriesOf: /(?:calorías|kcal) (?:tienen?|hay en|llevan?) (?!hoy)/u,
   isOk: /está (?:bien|mal)|es (?:malo|demasiado)/u,
-  wasHad:
-    /aß(?:en)?|comí|comimos|cen[éó]|cenamos|almorcé|desayuné|tom[éó]|com[ií]do|cenado|tomado|hubo|había|fue/u,
+  wasHad: /comí|comimos|cen[éó]|cenamos|almorcé|desayuné|tom[éó]|com[ií]do|cenado|tomado|hubo|había|fue/u,
   toCome: /(?<!(?:esta|la|por la|de la) )mañana/u,
   asGoal: /objetivo|meta/u,
+  uneaten: /dej(?:é|ado|amos)/u,
+  nextMeal: /desay\p{L}+|almorc\p{L}+|almuerzo|mediodía|cen(?:a|ar|é|amos)|para comer|esta (?:mañana|noche)/u,
+  insteadOf: /en (?:vez|lugar) del?/u,
+  apartFrom: /excepto|salvo/u,
+  nextPart: /y(?= (?:he )?dej)|sino|pero/u,
+  notSo: /perdón|en realidad|era/u,
+  foodWas: /eran?|fue(?:ron)?/u,
+  aroundFood:
+    /yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|(?<!era )s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco/u,
+  mealPlan: /(?:ha[zg]|prepára|prepara|da|planifíca)(?:me|nos) .*(?:menú|menu)(?!\p{L})/u,
+  weEat: /(?:cenamos|comemos|hacemos|hago|cocino|hay|toca) /u,
+  meatless: /sin carne/u,
+  meat: /pollo|pavo|carne|jamón|panceta|atún|salmón|pescado|cocido|sándwich mixto/u,
+  light: /liger\p{L}*/u,
+  lightDish: /ensalada|crema|verdura|tortilla francesa|plancha/u,
+  withoutIt: /sin|aparte de|excepto/u,
+  leftFrom: /(?<!(?:cena|comida|almuerzo|desayuno) )de (?:ayer|anoche)/u,
+  byOthers:
+    /(?:(?:mis?|nuestr[oa]s?|el|l[ao]s?) )?(?:pequeñ\p{L}* )?(?:ella|tí[oa]|niet[oa]s?|hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa])(?!\p{L}|,)(?! y yo(?!\p{L}))|(?!yo )\p{L}+ (?:se )?(?:ha tomado|tomó) sus?(?!\p{L})/u,
 
   // medicine
   denied: /es no /u,
@@ -133,6 +151,33 @@ export const es: Words = {
   closed: /cerrad[oa]s?/u,
   notYet: /(?:todavía|aún) no|no .*(?:todavía|aún)/u,
   dontForget: /no (?:te |se )?(?:me )?olvid\p{L}*/u,
+  asksFirst: /cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo/u,
+  asks: /(?:acuerdo|sé) si (?:ya )?(?:me )?|\so no$/u,
+  wishesFirst:
+    /me recuerd\p{L}*|recu[eé]rda\p{L}*|avísa\p{L}*|pon\p{L}*|cambi\p{L}*|añad\p{L}*|agreg\p{L}*|borra\p{L}*|quita\p{L}*/u,
+  wishes:
+    /me (?:avisas?|recuerdas?|(?:l[eo] )?di(?:s|ces)(?=[\s?]*$))(?! (?:qué|cuándo|quién|dónde)(?!\p{L}))/u,
+  reserve:
+    /no(?! (?:nos )?queda)|nunca|sin|salvo|excepto|menos|ningun\p{L}*|vez|lugar|si|cuando|necesari\p{L}*|máximo|como mucho|o|pero|demasiad\p{L}*/u,
+  stopping: /hasta|dej[aoé]\p{L}*|par[ao]r?|olvid\p{L}*/u,
+  cant: /ocupad[oa]/u,
+  allBut: /todo(?: pero)?/u,
+  kept: /^(?:l[oa]s? )?(?:b[oó]rr|elim[ií]n|qu[ií]t|canc[eé]l)\p{L}*(?!\p{L}).*[,;.!?…–-] *(?:.*(?!\p{L}) )?(?:d[eé]ja(?:l[oa]s?)?|(?:l[oa]s? )?dejo|mant[eé]n(?:l[oa]s?)?)[\s.!。！]*$/u,
+  leaveIt:
+    /^(?:(?:el|la) \p{L}+ )?(?:no|nunca) (?:l[oa]s? )?(?:borr|elimin|quit|cancel|march|marqu|muev|cambi|añad|agreg|tir)[ei]?\p{L}*[ea]s(?!\p{L})|^[^,;.]+ se quedan? (?:hoy|(?:ah|as)í|como está)$|(?<!\p{L})no (?:(?:se|está|es|ha|han|he|hemos|fue|sido) )*(?:cancelad[oa]s?|canceló|anulad[oa]s?|suspendid[oa]s?)(?: [^,;.]+)?$/u,
+  not: /nada|nunca/u,
+  and: /y/u,
+  but: /pero/u,
+  has: /hay|tengo|tenemos|queda\p{L}*/u,
+  ofTheMany: /de (?:l[ao]s|mis) (?:\d+|diez|doce|seis|ocho)/u,
+  noneOfIt: /no|sin/u,
+  stillThere:
+    /(?:sigue|siguen|todavía está|aún está|todavía queda|aún queda)n?(?: ahí| en)?|no había|no quedaban?/u,
+  theOrMy: /el|l[oa]s|mi/u,
+  notToBeHad: /(?:(?:estaban?|eran?) )?(?:(?:demasiado|muy) car[oa]s?|(?<!no )olvidad[oa]s?|agotad[oa]s?)/u,
+  stillHas: /(?:todavía|aún) (?:hay|tengo|tenemos|quedan?)(?! que(?!\p{L}))/u,
+  othersBuy: /(?!yo(?!\p{L}))\p{L}+ (?:trae|compra)/u,
+  butSo: /olvid\p{L}+|antes|muy|tan/u,
 
   // safety
   well: /(?:ya |ahora )?estoy (?:bien|mejor)/u,
@@ -267,7 +312,7 @@ export const es: Words = {
     /borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))/u,
 
   // medicine
-  medicineFor: /para/u,
+  forWhom: /para/u,
 
   // reserve
   reserveException: /excepto|menos|pero/u,

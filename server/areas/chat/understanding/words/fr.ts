@@ -92,9 +92,9 @@ export const fr: Words = {
 
   // meal
   asMuch: /fois/u,
-  uneaten: /laissée?s?|dej(?:é|ado|amos)/u,
+  uneaten: /laissée?s?/u,
   without: /pas|sans|supprime\p{L}*|enlève\p{L}*|rien/u,
-  also: /puis|ensuite|plus|aussi|encore|de plus|ajoute\p{L}*|dessert/u,
+  also: /puis|ensuite|plus|aussi|encore|de plus|ajoute\p{L}*|dessert|^(?:et|avec)/u,
   only: /seulement|juste/u,
   otherDiet: /végan|allerg|micro-?ondes/u,
   caloriesOf:
@@ -102,7 +102,26 @@ export const fr: Words = {
   isOk: /(?:c['’]est|est-ce) (?:grave|ok|trop|mal)/u,
   wasHad: /mangé\p{L}*|bu|pris|eu|avait|était|cuisiné/u,
   toCome: /demain/u,
-  asGoal: /objectif/u,
+  asGoal: /objectif|but/u,
+  nextMeal: /petit[- ]déj\p{L}*|déjeuner|dîner|midi|ce (?:matin|soir)/u,
+  insteadOf: /au lieu d(?:e la|es|u|e)|plutôt que/u,
+  apartFrom: /sauf/u,
+  nextPart: /et(?= (?:j['’]ai )?laissé)|mais/u,
+  notSo: /non|pas|en fait|c['’]était/u,
+  foodWas: /était/u,
+  aroundFood:
+    /j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu|(?<=rien (?:mangé )?du )tout/u,
+  mealPlan: /(?:fais|prépare|propose|donne|planifie)[- ](?:moi|nous) .*(?:menus?|repas)(?!\p{L})/u,
+  weEat:
+    /(?:on (?:mange|fait|se fait)|je (?:fais|prépare)|c['’]est|ce sera) (?:des? |du |de la |un |une |les )?/u,
+  meatless: /végétari\p{L}*|sans viande/u,
+  meat: /poulet|chapon|viande|jambon|lardon|saucisse|thon|saumon|poisson|dinde|porc|croque/u,
+  light: /lég(?:er|ère)s?/u,
+  lightDish: /soupe|légume/u,
+  withoutIt: /sans|pas d(?:e |es |['’])|autre(?: chose)? qu[e'’]|à part|sauf/u,
+  leftFrom: /(?<!(?:dîner|déjeuner|repas) )d['’]hier(?: soir)?/u,
+  byOthers:
+    /(?:(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?)?(?:(?:petit|grand)\p{L}* )?(?:oncle|tante|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat)(?!\p{L}|,)(?! et moi(?!\p{L}))|(?!(?:je|j|on) )\p{L}+ a (?:pris|eu) (?:sa|son|ses)(?!\p{L})/u,
 
   // medicine
   otherOne: /autre|deuxième/u,
@@ -122,6 +141,34 @@ export const fr: Words = {
   closed: /fermée?s?/u,
   notYet: /(?:pas|toujours pas) encore|toujours pas/u,
   dontForget: /n['’]oubli\p{L}+ (?:pas|surtout)|pas oublier/u,
+  asksFirst: /combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux/u,
+  asks: /(?:souviens|sais|rappelle) plus si (?:je|j['’])|\sou (?:pas|non)$/u,
+  wishesFirst:
+    /(?:(?:tu|vous) )?me (?:rappel|dire|dis (?:à|dans|quand)|préven|prévien|avis)\p{L}*|rappel\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|annul\p{L}*|résili\p{L}*/u,
+  wishes: /me (?:préviens|rappelles?)(?! (?:ce que|quand|qui|où|si)(?!\p{L}))/u,
+  reserve:
+    /non|pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|si|besoin|maximum|au plus|ou|mais|plus de(?= \d)|trop/u,
+  stopping: /jusqu\p{L}*|arrêt\p{L}*|oubli\p{L}*/u,
+  cant: /occupée?/u,
+  allBut: /tout(?: mais)?/u,
+  kept: /^(?:je )?(?:l[ea] |l['’])?(?:supprim|effac|enl[eè]v|retir|annul)\p{L}*(?!\p{L}).*[,;.!?…–-] *(?:.*(?!\p{L}) )?(?:(?:garde|laisse)(?:[- ](?:l[ea]s?|ça))?|on (?:l[ea]s? |l['’])?(?:garde|laisse))[\s.!。！]*$/u,
+  leaveIt:
+    /^(?:(?:le|la|l['’]) ?\p{L}+ )?(?:ne |n['’])?(?:l['’]|l[ea]s? )?(?:supprim|enlèv|effac|retir|annul|coch|déplac|report|ajout|jet)\p{L}* (?:pas|rien|jamais)(?!\p{L})|^[^,;.]+ reste(?:nt)? (?:aujourd['’]hui|là)$|(?<!\p{L})pas (?:été )?(?:annul|résili)ée?s?(?: [^,;.]+)?$/u,
+  not: /pas|rien|jamais|sauté/u,
+  although: /alors que|même si/u,
+  and: /et/u,
+  but: /mais/u,
+  has: /il y a|(?:on a|nous avons|j['’]ai)(?: encore| du| de la| des)/u,
+  ofTheMany: /des (?:\d+|dix|douze|six|huit)/u,
+  iOrWe: /je|on|nous/u,
+  noneOfIt: /pas|sans/u,
+  stillThere:
+    /(?:est|sont) (?:encore|toujours) (?:là|dans|au|pleine?s?)|était en rupture|n['’]y en avait pas/u,
+  theOrMy: /l[ae]s?|ma|mon/u,
+  notToBeHad: /(?:(?:était|étaient) )?(?:déjà )?(?:trop ch(?:ère?|er)s?|(?<!pas )oubliée?s?|épuisée?s?)/u,
+  stillHas: /(?:ai|a|avons) encore(?! à(?!\p{L}))/u,
+  othersBuy: /\p{L}+ (?:achète|apporte)/u,
+  butSo: /oublier|avant|après|trop/u,
 
   // safety
   well: /je vais (?:bien|mieux)|[cç]a va (?:bien|mieux)/u,
@@ -269,7 +316,7 @@ export const fr: Words = {
     /supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)/u,
 
   // medicine
-  medicineFor: /pour/u,
+  forWhom: /pour/u,
 
   // reserve
   reserveException: /sauf|hormis|ma/u,

@@ -1,3 +1,4 @@
+import type { ChatLanguage } from '../languageOf';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
@@ -16,8 +17,10 @@ type Name = keyof typeof en;
  */
 export type Words = { [name in Name]?: RegExp };
 
+const OWN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, it, vi };
+
 /** In their letters words stand apart. */
-export const LATIN: Words[] = [en, de, fr, es, it, vi];
+export const LATIN = Object.values(OWN);
 export const EAST: Words[] = [ja, ko, zh];
 
 /** All alternatives, to be built into a pattern of one's own. */
@@ -29,6 +32,12 @@ export const anyOf = (name: Name): RegExp => new RegExp(wordsFor(name), 'iu');
 
 /** Found as a word of its own. */
 export const asWord = (name: Name): RegExp => apart(name, '(?!\\p{L})');
+
+/** The same with the words of one language only, or with those of all that don't set them apart. */
+export const asWordOf = (language: ChatLanguage, name: Name): RegExp => {
+  const own = OWN[language];
+  return new RegExp(own ? `(?<!\\p{L})(?:${wordsFor(name, [own])})(?!\\p{L})` : wordsFor(name, EAST), 'iu');
+};
 
 /** Found where a word begins so. */
 export const asWordStart = (name: Name): RegExp => apart(name, '');

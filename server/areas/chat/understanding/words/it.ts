@@ -95,7 +95,7 @@ export const it: Words = {
   asMuch: /doppio|volte/u,
   uneaten: /lasciat\p{L}*|avanzat\p{L}*/u,
   without: /non|senza|cancella\p{L}*|togli\p{L}*|niente/u,
-  also: /poi|dopo|anche|inoltre|altr[oaei]|aggiung\p{L}*/u,
+  also: /poi|dopo|anche|inoltre|altr[oaei]|aggiung\p{L}*|^e/u,
   only: /s[oó]lo|solamente|soltanto/u,
   otherDiet: /diabet/u,
   caloriesOf: /(?:calorie|kcal) (?:ha|hanno|ci sono in|contiene) (?:un|il |l[aoe'’]|i )/u,
@@ -103,6 +103,24 @@ export const it: Words = {
   wasHad: /mangiat\p{L}*|cenato|pranzato|bevut\p{L}*|pres[oa]|era|c['’]era/u,
   toCome: /dopodomani|domani/u,
   asGoal: /obiettivo/u,
+  nextMeal: /colazione|pranz\p{L}+|cena(?:to)?|stamattina|stasera/u,
+  insteadOf: /invece (?:di|del(?:la|lo)?)|anziché/u,
+  apartFrom: /tranne|eccetto/u,
+  nextPart: /e(?= (?:ho )?lasciat)|ma|bensì/u,
+  notSo: /anzi|scusa/u,
+  foodWas: /erano/u,
+  aroundFood:
+    /io|proprio(?= niente)|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]/u,
+  mealPlan: /(?:fa|prepara|da|pianifica)m?[mc]i .*men[ùu](?!\p{L})/u,
+  weEat: /(?:facciamo|faccio|mangiamo|cuciniamo|cucino|si mangia|c['’]è) (?:i |le |la |il |gli |l['’])?/u,
+  meatless: /senza carne/u,
+  meat: /carbonara|tacchino|macinat|tonno|pancetta|salmone|pesce|prosciutto|salsicci|cotechino|ragù/u,
+  light: /leggero/u,
+  lightDish: /insalata|zuppa|vellutata|frittata/u,
+  withoutIt: /senza|niente|non sia|a parte|tranne/u,
+  leftFrom: /(?<!(?:cena|pranzo|colazione) )di ieri(?: sera)?/u,
+  byOthers:
+    /(?:(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?|(?:mi[oae]i?|nostr[oaie]) )?(?:piccol\p{L}* )?(?:figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa])(?!\p{L}|,)(?! ed? io(?!\p{L}))|(?!io )\p{L}+ ha preso (?:il suo|la sua|le sue|i suoi)(?!\p{L})/u,
 
   // medicine
   denied: /it non /u,
@@ -123,6 +141,32 @@ export const it: Words = {
   closed: /chius[oaie]/u,
   notYet: /non .*ancora|ancora non/u,
   dontForget: /non (?:ti )?dimentic\p{L}*/u,
+  asksFirst: /quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
+  asks: /(?:ricordo|so) (?:più )?se /u,
+  wishesFirst:
+    /mi (?:ricord|avvis|avvert)\p{L}*|(?:ricorda|avvisa)\p{L}*|aggiung\p{L}*|togli\p{L}*|disdi\p{L}*/u,
+  wishes: /mi (?:avvisi|ricordi)(?! (?:se|cosa|quando|chi|dove)(?!\p{L}))/u,
+  reserve:
+    /non|mai|senza|tranne|eccetto|nessun\p{L}*|invece|anziché|se|quando|bisogno|massimo|al più|ma|tropp\p{L}*/u,
+  stopping: /fino|smett\p{L}*|ferm\p{L}*|dimentic\p{L}*/u,
+  cant: /impegnat[oa]/u,
+  allBut: /tutto(?: ma)?/u,
+  kept: /^(?:l[oa] )?(?:cancell|elimin|togli|toglie|rimuov)\p{L}*(?!\p{L}).*[,;.!?…–-] *(?:.*(?!\p{L}) )?(?:lascia(?:l[oaie])?|tieni(?:l[oaie])?|(?:l[oa] )?(?:lascio|tengo))[\s.!。！]*$/u,
+  leaveIt:
+    /^non (?:cancell|elimin|rimuov|togli|spost|rimand|segn|aggiung|butt)\p{L}*(?!\p{L})|^[^,;.]+ (?:resta(?:no)?|rimane) (?:oggi|lì|così|com['’]è)$|(?<!\p{L})non (?:(?:è|era|sono|ho|abbiamo|stat[oa]) )*(?:annullat|cancellat|disdett)[oaie](?: [^,;.]+)?$/u,
+  not: /non(?!,? (?:aspetta|scusa|attends|pardon|c['’]est)(?!\p{L}))|niente|(?<!(?:\d\.?|\der|im|bis|ab|seit|nach|vor|ende|anfang|mitte|en|fin|début|mi|de|dès|avant|après) )mai|saltato/u,
+  although: /aunque|anche se/u,
+  and: /e/u,
+  but: /però|ma/u,
+  has: /c['’]è|ci sono|(?:ho|abbiamo) (?:il|la|i|le|del|ancora)/u,
+  ofTheMany: /de[li]l?e? (?:\d+|dieci|dodici|sei|otto)/u,
+  noneOfIt: /non|niente|senza/u,
+  stillThere: /(?:c['’]è|ci sono) ancora|è ancora (?:lì|là|in)|non c['’]erano?/u,
+  theOrMy: /il|i|gli|mi[ao]|nostra/u,
+  notToBeHad: /(?:(?:era|erano) )?(?:già )?(?:tropp[oe] car[oaie]|(?<!non )dimenticat[oaie]|esaurit[oaie])/u,
+  stillHas: /(?:ho|abbiamo) ancora(?! da(?!\p{L}))/u,
+  othersBuy: /(?!io(?!\p{L}))\p{L}+ porta/u,
+  butSo: /dimentic\p{L}+|prima|troppo/u,
 
   // safety
   well: /(?:ora |adesso )?sto (?:bene|meglio)/u,
@@ -263,7 +307,7 @@ export const it: Words = {
     /cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))/u,
 
   // medicine
-  medicineFor: /per/u,
+  forWhom: /per/u,
 
   // reserve
   reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,

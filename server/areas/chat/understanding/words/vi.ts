@@ -95,14 +95,33 @@ export const vi: Words = {
   nothing: /(?<=(?:chưa|không) ăn )gì(?: (?:cả|hết))?/u,
   uneaten: /để lại|chừa/u,
   without: /không|chưa|xóa|xoá|bỏ/u,
-  also: /sau đó|^rồi|thêm|nữa|cũng|^(?:and|with|und|mit|et|avec|y|con|e|và|với)/u,
+  also: /sau đó|^rồi|thêm|nữa|cũng|^(?:và|với)/u,
   only: /chỉ|thôi/u,
-  otherDiet: /c[oeœ]*l[ií]a[ck]|lò vi sóng|dị ứng/u,
+  otherDiet: /lò vi sóng|dị ứng/u,
   caloriesOf: /(?<!(?:nay|qua|giờ|mình|tôi) )(?:có|chứa) (?:bao nhiêu|mấy) (?:calo|kcal)/u,
   isOk: /có sao không/u,
   wasHad: /đã|rồi|vừa|mới|qua|nay/u,
   toCome: /ngày (?:mai|kia|mốt)|sáng mai|trưa mai|tối mai/u,
   asGoal: /mục tiêu/u,
+  nextMeal: /sáng|trưa|tối/u,
+  insteadOf: /thay vì|thay cho/u,
+  apartFrom: /ngoại trừ|trừ/u,
+  nextPart: /nhưng|mà/u,
+  kcal: /calo(?!\p{L})/u,
+  notSo: /không|thật ra/u,
+  foodWas: /là/u,
+  aroundFood:
+    /mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì(?: (?:cả|hết))?/u,
+  mealPlan: /(?:lên|làm|soạn) thực đơn .*(?:giúp|cho) (?:mình|tôi|em|tớ)/u,
+  weEat: /(?:mình |nhà mình |cả nhà )?(?:ăn|nấu|làm) /u,
+  letsEat: /nhé|nha|đi/u,
+  meatless: /(?:món|đồ|ăn|nấu) (?:\p{L}+ )?chay|không thịt/u,
+  meat: /bò(?!\p{L})|gà|thịt|trứng|ốp la|tôm|cá(?!\p{L})(?! chua)|lạp|xúc xích|chả|giò|gỏi cuốn|bánh chưng|bún xào/u,
+  light: /thanh đạm|nhẹ bụng|nhẹ nhàng/u,
+  lightDish: /canh|gỏi|rau/u,
+  withoutIt: /không (?:có|ăn|cho|bỏ)|đừng|ngoài|trừ/u,
+  byOthers:
+    /(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)/u,
 
   // medicine
   otherOne: /còn|khác|thứ hai/u,
@@ -121,6 +140,26 @@ export const vi: Words = {
   closed: /đóng cửa/u,
   notYet: /(?:vẫn )?chưa/u,
   dontForget: /(?:đừng|không) quên/u,
+  asksFirst: /có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào/u,
+  asks: /ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|không nhớ|(?<!\p{L})chưa$/u,
+  wishesFirst: /hủy|huỷ|đổi|thêm|xóa|xoá/u,
+  wishes: /nhắc (?:mình|tôi)/u,
+  reserve: /không|đừng|chưa|trừ|thay vì|nếu|khi|tối đa|hoặc|nhưng|khỏi/u,
+  stopping: /ngừng|ngưng|dừng|quên|đến|tới/u,
+  cant: /bận|kẹt|thì không/u,
+  kept: /^(?:xó?a|xoá|bỏ|hủy|huỷ)(?!\p{L}).*[,;.!?…–-] *.*(?:giữ|để)(?: (?:lại|nó|nguyên|đó))*(?: đi)?[\s.!。！]*$/u,
+  leaveIt:
+    /^đừng (?:xó?a|xoá|hủy|huỷ|bỏ|dời|đánh dấu|thêm|vứt)(?!\p{L})|(?<!\p{L})(?:không|chưa) (?:bị )?(?:hủy|huỷ)(?: [^,;.]+)?$/u,
+  not: /(?:không|chưa)(?!(?: (?:nhỉ|ta|vậy|ha|hả|nữa))?[\s.?]*$)/u,
+  although: /dù/u,
+  and: /và/u,
+  but: /nhưng/u,
+  has: /có|còn/u,
+  iOrWe: /mình/u,
+  noneOfIt: /không|chưa|đừng/u,
+  stillThere: /hết hàng|(?:vẫn|thì vẫn|vẫn còn) còn|vẫn còn/u,
+  stillHas: /vẫn còn/u,
+  butSo: /quên|trước/u,
 
   // safety
   well: /(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)/u,
@@ -246,7 +285,7 @@ export const vi: Words = {
   mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
 
   // medicine
-  medicineFor: /cho/u,
+  forWhom: /cho/u,
 
   // reserve
   reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
