@@ -1,4 +1,4 @@
-import { anyOf, asWord, wordsFor } from './words';
+import { anyOf, asWord } from './words';
 
 /** "The train leaves", "my shift ended". */
 export const FINITE_VERB = asWord('finiteVerb');
@@ -6,9 +6,6 @@ export const FINITE_VERB = asWord('finiteVerb');
 /** Whoever says one of these speaks of the list. */
 export const LIST_WORD =
   /:|(?<!\p{L})(?:tasks?|to-?dos?|reminder|lists?|calendar|aufgaben?|\p{L}*liste|kalender|erinnerung|tâches?|rappel|calendrier|lista|tareas?|recordatorio|calendario|attività|promemoria|danh sách|việc|lịch)(?!\p{L})/iu;
-
-/** A letter asks somebody else. */
-export const LETTER = asWord('letter');
 
 export const TO_TELL =
   '(?:tell|let)(?! me|.s )|text|message|email|warn|sagen|schreiben|bescheid|informieren|di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir|(?:deci|avisa|escribi)r(?:les?)?|di(?:r(?:gli|le)|ga(?:le)?|ca)|avvisare|avvertire|scrivere';
@@ -63,12 +60,6 @@ export const WILL_REMIND = new RegExp(
     '(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*|(?:やっぱり?|それでも)(?:リマインドし|教え|知らせ)て(?:ください|ね)?',
     '[还還]是(?:要)?提醒我?(?:一下)?吧?|(?:그래도|역시) ?알려 ?(?:줘|주세요)',
   ].join('|')})[\\s.!?？。]*$`,
-  'iu',
-);
-
-/** "My ex just texted me" is news, whatever day it was. */
-export const NEWS = new RegExp(
-  `^(?:(?:my|mon|meine?|mi|il mio|la mia) )?ex .*(?:${wordsFor('news')})(?!\\p{L})`,
   'iu',
 );
 

@@ -9,7 +9,7 @@ import { ONLY_PRIORITY } from './priorityWords';
 import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
-import { ENDS_ON_AND, ENDS_ON_BEFORE, ROW } from './taskWords';
+import { ENDS_ON_AND, ROW } from './taskWords';
 import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { LACKS_THING, PAUSES } from './wishWords';
@@ -132,3 +132,6 @@ const AND_ALSO =
 /** What is to be left undone; who isn't to forget something is to do it. */
 const NOT_TO =
   /^(?!.*(?:forget|miss|olvid|oubli|dimentic|quên|忘))(?:(?:(?:remind me )?not to|nicht|ne pas|n'|non|no(?= \p{L}+[aei]r)|đừng) .+|(?:不要|别|別|唔好).+|.+[かがさたなばまらわしべえけせてねめれ]ない)$/iu;
+
+/** "Two days before (her birthday order the cake)": what follows is no thing to do. */
+const ENDS_ON_BEFORE = new RegExp(`(?<!\\p{L})(?:${wordsFor('soLongBefore')})[\\s'’]*$`, 'iu');

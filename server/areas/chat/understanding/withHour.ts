@@ -1,4 +1,4 @@
-import { HOUR, HOUR_OF_DAY, TO_HOUR } from './hourWords';
+import { HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
@@ -62,3 +62,13 @@ const OLD_HOUR =
 
 /** "(My 4 o'clock thing) to 5:30" */
 const BY_HOUR = new RegExp(`^(?:${wordsFor('byHour')})`, 'iu');
+
+const ROW_DAYS = wordsFor('rowDay');
+
+const ROW_HOUR = `(?:1?\\d|2[0-3])(?= (?!(?:${wordsFor('rowCount')})(?!\\p{L}))\\p{L}`;
+
+/** "Mon 9 dentist, tue 10 bank": in a row the number behind a day is an hour, where dates have a sign of their own. */
+const HOUR_OF_DAY = new RegExp(
+  String.raw`(?<=^(?:${ROW_DAYS}) )${ROW_HOUR}[^,;]*[,;] ?(?:${ROW_DAYS}) \d)|(?<=^(?:${ROW_DAYS}) \d.*[,;] ?(?:${ROW_DAYS}) )${ROW_HOUR})`,
+  'giu',
+);

@@ -11,7 +11,7 @@ import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-import { ASKS_WHEN } from '../../understanding/taskWords';
+
 import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';
@@ -77,3 +77,9 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
 
 /** "Which weekday is that?" */
 const ASKS_WEEKDAY = asWord('asksWeekday');
+
+/** "When is that again?" */
+const ASKS_WHEN = new RegExp(
+  `^(?!.*(?:${asWord('freeTime').source})).*(?:${asWord('asksWhen').source})`,
+  'iu',
+);

@@ -15,10 +15,10 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT, STAYS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { BOTH, BOTH_TO, DETAIL_OF, TO_BRING } from '../../understanding/taskWords';
+import { BOTH, BOTH_TO, DETAIL_OF } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
-import { wordsFor } from '../../understanding/words';
+import { asWord, wordsFor } from '../../understanding/words';
 import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
 import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
@@ -155,3 +155,6 @@ const PUT_OFF = new RegExp(
   `^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
   'iu',
 );
+
+/** What is to be there when somebody goes: "bring the papers", "Unterlagen mitnehmen", 「帶印章」. */
+const TO_BRING = asWord('toBring');

@@ -4,8 +4,9 @@ import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskSto
 import type { Said } from '../../assistantTypes';
 import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER, THE_REST } from '../../understanding/placeWords';
-import { ALL, AND_THESE, BOTH, IT } from '../../understanding/taskWords';
+import { AND_THESE, BOTH, IT } from '../../understanding/taskWords';
 import { asWritten } from '../../understanding/titleOf';
+import { wordsFor } from '../../understanding/words';
 import { matchTitles } from './matchTasks';
 
 /**
@@ -107,3 +108,6 @@ export function idsOn(metadata: ChatMessageMetadata = {}): string[] {
   const all = metadata.batchTasksResults?.map(({ taskId }) => taskId) ?? toldTaskIds ?? ids;
   return (taskId ? [taskId] : (all as unknown[])).map(String);
 }
+
+/** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)", also if it is to go "to the 32nd". */
+const ALL = new RegExp(`^(?:${wordsFor('allOfThem')})(?:,? (?:${wordsFor('behindAll')}))*$`, 'iu');

@@ -14,12 +14,12 @@ import { readTime } from '../../understanding/readTime';
 import { LEAVE_IT } from '../../understanding/reserveWords';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
-import { IS_LISTED, NOT_NEEDED } from '../../understanding/taskWords';
+
 import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { readNewTime } from '../../understanding/withHour';
-import { asWord } from '../../understanding/words';
+import { asWhole, asWord } from '../../understanding/words';
 import { isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
@@ -98,14 +98,20 @@ export function remindOf(task: StoredTask, said: Said, actions: TaskActions): An
   return changeTask({ command: 'silence', isOff: false }, [task], said, actions);
 }
 
-function namedBy(patterns: RegExp[], { text, language }: Said): string {
+function namedBy(pattern: RegExp, { text, language }: Said): string {
   const words = text.replaceAll('’', "'").replace(/^[¿\s]+|[\s.!?。？！]+$/g, '');
   // "No need to call mom. But buy milk"
   if (PAUSE.test(words)) return '';
-  const [, ...parts] = patterns.map((pattern) => pattern.exec(words)).find(Boolean) ?? [];
+  const [, ...parts] = pattern.exec(words) ?? [];
   const what = parts.filter(Boolean).join(/\p{Script=Latin}/u.test(words) ? ' ' : '');
   return matterOf(readTime(what, language)?.rest ?? what, language);
 }
 
 /** What is so one time alone. */
 const ONCE = asWord('once');
+
+/** "Is milk on my list?" */
+const IS_LISTED = asWhole('isListed');
+
+/** "No need to call mom" */
+const NOT_NEEDED = asWhole('notNeeded');

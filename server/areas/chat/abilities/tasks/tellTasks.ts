@@ -202,7 +202,7 @@ export const line = ({ title }: { title: string }, note = '') =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
 
 /** Asks for more than one day. */
-const WHOLE_LIST = anyOf('wholeList');
+const WHOLE_LIST = asWord('wholeList');
 
 /** "What is left until Friday?" asks for the days before it, too. */
 const UNTIL = asWord('until');

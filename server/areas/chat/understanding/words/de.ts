@@ -61,14 +61,13 @@ export const de: Words = {
 
   // hour
   due: /bis|bevor|vor/u,
-  morning:
-    /(?<!\p{L})(?:early shift|earlies|fasting|nüchtern|à jeun|en ayunas|a digiuno|nhịn ăn|früh(?:dienst|schicht)|wak(?:e|ing)|get(?:ting)? up|alarm|breakfast|weck|aufsteh|aufwach|frühstück|réveil|[mts]e l[eè]v|desp(?:e|i[eé])rt|levant|madrug|desayun|svegli|alzar|mi alz|colazione|dậy|đánh thức|(?<!đồ )ăn sáng)/u,
-  nap: /nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)/u,
+  morning: /nüchtern|früh(?:dienst|schicht)|weck|aufsteh|aufwach|frühstück/u,
+  nap: /nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)|schlafen? ein bisschen/u,
   beginsEarly: /schule|kita|kindergarten|arbeit|schicht|zug/u,
   byDay: /termin|besprech|prüfung|(?:zahn|tier)?arzt|friseur|amt/u,
   leaving: /los(?:fahren|gehen)?|aus dem haus|aufstehen|wecker/u,
   evening:
-    /silvester|abendessen|zu abend|essen gehen|kino|konzert|d[iî]n(?:e[rsz]?|ons|ent|é)|ins bett|schlafen gehen|handy (?:.{0,25} )?weg(?:zu)?leg\p{L}*/u,
+    /silvester|abendessen|zu abend|essen gehen|kino|konzert|ins bett|schlafen gehen|handy (?:.{0,25} )?weg(?:zu)?leg\p{L}*/u,
   nightShift: /nachtschicht(?:en)?|nachtdienste?|nachtwache/u,
   withFriends:
     /elternabend|heiligabend|buchclub|lesekreis|tisch (?:reserv|bestell)\p{L}*|verabredet|treff mich|treffe|bier|chor|(?:chor|band|theater|orchester|tanz)?probe|turnen|tanz(?:en|kurs|stunde)|(?:fußball|handball|volleyball)(?:training)?|spieleabend|kneipe|stammtisch|essen (?:mit|bei)/u,
@@ -79,6 +78,32 @@ export const de: Words = {
   byHour:
     /(?:mein\p{L}*|de[nr]|das|die)(?: (?:termin|ding|sache|aufgabe|erinnerung))?(?: (?:um|von))? \d{1,2}(?::\d\d)?[- ]uhr(?:[- ]?\p{L}+)?(?= auf )/u,
   wakeMe: /weck\p{L}* mich/u,
+  ends: /(?:dauert|geht|läuft|mach)(?: \p{L}+){0,2} bis|endet/u,
+  onlyOnDay: /(?:am )?(?:\p{L}{2,12} nur|\p{L}{2,7}(?:tags?|wochs?))/u,
+  upTo: /bis(?: um)?/u,
+  noon: /mittag/u,
+  sameDay: /(?:^und )?(?:am|an dem)(?:selben| selben| gleichen) tag/u,
+  leavesEarly: /flug|flieger|fliege|zug|fähre|(?:am|zum) (?:flughafen|bahnhof)(?!.* (?:abhol|treff))/u,
+  stillToGet: /kauf|besorg|hol/u,
+  atMidnight: /mitternachtsmesse|christmette|feuerwerk/u,
+  endOfMonth: /ende/u,
+  startOfMonth: /anfang/u,
+  firstWeekOfMonth: /erste[nr]? (?:woche (?:im|des))?/u,
+  middleOfMonth: /mitte/u,
+  begins: /startet|beginn(?:t|end)/u,
+  withinMonth: /im|bis/u,
+  beforeMonth: /vor/u,
+  sinceMonth: /seit|ab/u,
+  doneBy: /bis|(?<!(?:viertel|fünf|zehn|zwanzig|kurz) )vor/u,
+  doneByHour:
+    /(?:bis|(?<!(?:viertel|fünf|zehn|zwanzig|kurz) )vor) (?:spätestens )?(?:halb|(?:drei)?viertel|eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|mittag)/u,
+  toHour: /auf|um/u,
+  noHour: /h|uhr|stunden?|leute|personen|gäste/u,
+  rowDay: /morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch|mo|di|mi|do|fr|sa|so/u,
+  rowCount: /seiten?|leute|gäste|personen|freunde|kinder|uhr|h/u,
+  toTime:
+    /aber|nur|erst|noch|oder|beginnend(?: in)?|frühestens|spätestens|jeweils|immer|zwischen|seit|vom|z?um|an|am|im|von|bis|auf|für|ab|vor|nach|gegen|de[mnr]/u,
+  behindTime: /oder so|des monats|lang/u,
 
   // household
   fridge: /kühlschrank|gefrierfach|gefrierschrank/u,
@@ -200,7 +225,7 @@ export const de: Words = {
 
   // task
   both: /(?:alle |die )?beiden?|beides/u,
-  it: /bis da(?:hin|zu)|reicht|langt|schon|vorher|davor|nicht|nur|erst|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|mein(?:en?)?|das letzte|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|diese[rsnm]?|(?:das|de[nr]|die) (?:hier|da)|(?:die |meine )?erinnerung/u,
+  it: /bis da(?:hin|zu)|reicht|langt|schon|vorher|davor|nicht|nur|erst|(?:ach |also |dann )?(?:kannst|kann|könntest|könnten)(?: (?:du|man|es|das|ihn|sie))*(?: (?:wieder|auch))?|wieder|mein(?:en?)?|das letzte|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|diese[rsnm]?|(?:das|de[nr]|die) (?:hier|da)|(?:die |meine )?erinnerung/u,
   skips: /überspring\p{L}*|hör auf|ausfallen/u,
   bothOf: /(?:die |meine )?beiden?/u,
   toArrange: /(?<!\p{L})(?:buchen|anrufen|kaufen|bezahlen|drucken|bestätigen|absagen|vorbereiten|packen)$/u,
@@ -208,15 +233,41 @@ export const de: Words = {
   asksWeekday:
     /welches datum (?:ist|haben wir|hat)|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag/u,
   until: /bis|vor(?= \p{L})/u,
-  usedUp: /aufgebraucht|leer|termin|acab/u,
+  usedUp: /aufgebraucht|leer/u,
   forget: /vergess/u,
-  shoppingList: /muss ich (?:noch )?(?:alles )?(?:ein)?kaufen/u,
+  shoppingList: /einkaufs[- ]?(?:liste|zettel)|muss ich (?:noch )?(?:alles )?(?:ein)?kaufen/u,
   onlyNext: /(?:nur )?(?:diese[ns]?|die eine|in dieser|diesmal|dieses mal)(?: woche)?/u,
   forGood: /(?:diese und )?alle(?: zukünftigen| künftigen)?/u,
-  cancelled: /abgesagt|entfällt|ausgefallen|fällt(?: .+)? (?:aus|flach)|annulée?s?/u,
-  toChange: /(?:um)?benenne?|renomme|renombra|lösch|entfern/u,
+  cancelled: /abgesagt|entfällt|ausgefallen|fällt(?: .+)? (?:aus|flach)/u,
+  toChange: /(?:um)?benenne?|lösch|entfern/u,
   once: /(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise/u,
-  betweenFeasts: /zwischen den jahren/u,
+  betweenFeasts: /zwischen (?:weihnachten|den jahren)/u,
+  bothTo: /(?:alle |die )?beiden? (?:auf|am|an)/u,
+  toBring: /mit(?:zu)?(?:bringen|nehmen)|dabeihaben/u,
+  allOfThem: /(?:den )?rest(?= )|alles|alle(?: aufgaben| termine)?/u,
+  behindAll: /auf(?: den)? \d+\.?|ist|ich|habe|von|für|noch|offen|übrig|bleibt|ansteht/u,
+  whoDoes: /ich|er|sie|es|wir/u,
+  allBefore: /alles?/u,
+  goesOnAll: /(?:meine )?aufgaben/u,
+  allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
+  allButThese: /alles?(?: aufgaben)?/u,
+  butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,
+  noteTo: /(?:zum|zur|beim?) /u,
+  alarmOff:
+    /(?:mach|stell|schalt)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker(?: [\p{L}\d:]+){0,4} (?:aus|ab)|(?:lösch|entfern|storni)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker/u,
+  wholeList: /termine|alle|offen|liste|aufgaben|noch/u,
+  asksWhen: /wann|um wie ?viel uhr|welche[mnr]? tag/u,
+  freeTime: /frei|zeit|nächste\p{L}*/u,
+  soLongBefore: /(?:tag|woche|monat|stunde|abend)\p{L}* vor(?: (?:de[mrn]|mein\p{L}*))*/u,
+  isListed:
+    /(?:steht|gilt|bleibt|findet|ist) (es|das|der termin) (?:eigentlich )?noch(?: so| dabei| statt| aktuell)?|(?:ist|sind|stehe?n?|steht|habe? ich) (?:d(?:ie|er|as) )?(?!was |etwas |noch )(.+?) (?:schon |noch )?auf (?:de[rm]|meiner|unserer) (?:\p{L}+)?liste(?: drauf)?/u,
+  notNeeded:
+    /(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?|(?!.* (?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)/u,
+  thereIsNo: /^kein\p{L}*/u,
+  daysLong: /tage?n?|wochen?|monaten?/u,
+  likeATime: /^(?:um|nach|vor|wenn|sobald|jede[nrs]?|bis|in)\s/u,
+  at: /um/u,
+  please: /bitte|kannst du/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,
@@ -224,9 +275,7 @@ export const de: Words = {
   noThing: /am|mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
   weakOrder: /setze?|schreibe?|nimm|lege?|erstelle?|aufgabe/u,
   aboutText: /übersetze?|erkläre?|korrigiere?/u,
-  letter: /(?:mit )?(?:freundlichen|besten|lieben) grüßen?/u,
   reminder: /erinner/u,
-  news: /geschrieben|schreibt|angerufen|gemeldet/u,
   didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|\p{L}{4,}é(?:e|es)?/u,
   over: /schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))/u,
   beforeThat: /vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)/u,

@@ -69,26 +69,52 @@ export const en = {
   perWeek: /(?:a|per|each) week/u,
 
   // hour
-  sameDay: /(?!)/,
-  due: /by|until|till?|before/u,
-  morning: /(?!)/,
-  nap: /naps?|lie down/u,
+  sameDay: /(?:^and )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?)/u,
+  due: /by|until|till?|before|due/u,
+  morning: /early shift|earlies|fasting|wak(?:e|ing)|get(?:ting)? up|alarm|breakfast/u,
+  nap: /naps?|lie down|sleep (?:for )?a bit/u,
   beginsEarly: /school|nursery|work|shift/u,
-  byDay: /meeting|appointment|interview|exam|class|dentist|doctor|bank|office|post/u,
-  leaving: /leave|leaving|set off|head out|out the door|get up|cab|uber|alarm/u,
+  byDay: /meeting|appointment|interview|exam|class|dentist|doctor|vet(?!\p{L})|bank|office|post/u,
+  leaving: /leave|leaving|set off|head out|out the door|get up|cab|taxi|uber|alarm/u,
   evening:
-    /new year['’]?s eve|nye|dinner|supper|movies?|eating out|cen(?:a[rs]?|o|as|an|amos|ando|iamo|ano|are)|(?:to|in) bed|to sleep|bedtime|(?:put|putting) (?:my |the )?phone (?:away|down)|phone away/u,
+    /new year['’]?s eve|nye|dinner|supper|movies?|concert|eating out|dining|(?:to|in) bed|to sleep|bedtime|(?:put|putting) (?:my |the )?phone (?:away|down)|phone away/u,
   nightShift: /(?:on|work(?:ing)?) nights?|night ?shifts?/u,
   withFriends:
-    /parents['’]? evening|drinks|beers?|pub|book club|(?:book|reserve|get) a table|date night|party|choir|catch(?:ing)? up|(?:choir|band) practice|rehearsal|pub quiz|five[- ]a[- ]side/u,
+    /parents['’]? evening|drinks|beers?|pub|restaurant|book club|(?:book|reserve|get) a table|date night|party|choir|pilates|catch(?:ing)? up|(?:choir|band) practice|rehearsal|pub quiz|five[- ]a[- ]side/u,
   exception: /except|unless/u,
   again: /again|once more/u,
-  ends: /(?!)/,
+  ends: /(?:runs?|lasts?|go(?:es|ing)?|make)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes/u,
   fromTomorrow: /(?:from|starting) tomorrow/u,
   fromNowOn: /from now on|always|permanently/u,
   byHour:
     /(?:my|the|that) \d{1,2}(?:[:.]\d\d)?(?: ?(?:[ap]\.?m\.?|o['’]?clock))?(?: (?:thing|one|appointment|task|meeting|call|reminder))?(?= to )/u,
   wakeMe: /wake me|get me up/u,
+  onlyOnDay: /(?:on )?(?:\p{L}{2,12} (?:only|just)|\p{L}{2,7}days?)/u,
+  upTo: /(?:un)?till?/u,
+  noon: /noon/u,
+  leavesEarly:
+    /flight|fly|plane|train|ferry|(?:be|get|go|head|leave|drive|taxi|cab|uber) (?:at|to|for) the (?:airport|(?:train )?station)/u,
+  stillToGet: /buy|pick(?:ing)? up|order/u,
+  atMidnight: /midnight mass|fireworks/u,
+  endOfMonth: /end of/u,
+  startOfMonth: /(?:start|beginning) of|early(?: in)?/u,
+  firstWeekOfMonth: /first week (?:of|in)/u,
+  middleOfMonth: /mid-?|(?:the )?middle of/u,
+  begins: /start(?:s|ing)?|begin(?:s|ning)|commencing/u,
+  withinMonth: /in|by/u,
+  eachOf: /(?!)/u,
+  beforeMonth: /before/u,
+  sinceMonth: /since|from|until|till/u,
+  doneBy: /by|before/u,
+  doneByHour:
+    /(?:by|before) (?:half|quarter|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|noon)/u,
+  toHour: /to|at/u,
+  noHour: /[ap]\.?m|hours?|hrs?|min\p{L}*|people|ppl|persons?|of us|guests/u,
+  rowDay: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tues?|wed|thu(?:rs?)?|fri|sat|sun/u,
+  rowCount: /k|k?m|min\p{L}*|x|reps?|pages?|people|ppl|guests|friends|kids|[ap]m/u,
+  toTime:
+    /but|only|so|or|(?:starting|beginning|commencing)(?: in)?|between|after|(?<!(?<!\p{L})check(?:ing)? )in(?: the)?|this|(?:(?:on|over|by|until|before|for) )?the|on|at|by|around|for|to|until|till|before|due|from|since/u,
+  behindTime: /or so|of the month/u,
 
   // household
   fridge: /fridge|refrigerator|freezer/u,
@@ -227,34 +253,58 @@ export const en = {
   // task
   both: /(?:them )?both(?: of (?:them|those|these))?(?: already)?/u,
   it: /(?:up )?(?:un)?till?(?: (?:then|that day|it))?|my|not|only|just|eve|what's left|(?:the )?(?:one|reminder)|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task| out)?|(?:the|that) (?:last (?:one|thing)|task)|(?:the |my )?reminder/u,
-  andThese: /(?!)/,
+  andThese: /(?!)/u,
   skips: /stop|skip(?:ping)?/u,
   bothOf: /both(?: of)?(?: the| my)?/u,
   row: /,(?!\d)(?! (?:i|he|she|it|they|we|you|sie|er|es|ich|wir|elles?|ils?|on|lui|lei)(?!\p{L}))[^,.;!?\n]+,?\s(?:and|und|et|y|e|và)\s/u,
-  tooVague:
-    /^(?:(?:just|really|like|basically|einfach|halt|eigentlich|so|un peu(?: de)?|juste|un poco(?: de)?|un po['’](?: di)?|solo)\s+)*(?:everything|all(?: of it)?|alles|tout|todo|tutto|mọi thứ|tất cả)(?:\s+(?:really|tbh|at once|basically|gleichzeitig|halt|irgendwie|auf einmal|en même temps|à la fois|a la vez|insieme|cùng lúc))*$/u,
-  toArrange: /(?!)/,
+  toArrange:
+    /^(?:the )?(?:book|call|phone|ring|text|email|ask|pack|buy|pay|order|print|confirm|cancel|prepar)(?:e|ing)?(?!\p{L})/u,
   ahead: /before|ahead of/u,
   alarmOff:
-    /^(?:(?:please|can you|could you|bitte|kannst du|tu peux|puedes|puoi) )?(?:(?:(?:turn|switch|shut) off|cancel|delete|remove|stop|disable|kill) (?:[\p{L}\d:'’]+ ){0,4}alarm|(?:turn|switch|shut) (?:[\p{L}\d:'’]+ ){0,4}alarm (?:[\p{L}\d:]+ ){0,3}off|(?:mach|stell|schalt)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker(?: [\p{L}\d:]+){0,4} (?:aus|ab)|(?:lösch|entfern|storni)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker|(?:annule|supprime|éteins|enlève|désactive|coupe)[rsz]? (?:[\p{L}\d:]+ ){0,3}(?:réveil|alarme)|(?:quita|apaga|cancela|borra|elimina|desactiva)r? (?:[\p{L}\d:]+ ){0,3}(?:alarma|despertador)|(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia|(?:tắt|hủy|huỷ|xóa|xoá|bỏ) (?:[\p{L}\d:]+ ){0,3}báo thức)(?!\p{L}| (?:system|company|clock|app))/u,
-  wholeList:
-    /\b(?:all|everything|list|open|tasks|appointments|agenda|termine|citas|impegni|appuntamenti|left|else|alle|offen|list[ae]|danh sách|aufgaben|noch|reste|queda|resta|còn|việc của|lịch của)\b/u,
+    /(?:(?:turn|switch|shut) off|cancel|delete|remove|stop|disable|kill) (?:[\p{L}\d:'’]+ ){0,4}alarm|(?:turn|switch|shut) (?:[\p{L}\d:'’]+ ){0,4}alarm (?:[\p{L}\d:]+ ){0,3}off/u,
+  wholeList: /all|everything|list|open|tasks|appointments|agenda|left|else/u,
   asksWeekday:
     /week ?day|day of the week|what(?:['’]?s| is) the date (?:on|this|next)|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
   until: /by|until|till?|before|between now and/u,
-  likeATime:
-    /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/u,
+  likeATime: /^(?:in|at|on|after|before|when|once|every|until)\s/u,
   usedUp: /finish|used up/u,
   forget: /forget/u,
   shoppingList:
-    /(?:shopping|grocer(?:y|ies)|einkaufs)[- ]?(?:list|zettel)|(?:do|did) (?:i|we) (?:need|have|want) (?:to buy|from the)/u,
+    /(?:shopping|grocer(?:y|ies))[- ]?list|(?:do|did) (?:i|we) (?:need|have|want) (?:to buy|from the)/u,
   onlyNext: /(?:delete |only |just |for )*this(?: one| task| week| time)?(?: only)?/u,
   forGood:
     /(?:(?:this|it|delete|and|all|every|the|of them|future|ones?|tasks?) ?)*(?:all|every|future)(?: (?:of them|the|future|ones?|tasks?))*/u,
   cancelled: /cancell?ed|called off|not happening/u,
   toChange: /delete|remove|erase|rename/u,
   once: /(?:just |only )?(?:this (?:once|time)|for once)/u,
-  betweenFeasts: /between the holidays/u,
+  betweenFeasts: /between (?:christmas|xmas|the holidays)/u,
+  bothTo: /both (?:to|on)/u,
+  toBring:
+    /^(?:bring|take(?!.*(?<!\p{L})(?:pills?|meds?|medicine|tablets?|break|nap|walk|shower|bath|bins?|trash|rubbish|photos?|pictures?)(?!\p{L})))(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))/u,
+  allOfThem:
+    /all (?:of )?['’]s (?:tasks|things)|(?:the )?rest(?= )|what(?:['’]s| is) (?:still )?left|(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))/u,
+  behindAll:
+    /to(?: the)? \d+(?:st|nd|rd|th)?|that|is|i have|i['’]ve got|from|of|on|for|was|left|still|open|remaining|undone|unfinished/u,
+  whoDoes: /i|you|he|she|it|we|they/u,
+  allBefore: /(?:everything|all)(?: left)?/u,
+  goesOnAll: /left|but|except|my|the|of|tasks/u,
+  allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
+  allButThese: /all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|move all/u,
+  butThese: /but not|but|except(?: for)?|without|not/u,
+  butTheseBehind: /(?!)/u,
+  noteTo: /(?:to|in|into|on) (?:the |my )?/u,
+  alarmOffEast: /(?!)/u,
+  asksWhen: /when|what time|(?:which|what) day/u,
+  freeTime: /free|time (?:to|for)|next(?! one)/u,
+  soLongBefore: /(?:day|week|month|hour|evening|night)\p{L}* before(?: (?:the|my|our|his|her|their))*/u,
+  isListed:
+    /(?:is|are) (it|that|this|they) still (?:on|happening|planned|going ahead)|(?:is|are|do i have|have i got) (?:the |my )?(?!there |any|some|every|what)(.+?) (?:already |still )?on (?:my|the|our) (?:\S+ )?list/u,
+  notNeeded:
+    /(?:i|we) (?:don't|do not) need (?!to |a hand|help)(.+?)(?: any ?more)?|(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?/u,
+  thereIsNo: /^(?:there's )?no(?! (?:\p{L}*[éíó]|he|hemos|ho|me|te|se|l[oa]s?)(?!\p{L}))/u,
+  daysLong: /days?|weeks?|months?/u,
+  at: /at/u,
+  please: /please|(?:can|could) you/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
@@ -262,9 +312,7 @@ export const en = {
   noThing: /us|you|yourself|myself|him|her|it|that|this|them|my day|i|is|are|was|or|if|not|who|why|how|self/u,
   weakOrder: /create|make|put|schedule|plan|note|task|to-?do|packe?/u,
   aboutText: /summari[sz]e|translate|proofread|rephrase|rewrite|explain|resume|traduce/u,
-  letter: /(?:kind|best|warm) regards|(?:yours )?sincerely/u,
   reminder: /remind|(?:nudge|ping|poke|bug|nag) me/u,
-  news: /wrote|text(?:ed|s)|messaged|called|écri(?:t|re)/u,
   didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
   beforeThat: /before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)/u,
@@ -398,5 +446,5 @@ export const en = {
   reserveException: /except|apart from|but/u,
 
   // task
-  taskToBuy: /^(?:buy|get|acheter|comprare?|mua)\s+/u,
+  taskToBuy: /^(?:buy|get)\s+/u,
 } satisfies Record<string, RegExp>;

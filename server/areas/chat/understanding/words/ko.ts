@@ -77,10 +77,17 @@ export const ko: Words = {
     /회식|송년회|신년회|동창회|동문회|반상회|집들이|번개 ?모임|독서 ?모임|동아리|동호회|저녁|술|만나기로/u,
   exception: /빼고/u,
   again: /또|다시|한 ?번 ?더/u,
-  ends: /까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나|^(?:(?:(?:(?:on|am|le|los?|el|il) )?(?:\p{L}{2,12} (?:only|just|nur|s[oó]lo|seulement)|\p{L}{2,7}(?:days?|tags?|wochs?|[dn]es|di|dì)|dimanche|sábados?|domingos?|sabato|domenica) )?(?:(?:un)?till?|bis(?: um)?|jusqu['’](?:à|au)|hasta(?: las?| el)?|fino (?:alle|all['’]|a)|(?:đến|tới)(?: lúc)?) ?(?:\d{1,2}(?:[:.h]\d\d)?(?: ?(?:h|uhr|giờ|[ap]m))?|noon|mittag|midi|mediodía|mezzogiorno|trưa)|\d{1,2}(?:時半?|:\d\d)まで(?:に(?:して|変更))?|\d{1,2}(?:시|:\d\d)(?: ?반)?까지(?:로 ?(?:해 ?줘|바꿔 ?줘))?|到\d{1,2}(?:[点點]半?|:\d\d))[.!。]?$/u,
+  ends: /까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나/u,
   fromTomorrow: /내일부터/u,
   fromNowOn: /앞으로는?|이제부터/u,
   wakeMe: /깨워/u,
+  leavesEarly: /공항(?:에|으로)(?!.*(?:마중|데리러))|비행기|기차|ktx/u,
+  stillToGet: /사[기러]|사야/u,
+  atMidnight: /자정 ?미사|불꽃놀이/u,
+  doneByHour: /시(?:가|이)? ?(?:반(?:이)? ?)?(?:까지|(?:(?:되|넘|지나)기 ?)?전에)/u,
+  noHour: /[시명]/u,
+  behindTime:
+    /사이에?|부터|까지[가-힣]*|에(?:는|도)?(?![가-힣])|마다|(?:(?:되|넘|지나)기 ?)?전(?:에|까지)|넘어서|이후|동안/u,
 
   // household
   fridge: /냉장고|냉동실/u,
@@ -179,11 +186,9 @@ export const ko: Words = {
   andThese: /(?:하고|이?랑|와|과)\s+/u,
   skips: /건너뛰|그만/u,
   bothOf: /둘 다/u,
-  tooVague: /^(?:一切|所有(?:事|的事)?|전부|모두|다)$/u,
   toArrange: /(?:예약|예매|전화|확인)하기$/u,
   ahead: /전에/u,
-  alarmOff: /알람\p{L}*(?: \p{L}+)? ?(?:꺼|끄|취소|삭제|지워|해제)/u,
-  wholeList: /(?:予定|やること|일정|할 ?일|日程|行程|任[务務]|安排)$|남|목록/u,
+  wholeList: /남|목록|(?:일정|할 ?일)$/u,
   asksWeekday: /무슨 ?요일/u,
   until: /까지|(?<=[시반분] ?이?)전(?!부)/u,
   likeATime: /자기 ?전에?|퇴근(?:할 ?때|길에)/u,
@@ -196,12 +201,23 @@ export const ko: Words = {
   toChange: /삭제|지워|이름을/u,
   once: /이번(?:만|에만| 한 번만)/u,
   betweenFeasts: /크리스마스.*사이/u,
+  bothTo: /둘 ?다(?=.*[\d요])/u,
+  toBring: /챙기|챙겨|가져가/u,
+  allOfThem:
+    /남은 ?(?:거|것|일|할 ?일|일정)[을를은는]?(?: ?(?:전부|모두|다))?|(?:(?:일정|할 ?일|약속)[을를은는]? ?)?(?:전부|모두|다)|모든 (?:할 ?일|일정|약속)/u,
+  butTheseBehind: /\s*(?:말고|빼고).*/u,
+  alarmOffEast: /알람\p{L}*(?: \p{L}+)? ?(?:꺼|끄|취소|삭제|지워|해제)/u,
+  asksWhen: /언제|몇 ?시|며칠/u,
+  freeTime: /시간|비는|다음/u,
+  isListed:
+    /(그거|이거) ?(?:아직|그대로|예정대로) ?(?:해|하지|맞지|있지|유효해)|(.+?)(?:이|가|은|는)? (?:내 |장보기 |할 ?일 )?목록에 (?:있|들어).*/u,
+  notNeeded: /(.+?) ?(?:안 ?해도|하지 않아도) ?[돼되].*/u,
+  daysLong: /[일년주개]|달/u,
 
   // telling
   finiteVerb: /(?:[가-힣][은는이가] .+|[어아해와요다])$/u,
   noThing: /왜/u,
   aboutText: /번역|요약/u,
-  letter: /드림$/u,
   reminder: /알려|상기/u,
   didIt:
     /(?:(?:방금|아까|벌써|이미|지금) ?)*(?:갔다 ?왔|다녀왔|갔다 ?옴|하고 ?왔|내고 ?왔)(?:어요?|습니다|음|다)?/u,

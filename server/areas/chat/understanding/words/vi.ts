@@ -55,10 +55,9 @@ export const vi: Words = {
   perWeek: /(?:một|mỗi) tuần/u,
 
   // hour
-  sameDay:
-    /(?:^(?:and|und|et|y|e) )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?|(?:am|an dem)(?:selben| selben| gleichen) tag|(?:le )?même jour|ce jour-là|ces jours-là|(?:el )?mismo día|ese (?:mismo )?día|(?:lo )?stesso giorno|quel giorno|(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó)/u,
+  sameDay: /(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó/u,
   due: /trước/u,
-  morning: /báo thức/u,
+  morning: /nhịn ăn|dậy|đánh thức|(?<!đồ )ăn sáng|báo thức/u,
   nap: /ngủ trưa|chợp mắt/u,
   beginsEarly: /trường|đi (?:học|làm)/u,
   byDay: /họp|hẹn|phỏng vấn|khám|bác sĩ|ngân hàng/u,
@@ -71,6 +70,20 @@ export const vi: Words = {
   fromTomorrow: /từ (?:ngày )?mai/u,
   fromNowOn: /từ (?:giờ|nay)(?: trở đi)?|luôn/u,
   wakeMe: /(?:gọi|đánh thức) (?:mình|tôi|em|anh|chị|tớ|con|tui) dậy/u,
+  ends: /kéo dài|kết thúc/u,
+  upTo: /(?:đến|tới)(?: lúc)?/u,
+  noon: /trưa/u,
+  leavesEarly: /chuyến bay|máy bay|bay|tàu|(?:ra|đến|tới|có mặt (?:ở|tại)) (?:sân bay|ga)(?!.* đón)/u,
+  stillToGet: /mua /u,
+  atMidnight: /pháo hoa|giao thừa/u,
+  startOfMonth: /đầu/u,
+  middleOfMonth: /giữa/u,
+  doneBy: /trước/u,
+  doneByHour: /trước trưa/u,
+  toHour: /lúc/u,
+  noHour: /giờ|tiếng|phút|người/u,
+  toTime:
+    /nhưng|bắt đầu(?= từ)|trước|trong|khoảng|tầm|vào|dịp|lúc|từ|đến|tới|(?<!(?<!\p{L})de )sang|(?<!hôm )qua/u,
 
   // household
   fridge: /tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)/u,
@@ -174,15 +187,14 @@ export const vi: Words = {
 
   // task
   both: /(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?/u,
-  it: /(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)|/u,
-  andThese: /\s+(?:and|n|und|et|y|e|và|với|vs)\s+/u,
+  it: /(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)/u,
   skips: /bỏ qua|ngừng/u,
   bothOf: /cả hai/u,
   ahead: /trước/u,
-  wholeList: /\bt[aâ](?:ches|reas)/u,
+  wholeList: /danh sách|còn|(?:việc|lịch) của/u,
   asksWeekday: /thứ mấy/u,
   until: /đến|tới|trước/u,
-  likeATime: /^tiếng nữa/u,
+  likeATime: /^(?:sau|trước|khi|mỗi)\s|^tiếng nữa/u,
   usedUp: /hết/u,
   forget: /quên/u,
   shoppingList: /danh sách (?:mua|đi chợ)|(?:cần|phải) mua (?:gì|những)/u,
@@ -191,8 +203,27 @@ export const vi: Words = {
   cancelled: /(?:bị )?(?:hủy|huỷ|nghỉ)(?: mất)? rồi|bị (?:hủy|huỷ)/u,
   toChange: /đổi tên|xóa|xoá/u,
   once: /(?:chỉ )?(?:riêng )?lần này(?: thôi)?/u,
-  betweenFeasts:
-    /(?:between|zwischen|entre|[tf]ra|giữa) (?:la |il )?(?:christmas|xmas|weihnachten|no[eë]l|navidad|natale|giáng sinh)/u,
+  betweenFeasts: /giữa giáng sinh/u,
+  bothTo: /cả hai (?:sang|qua|vào)/u,
+  toBring: /mang(?!.* (?:đến|tới|cho|về) )/u,
+  allOfThem:
+    /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?/u,
+  behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
+  allButThese: /tất cả|hết/u,
+  butThese: /trừ|không/u,
+  noteTo: /vào /u,
+  toArrange: /^(?:đặt|gọi|mua|in|xác nhận)(?!\p{L})/u,
+  alarmOff: /(?:tắt|hủy|huỷ|xóa|xoá|bỏ) (?:[\p{L}\d:]+ ){0,3}báo thức/u,
+  asksWhen: /khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào/u,
+  freeTime: /rảnh|tới/u,
+  soLongBefore: /(?:ngày|tuần) trước(?: khi)?/u,
+  isListed:
+    /(nó|cái đó|việc đó) (?:vẫn|còn) (?:còn|như cũ|diễn ra)(?: không| chứ)?|(.+?) (?:đã )?có (?:trong|ở) danh sách(?: .+)? (?:không|chưa)/u,
+  notNeeded: /(?:mình |tôi )?(?:không cần|khỏi)(?: phải)? (.+?)(?: nữa)?/u,
+  thereIsNo: /^không có/u,
+  daysLong: /ngày|tuần/u,
+  taskToBuy: /^mua\s+/u,
+  at: /lúc/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,
@@ -200,7 +231,6 @@ export const vi: Words = {
   noThing: /toi|chi|tại sao/u,
   weakOrder: /tạo/u,
   aboutText: /tóm tắt|dịch|giải thích/u,
-  letter: /trân trọng/u,
   reminder: /nhắc/u,
   over: /rồi|xong|vừa|mới/u,
   beforeThat: /trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ)/u,
