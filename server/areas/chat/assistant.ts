@@ -20,7 +20,6 @@ import type { StoredConversation } from './conversationStore';
 import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
-import { YES_THEN } from './understanding/answerWords';
 import { AS_IT_WAS } from './understanding/correctionWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
@@ -28,6 +27,7 @@ import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
 import { asWord } from './understanding/words';
+import { YES_THEN } from './understanding/yesOrNo';
 
 const REMEMBERED = 20;
 /**

@@ -2,7 +2,6 @@ import type { SimpleRecords } from '../../../core/simpleRecords';
 import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { CALLED_OFF } from '../understanding/answerWords';
 import { ALSO, CORRECTING, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
 import { isUnsure } from '../understanding/leftOver';
 import { plainWords } from '../understanding/plainWords';
@@ -10,6 +9,7 @@ import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
 import { asWhole } from '../understanding/words';
+import { CALLED_OFF } from '../understanding/yesOrNo';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
 export const areaOf = (owned: unknown): string => Object(owned).area ?? 'tasks';

@@ -1,7 +1,6 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { YES_THEN } from '../understanding/answerWords';
 import { CORRECTING, MENDED } from '../understanding/correctionWords';
 import { SO_FAR } from '../understanding/goalWords';
 import { isUnsure } from '../understanding/leftOver';
@@ -9,7 +8,7 @@ import { readTime } from '../understanding/readTime';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
 import { hearTaskCommand } from '../understanding/taskCommands';
-import { yesOrNo } from '../understanding/yesOrNo';
+import { YES_THEN, yesOrNo } from '../understanding/yesOrNo';
 import { isOfSame } from './afterYes';
 import {
   areaOf,

@@ -1,6 +1,5 @@
 import { remembered } from '../../../core/remembered';
 import { NUMBERS } from './amountWords';
-import { DONT } from './answerWords';
 import type { ChatLanguage } from './languageOf';
 import { IS_OFF } from './taskWords';
 import { ELSEWHERE, NO_REMINDER, STILL_GOING } from './tellingWords';
@@ -41,7 +40,7 @@ export const CANT = new RegExp(
 export const KEPT = anyOf('kept');
 
 /** Who wants something left as it is wants the opposite of what the other words say: "don't delete the dentist". */
-export const LEAVE_IT = new RegExp(`^(?:${DONT})$|${wordsFor('leaveIt')}|${KEPT.source}`, 'iu');
+export const LEAVE_IT = new RegExp(`^(?:${wordsFor('dont')})$|${wordsFor('leaveIt')}|${KEPT.source}`, 'iu');
 
 /** "Don't forget the dentist" */
 const DONT_FORGET = asWord('dontForget');

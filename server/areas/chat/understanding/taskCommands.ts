@@ -1,5 +1,5 @@
 import { remembered } from '../../../core/remembered';
-import { THING_SIGNS } from './answerWords';
+
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
 import { isLikely, isSure, NEW_TO_DO } from './likely';
@@ -104,3 +104,7 @@ export function questionIn(text: string, language: ChatLanguage): string | undef
   if (parts.length < 2 || parts.some(isOrder)) return undefined;
   return parts.find((part) => isSure(part, language, /\.ask$/));
 }
+
+/** At the end, where they may be what is to be done: a pill, a dog, but no face, heart, hand, sun or clock. */
+const THING_SIGNS =
+  /(?:(?![☀⛅\u{1f304}-\u{1f31e}\u{1f440}-\u{1f450}\u{1f493}-\u{1f49f}\u{1f4a4}-\u{1f4ab}\u{1f4af}\u{1f550}-\u{1f567}\u{1f5a4}\u{1f600}-\u{1f64f}\u{1f90c}-\u{1f93a}\u{1f970}-\u{1f97a}\u{1f9d0}-\u{1f9d1}\u{1fae0}-\u{1faf8}\u{23f0}-\u{23f3}\u{231a}\u{231b}🔔🎉🎊✨⭐🌟🔥❤❣✅✔☑❌‼⁉❗❓💩💀☠©®™])\p{Extended_Pictographic}(?:\ufe0f|\u200d|[\u{1f3fb}-\u{1f3ff}])*\s*)+$/u;

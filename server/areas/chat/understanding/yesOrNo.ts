@@ -1,7 +1,7 @@
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import { NO_ALONE, NO_FIRST, YES_ALONE, YES_FIRST } from './answerWords';
+import { wordsFor } from './words';
 
 /** The buttons under a question say it in more words; "no fixed time" lets something be saved without one. */
 const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS, OVERDUE_TEXTS].flatMap((texts) =>
@@ -21,3 +21,36 @@ export function yesOrNo(text: string): boolean | null {
   if (NO_FIRST.test(plain)) return plain.length > 40 ? null : false;
   return YES_ALONE.test(plain) ? true : null;
 }
+
+/** As the whole answer, perhaps with more behind it: "yes, that would be nice". */
+const YES = wordsFor('yes');
+const YES_AND = wordsFor('yesAnd');
+
+/** However it goes on, as "yes, I am" does. */
+const YES_FIRST = new RegExp(`^(?:${YES})(?!\\p{Script=Latin})`, 'iu');
+
+/** As people type it under an offer; whether somebody is safe wants a clearer one. */
+const YES_ALONE = new RegExp(
+  `^(?:(?:${YES}|${wordsFor('yesInChats')})(?:[\\s,.!。！、，~～]+|$|(?=(?:${YES_AND}))))+(?:(?:${YES_AND})[\\s.!。！]*)*$`,
+  'iu',
+);
+
+/** Between a yes and what else is wanted: "yes, and bread". */
+export const YES_THEN = new RegExp(
+  `(?<=^(?:${YES})[\\s,，、]*)(?<=[\\s,，、])(?=${wordsFor('yesThen')})`,
+  'iu',
+);
+
+/** "No, I meant five" and "no thanks" answer; "no physio this week" and "no tengo que …" say the opposite without it. */
+const NO = wordsFor('no');
+
+/** It begins with a no, or is one in other words. */
+const NO_FIRST = new RegExp(`^(?:${NO}|${wordsFor('noFirst')})(?!\\p{Script=Latin})`, 'iu');
+
+const NO_ALONE = new RegExp(
+  `^(?:(?:${NO}|ach|och|oh|non|いや|아니|不)[\\s,、，]*)*(?:${wordsFor('dont')}|${wordsFor('noInChats')})(?:[\\s,.!。！、，]+(?:${YES_AND}))*[\\s.!。！]*$`,
+  'iu',
+);
+
+/** Said right after something was done, it is to be as before. */
+export const CALLED_OFF = new RegExp(`^(?:${wordsFor('dont')}|${wordsFor('calledOff')})$`, 'iu');

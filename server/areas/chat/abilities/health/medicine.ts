@@ -13,7 +13,6 @@ import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
-import { CALLED_OFF } from '../../understanding/answerWords';
 import { isPossible } from '../../understanding/likely';
 import { namesFor } from '../../understanding/meaningOf';
 import {
@@ -34,6 +33,7 @@ import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
 import { withHour } from '../../understanding/withHour';
 import { anyOf, asWord } from '../../understanding/words';
+import { CALLED_OFF } from '../../understanding/yesOrNo';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {

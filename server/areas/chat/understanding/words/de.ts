@@ -9,6 +9,21 @@ export const de: Words = {
   asBefore:
     /(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))/u,
   somethingElse: /zu (?:schwer|viel|groß)|(?:et)?was andere?s/u,
+  dont: /(?:tu|mach)(?:['’]?s| das| es)? nicht|(?:lieber |doch )?nicht/u,
+  calledOff:
+    /(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
+  starting: /mach ich|mache ich|los geht's|fang an/u,
+  noInChats:
+    /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?/u,
+  politeBefore:
+    /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|eh|ey/u,
+  politeAfter: /bitte|danke/u,
+  yes: /ja|jo|klar|gern|gerne|mach|bitte/u,
+  yesInChats:
+    /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)/u,
+  yesAnd: /danke|das|unbedingt/u,
+  noFirst: /nein|nö|nee|vergiss es|lieber nicht/u,
+  yesThen: /(?:und|auch) |aber erinner/u,
 
   // bill
   instead:

@@ -11,6 +11,22 @@ export const en = {
   // answer
   asBefore: /(?!)/,
   somethingElse: /an?other|something else|not (?:that|now|today)|too (?:hard|much|difficult|big)/u,
+  dont: /do(?: not|n['’]?t)(?: do (?:it|that))?/u,
+  calledOff:
+    /(?:actually|wait|oops),? not?|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)/u,
+  starting: /(?:doing|do|on) it|starting|let's go|here (?:i|we) go/u,
+  noInChats:
+    /yeah,? right|as if|nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)/u,
+  politeBefore:
+    /yes|yep|hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
+  politeAfter: /before i forget(?: it)?|instead|again|please|thanks|thank you/u,
+  yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
+  yesInChats:
+    /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|ya|yas|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)/u,
+  yesAnd: /pls|thanks|thank you|do|that|it|would be (?:great|nice)/u,
+  no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
+  noFirst: /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)/u,
+  yesThen: /(?:and|also) |but (?:remind|add)/u,
 
   // bill
   instead:

@@ -11,6 +11,21 @@ const NO_IF =
 export const es: Words = {
   // answer
   somethingElse: /(?:muy|demasiado) difícil|otr[oa]/u,
+  dont: /no l[oa] hagas/u,
+  calledOff: /(?:espera|al final),? no|olvida eso|olvídal[oa]|déjal[oa]|mejor no/u,
+  starting: /l[oa] hago|vamos|voy/u,
+  noInChats: /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo/u,
+  politeBefore: new RegExp(
+    `mierda|joder|oye|oiga|venga|vale|bueno|porfa|buenas(?: tardes| noches)?|buenos días|a ver(?=,)|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|s[íi]${NO_IF}|por cierto|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que`,
+    'u',
+  ),
+  politeAfter: /por favor|gracias/u,
+  yes: /sí|si|claro|vale|dale/u,
+  yesInChats:
+    /así (?:está bien|va bien|vale)|hecho|sip|sii+|venga|porfa|pon(?:l[oa]s?|me)|añádel[oa]s?|perfecto|genial|de acuerdo|exacto|por supuesto/u,
+  yesAnd: /porfa|gracias|por favor/u,
+  no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
+  yesThen: /(?:y|también) |pero (?:recu[eé]rda|añade)/u,
 
   // bill
   paid: /pagué/u,

@@ -11,6 +11,20 @@ export const fr: Words = {
 
   // answer
   somethingElse: /trop (?:dur|long|difficile)|(?:une )?autre(?: chose)?/u,
+  dont: /(?:ne )?(?:le )?fais pas(?: ça)?/u,
+  calledOff: /(?:oups|attends),? non|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non/u,
+  starting: /je (?:le|la) fais|c'est parti|j'y vais/u,
+  noInChats:
+    /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?/u,
+  politeBefore:
+    /merde|mince|zut|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)/u,
+  politeAfter: /s'il te plaît|stp|merci(?: bien| beaucoup| d'avance)?/u,
+  yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
+  yesInChats:
+    /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|ajoute|carrément|parfait|volontiers|bonne idée|pourquoi pas/u,
+  yesAnd: /stp|svp|merci|s'il te plaît/u,
+  no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
+  yesThen: /(?:et|aussi) |mais (?:rappell?e|ajoute)/u,
 
   // bill
   bySoMuch:

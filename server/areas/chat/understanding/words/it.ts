@@ -13,6 +13,20 @@ export const it: Words = {
 
   // answer
   somethingElse: /troppo (?:difficile|lungo)|qualcos'altro|un'altr[oa]/u,
+  dont: /non farlo/u,
+  calledOff: /(?:ops|aspetta|alla fine),? no|lascia (?:stare|perdere)|meglio di no/u,
+  starting: /l[oa] faccio|andiamo|ci provo/u,
+  noInChats:
+    /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?/u,
+  politeBefore:
+    /cazzo|accidenti|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
+  politeAfter: /per favore|ti prego|grazie/u,
+  yes: /sì|certo|va bene/u,
+  yesInChats:
+    /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|aggiungil[oiae]|perfetto|ottimo|volentieri|esatto/u,
+  yesAnd: /grazie|per favore/u,
+  no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
+  yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
 
   // bill
   bySoMuch:

@@ -7,6 +7,19 @@ export const vi: Words = {
   // answer
   asBefore: /(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)/u,
   somethingElse: /khó quá|(?:việc )?khác/u,
+  dont: /đừng(?: làm)?/u,
+  calledOff: /khoan,? không|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi)/u,
+  starting: /làm (?:luôn|ngay|đây)/u,
+  noInChats: /không phải bây giờ|khỏi(?: cần)?|để sau|không cần|có rồi/u,
+  politeBefore:
+    /và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)/u,
+  politeAfter: /được (?:không|chứ)|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?/u,
+  yes: /ừ|có|được|vâng/u,
+  yesInChats:
+    /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?/u,
+  yesAnd: /cảm ơn|nhé|nha|ạ|đi/u,
+  noFirst: /không|thôi/u,
+  yesThen: /(?:và|cả|thêm) |nhưng (?:nhắc|thêm)/u,
 
   // bill
   instead:
