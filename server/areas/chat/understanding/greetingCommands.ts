@@ -1,11 +1,10 @@
-import { type CheckinConfig, MOST_CHECKIN_HOURS } from '../../../../src/domain/home/ritual';
+import { CHECKIN_STYLES, type CheckinConfig, MOST_CHECKIN_HOURS } from '../../../../src/domain/home/ritual';
 import { ascending } from '../../home/ritualSettings';
-import { GREETING, NO_GREETINGS, TONE_WISH, TONES } from './greetingWords';
 import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
 import { dailyTimesIn } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
-import { asWord } from './words';
+import { anyOf, asWord, wordsFor } from './words';
 
 export type GreetingWish = Partial<CheckinConfig>;
 
@@ -35,6 +34,21 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
     ...(style && { style }),
   };
 }
+
+const GREETING = anyOf('greetMe');
+
+/** The whole of what is said, as a letter may have its tone too. */
+const TONE_WISH = new RegExp(
+  `^(?:(?:please|bitte) )?(?:${wordsFor('toneWish')})(?: please| bitte)?[.!?。！？]*$`,
+  'iu',
+);
+const TONES = CHECKIN_STYLES.map((style) => [style, anyOf(`${style}Tone`)] as const);
+
+/** All of it wants no more greetings: "no more emails from the bank" and "my neighbour stopped greeting me" don't. */
+const NO_GREETINGS = new RegExp(
+  `^(?:${wordsFor('noGreetings')})(?: (?:any ?more|again|please|ever|bitte|por favor|per favore))*[\\s.!。！]*$`,
+  'iu',
+);
 
 const STOP = asWord('stop');
 

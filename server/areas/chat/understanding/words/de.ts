@@ -69,6 +69,16 @@ export const de: Words = {
 
   // greeting
   stop: /hör\p{L}* auf|nicht(?: mehr)?|keine?|ne/u,
+  greetMe:
+    /meld\p{L}* dich (?:\p{L}+ ){0,3}nicht mehr|begrüß\p{L}* mich|grüß\p{L}* mich|mich (?:\p{L}+ )*(?:be)?grüß\p{L}*|(?:deine|deinen|bei den) (?:grüße|begrüßung)\p{L}*|meld\p{L}* dich (?:bei mir|um|alle|jeden|täglich)|(?:sag|wünsch)\p{L}* mir (?:\p{L}+ )*gute\p{L}? (?:morgen|nacht|abend)/u,
+  toneWish:
+    /(?:ich (?:möchte|hätte gern|will|mag)|nimm|nutze) (?:bitte )?einen (?:\p{L}+ )*ton(?:, [ \p{L}]+)?/u,
+  noGreetings:
+    /(?:bitte )?(?:meld\p{L}* dich|(?:be)?grüß\p{L}* mich) (?:bitte )?(?:nicht|nie)(?: mehr| wieder)+(?: bei mir)?|(?:bitte )?keine (?:begrüßung(?:en)?|grüße) mehr|(?:bitte )?sag\p{L}* mir (?:bitte )?nicht mehr (?:hallo|gute\p{L}? (?:morgen|tag|abend|nacht))|hör\p{L}* (?:bitte )?auf,? mich zu (?:be)?grüßen|du (?:brauchst|musst) (?:mich nicht mehr (?:zu )?(?:be)?grüßen|dich nicht mehr (?:zu )?melden)/u,
+  warmTone: /herzlich/u,
+  professionalTone: /sachlich/u,
+  minimalTone: /kurz|knapp/u,
+  motivationalTone: /anspornen|ermutig/u,
 
   // habit
   deadline: /be?vor(?! *$)/u,

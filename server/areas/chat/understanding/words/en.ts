@@ -78,6 +78,16 @@ export const en = {
 
   // greeting
   stop: /stop|don't|do not|no more|never/u,
+  greetMe:
+    /\bgreet me\b|\bgreeting me\b|\b(?:your|the|my) greetings?\b|\bcheck(?:ing)? in (?:with|on) me\b|\b(?:say|saying|wish|wishing) (?:me )?(?:hello|hi|good (?:morning|night|evening))(?: to)? me\b|\bcheck in (?:every|once|daily|weekly)[ \p{L}\d]*[.!?]*$|(?:no more|stop) (?:\p{L}+ ){0,2}greetings?/u,
+  toneWish:
+    /(?:i(?:'d| would)? (?:want|like|prefer)|use|take) (?:an?|your) (?:\p{L}+ )*tone(?:, [ \p{L}]+)?/u,
+  noGreetings:
+    /(?:no more|i (?:don't|do not) (?:want|need)(?: any(?: more)?| your| these)?) (?:daily )?greetings?|i (?:don't|do not) want you to greet me|(?:(?:please )?(?:stop|quit|no more)|(?:don't|do not|never)|you (?:don't|do not) (?:have|need) to) (?:greet(?:ing)? me|say(?:ing)? (?:hello|hi|good (?:morning|night|evening))(?: to me)?|check(?:ing)? in (?:on|with) me|(?:the|your|these) greetings)/u,
+  warmTone: /warm/u,
+  professionalTone: /profes/u,
+  minimalTone: /minimal|short|brief/u,
+  motivationalTone: /motiv|encourag/u,
 
   // habit
   deadline: /before|by/u,

@@ -66,6 +66,13 @@ export const es: Words = {
 
   // greeting
   stop: /deja|dejes|no/u,
+  greetMe: /sal[uú]dame|saludarme|me saludes?|tus saludos/u,
+  toneWish: /(?:quiero|quisiera|prefiero|usa) un tono [ \p{L}]+/u,
+  noGreetings:
+    /(?:ya )?no me saludes(?: más| ya)*|no (?:quiero )?más saludos|basta de saludos|deja de (?:saludarme|darme (?:los buenos días|las buenas noches))|(?:ya )?no (?:hace falta que me saludes|tienes que saludarme)(?: más)?/u,
+  warmTone: /cálid|calid|caloros/u,
+  minimalTone: /corto/u,
+  motivationalTone: /alentador/u,
 
   // habit
   deadline: /antes/u,

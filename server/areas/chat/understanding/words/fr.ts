@@ -63,6 +63,13 @@ export const fr: Words = {
 
   // greeting
   stop: /arrête\p{L}*/u,
+  greetMe:
+    /salue\p{L}*[- ]moi|me saluer|(?:^|tu )(?:ne )?me salues?(?!\p{L})|dis-moi bonjour|tes (?:salutations|petits bonjours|messages de bienvenue)/u,
+  toneWish: /(?:je (?:veux|voudrais|préfère)|prends|utilise) un ton [ \p{L}]+/u,
+  noGreetings:
+    /(?:ne )?me salue[sz]? (?:plus|pas)(?: jamais)?|arrête[sz]? de me (?:saluer|dire (?:bonjour|bonsoir|bonne nuit))|(?:ne )?me dis plus (?:bonjour|bonsoir|bonne nuit)|(?:plus|assez|fini|stop)(?: de| les| tes)* (?:salutations|petits bonjours)|(?:tu n'as |t'as )?(?:plus|pas) besoin de me saluer/u,
+  warmTone: /chaleureu/u,
+  minimalTone: /bref|brèv|courte?/u,
 
   // habit
   deadline: /avant/u,

@@ -65,6 +65,12 @@ export const it: Words = {
 
   // greeting
   stop: /basta|smetti\p{L}*|non/u,
+  greetMe: /salutami|salutarmi|mi saluti|i tuoi saluti/u,
+  toneWish: /(?:usa|voglio|vorrei|preferisco) un tono [ \p{L}]+/u,
+  noGreetings:
+    /(?:non (?:mi salutare|salutarmi)|non darmi)(?: più)?(?: il buongiorno| la buonanotte)?|(?:basta|niente più|stop)(?: con)?(?: i)?(?: tuoi)? saluti|smetti(?:la)? di (?:salutarmi|darmi (?:il buongiorno|la buonanotte))|non (?:serve|c'è bisogno)(?: più)? (?:che mi saluti|salutarmi)(?: più)?/u,
+  minimalTone: /breve/u,
+  motivationalTone: /incoragg/u,
 
   // habit
   deadline: /prima/u,

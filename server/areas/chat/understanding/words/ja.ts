@@ -68,6 +68,14 @@ export const ja: Words = {
 
   // greeting
   stop: /やめ|いらない|不要ない|しないで|別再/u,
+  greetMe: /(?<!の)(?:あいさつ|挨拶)/u,
+  toneWish: /(?:もっと|もう少し)?\p{L}{1,8}口調(?:で話して|にして|で|がいい)/u,
+  noGreetings:
+    /(?:もう|これから(?:は)?)*(?:あいさつ|挨拶)(?:は|を|も)?(?:もう)?(?:し(?:ないで|なくて(?:も)?(?:いい|大丈夫))|いらない|要らない|不要|やめて|なしで|結構)(?:です|ください|よ|ね)*/u,
+  warmTone: /あたたか/u,
+  professionalTone: /プロ|ビジネス/u,
+  minimalTone: /シンプル/u,
+  motivationalTone: /励ま|やる気/u,
 
   // habit
   deadline: /まで/u,

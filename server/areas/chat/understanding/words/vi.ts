@@ -62,6 +62,14 @@ export const vi: Words = {
 
   // greeting
   stop: /đừng|ngừng|thôi/u,
+  greetMe: /chào (?:tôi|mình)|hỏi thăm (?:tôi|mình)|lời chào của bạn/u,
+  toneWish: /(?:hãy )?(?:dùng|nói) (?:bằng )?giọng [ \p{L}]+/u,
+  noGreetings:
+    /(?:(?:thôi|từ nay) )?(?:đừng|không cần|khỏi|ngừng) (?:chào|hỏi thăm) (?:mình|tôi|tớ|em|anh|chị)(?: (?:nữa|đâu|nhé|nha|đi))*|(?:bỏ|tắt|thôi|không cần) lời chào(?: (?:nữa|nhé|nha|đi))*/u,
+  warmTone: /ấm áp/u,
+  professionalTone: /chuyên nghiệp/u,
+  minimalTone: /ngắn/u,
+  motivationalTone: /động viên|động lực/u,
 
   // habit
   deadline: /trước/u,
