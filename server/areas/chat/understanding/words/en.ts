@@ -460,6 +460,14 @@ export const en = {
   ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know/u,
   toList: /list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
   onlyCloses: /(?!)/,
+  andThen: /and(?: then| also)?|then|plus/u,
+  leadsOver: /ok(?:ay)?|right|so|then|also/u,
+  exclaims: /oh|ah|stop|wait/u,
+  noteIt:
+    /(?:put|add|write|note|jot|stick|pop|bung|chuck|get)(?: (?:it|them|that|this|those|both|all of (?:it|them|that)))?(?: in(?!to| ))?|remind me(?: (?:of|about) (?:it|that))?|(?:set|make|add|create)(?: me)? a reminder/u,
+  intoList:
+    /(?:on|onto|to|in|into) (?:my |the )?(?:agenda|calendar|diary|planning|subscriptions|list|fridge|freezer)/u,
+  aLittle: /please|pls|down|up|back|too|also|for me|would you|will you|could you|ta/u,
 
   // meal
   mealGone:

@@ -380,6 +380,13 @@ export const es: Words = {
   // wish
   ofOneself: /estoy|me siento|no idea|no (?:sé|tengo ni idea)|ni idea/u,
   toList: /to-?dos?|lista|tareas|nevera|al armario|a la despensa/u,
+  andThen: /y(?: luego| también)?|luego/u,
+  leadsOver: /bueno|pues|a ver|entonces/u,
+  exclaims: /ay|espera/u,
+  noteIt:
+    /me l[oa]s? (?:apuntas|anotas|pones|metes)|(?:p[oó]n|m[eé]te|añ[aá]d[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta|agénda)(?:me)?(?:l[oa]s?)?|(?:p[oó]n|crea)(?:me)? un (?:recordatorio|aviso)|me l[oa] (?:recuerdas|puedes recordar)|recu[eé]rdamel[oa]|recordármel[oa]/u,
+  intoList: /(?:en|a) (?:la |mi |el )?(?:agenda|calendario|suscripciones|lista|nevera|frigo)/u,
+  aLittle: /porfa|también/u,
 
   // meal
   mealGone:

@@ -381,6 +381,14 @@ export const fr: Words = {
   // wish
   ofOneself: /je suis|j'ai peur|j’ai peur|je me sens|je (?:ne )?sais (?:pas|même)/u,
   toList: /liste|tâches|au placard/u,
+  andThen: /et(?: puis| aussi)?|puis/u,
+  leadsOver: /bon|alors|donc/u,
+  exclaims: /attends/u,
+  noteIt:
+    /(?:(?:tu|vous) )?(?:(?:peux|pouvez|pourr(?:ais|iez))(?:[- ](?:tu|vous))? )?(?:(?:me|l[ea]s?) |l['’])*(?:re)?(?:met(?:s|tre|tez)|ajoute[rsz]*|note[rsz]*|écris|inscri(?:s|re|vez)|marque[rsz]*)(?:[- ](?:l[ea]s?|ça|moi))*|(?:mets|ajoute|crée|fais)(?:[- ]moi)? un rappel|(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)|rappelle[- ](?:le[- ])?moi/u,
+  intoList:
+    /(?:sur|à|dans) (?:la |ma |le |mon |les |mes )?(?:(?:l.)?agenda|calendrier|planning|abos|abonnements|liste|frigo)/u,
+  aLittle: /stp|aussi|vite/u,
 
   // meal
   mealGone:

@@ -372,6 +372,13 @@ export const it: Words = {
   // wish
   ofOneself: /sono |mi sento|non (?:so|ho idea)/u,
   toList: /attività|frigo|all['’]armadio|alla dispensa/u,
+  andThen: /e(?: poi| anche)?|poi/u,
+  leadsOver: /allora|dunque/u,
+  exclaims: /aspetta/u,
+  noteIt:
+    /me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?|(?:metti|imposta|crea)(?:mi)? un promemoria|me l[oa] ricordi|ricorda(?:r?mel[oa]|mi)/u,
+  intoList: /(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?(?:agenda|calendario|abbonamenti|lista|frigo)/u,
+  aLittle: /per favore|anche/u,
 
   // meal
   mealGone:

@@ -331,6 +331,14 @@ export const vi: Words = {
   // wish
   ofOneself: /mình (?:thấy|đang)|tôi (?:thấy|đang)|(?:chẳng|không) biết/u,
   toList: /danh sách|tủ lạnh/u,
+  andThen: /và|rồi|sau đó/u,
+  leadsOver: /vậy|rồi/u,
+  exclaims: /à|khoan/u,
+  noteIt:
+    /(?:ghi|thêm|note|lưu|bỏ|cho)(?: nó| cả hai| hết)?|(?:đặt|tạo)(?: lời)? nhắc(?: nhở)?|nhắc (?:mình|tôi)/u,
+  intoList: /(?:vào|vô) (?:lịch|danh sách|list|tủ lạnh)(?: mua)?/u,
+  aLittle:
+    /lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với/u,
 
   // meal
   mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
