@@ -399,7 +399,7 @@ const TOO_LATE = asWord('tooLate');
 const PLAN_CHANGE = asWord('planChange');
 
 /** "What time is my next one?", but not "when may I". */
-const AT_WHAT_TIME = anyOf('atWhatTime');
+const AT_WHAT_TIME = asWord('atWhatTime');
 
 /** What an answer calls a reminder that holds a dose: “Take 2 ibuprofen”, “Take lithium 300”, but not “Vitamin B12”. */
 const DOSED = /[“„«「《‘"][^”“»」》·]*(?<![\p{Script=Latin}\d-])\d/u;

@@ -47,11 +47,31 @@ export const de: Words = {
   whatFor: /schilddrüse|blutdruck|herz|cholesterin|adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
   tooLate: /zu spät/u,
-  vague: /rückgängig|das/u,
+  vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   planChange:
     /auch (?:am|um|\p{L}+(?:tags|s))|bei bedarf|(?:höchstens|maximal)|(?:an)?statt(?:dessen)?|pause|absetzen|setze? .* ab|aufhören/u,
-  atWhatTime:
-    /(?<!\p{L})(?:when|what time|wann|(?:um )?wie ?viel uhr|quand|quelle heure|cuándo|a qué hora|quando|a che ora|mấy giờ|khi nào|lúc nào)(?!\p{L})(?! (?:can|may|could|kann|darf|puis|peux|puedo|posso))/u,
+  atWhatTime: /(?:wann|(?:um )?wie ?viel uhr)(?! (?:kann|darf)(?!\p{L}))/u,
+  morningDose: /morgens|(?:am |jeden )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
+  noonDose: /mittags?/u,
+  eveningDose: /abends|(?:am |jeden )abend|abend(?=dosis|tablette|pille)/u,
+  nightDose: /vor dem schlafen(?:gehen)?|nachts/u,
+  twoAndAHalfLitres: /zweiein ?halb ?l(?:it)?/u,
+  oneAndAHalfLitres: /(?:anderthalb|einein?halb) ?l(?:it)?/u,
+  litre: /litern?/u,
+  bottle: /flaschen?/u,
+  glass: /gl[aä]s/u,
+  ofWater: /à|mit|von|wasser/u,
+  remedy: /tabletten?|pillen?|kapseln?|tropfen|antibiotik(?:um|a)/u,
+  secondDay: /zweite[rn]? tag|tag (?:zwei|2)/u,
+  thirdDay: /dritte[rn]? tag|tag (?:drei|3)/u,
+  fourthDay: /vierte[rn]? tag|tag (?:vier|4)/u,
+  allExcept: /außer|bis auf|nur nicht/u,
+  doctorSaid: /(?:arzt|ärztin) (?:sagt|meint|will|hat gesagt|hat gemeint)/u,
+  doseSize: /dosis/u,
+  moreOrLess: /halbier\p{L}*|halbe?n?|hälfte|reduzier\p{L}*|erhöh\p{L}*|verdoppel\p{L}*/u,
+  nextDose: /aber|und/u,
+  retake:
+    /(?:soll|darf|kann|muss) ich (?:\p{L}+ ){0,2}(?:sie|es|eine|zwei|2|beide|die doppelte|mehr|noch ?mal)(?: \p{L}+){0,3} nehmen|(?:noch ?mal|nach)nehmen/u,
 
   // focus
   howLongFocused:
@@ -190,6 +210,23 @@ export const de: Words = {
   oneMeal: /frühstück|mittag|abend/u,
   takes: /(?:nimm|bekomm|krieg|brauch|ha)t/u,
   strength: /einheit(?:en)?/u,
+  seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
+  pointing:
+    /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
+  doseUnit: /einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer/u,
+  eachDay: /(?:(?:am|pro) ?tag|täglich)/u,
+  unsure: /aussetz\p{L}*|halbier\p{L}*|verdopp\p{L}*|waren|war(?= es)|seit/u,
+  nearTime: /vor|nach|gegen/u,
+  atWeekend: /(?:am )?(?:wochenenden?|samstags?|sonntags?)/u,
+  orSo: /bis|oder|und|mal/u,
+  withFood:
+    /(?:auf )?nüchtern(?:e[nm]? magen)?|(?:vor|nach|zu) (?:de[nmr]|jeder) mahlzeit(?:en)?|(?:(?:vor|nach|mit) dem|beim|zum) essen|(?:vor|nach) dem (?:frühstück|mittagessen|abend(?:essen|brot))|mit (?:viel )?wasser/u,
+  removes: /abbrech\p{L}*|rückgängig|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|weg|raus/u,
+  movesIt: /(?:mach|stell|setz)\p{L}* (?:es|das|sie|die|\d)|änder|verschieb|verleg/u,
+  adds: /auch|außerdem|zusätzlich|noch|dazu|füge?|hinzu\p{L}*|(?<=^[\s,]*)und/u,
+  called: /heißt/u,
+  aroundMedicine:
+    /neue dosis(?: ist)?|es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu/u,
 
   // memory
   noted: /notiert|aufgeschrieben|gemerkt/u,
@@ -421,4 +458,19 @@ export const de: Words = {
 
   // task
   taskToBuy: /\s+kaufen$/u,
+
+  // oddDose
+  took: /genommen|geschluckt/u,
+  takenOtherwise:
+    /(?:(?:zwei|drei|vier|[2-9]) ?mal(?! (?:am|pro|täglich))|doppelt\p{L}*(?! (?:schicht|espresso))|zu viele?|aus versehen|versehentlich|halbe[nrs]?(?! (?:stunde|jahr|tag))|(?:die |zur )?hälfte|(?<!um [\d:.]+(?: uhr)? )(?:an)?statt(?! (?:um|heute|gestern|morgens|mittags|abends)))(?!\p{L})(?:(?! (?:und|dann) )[^,.;:!?])* (?:ein)?(?:genommen|geschluckt)|(?:genommen|geschluckt)(?:(?:(?! (?:und|dann) )[^,.;:!?])* (?:zweimal|doppelt|aus versehen|(?:an)?statt(?! um))|.* (?:erbrochen|übergeben|ausgekotzt|ausgespuckt))(?!\p{L})/u,
+  addMedicine: /(?:ein |neues )*medikament (?:hinzufügen|eintragen|anlegen)|neues medikament/u,
+  tookOthers:
+    /(?:die|eine) (?:tabletten?|pillen?|medikamente) (?:(?:von )?(?:meine[mrs]|der|des|vom)|von) \p{L}+ (?:ein)?genommen|(?:oma|opa|mama|papa)s (?:tabletten?|pillen?|medikamente) (?:ein)?genommen/u,
+  byMistake: /aus versehen/u,
+  gotMedicine: /gekauft|bestellt|(?:ab)?geholt/u,
+  takesLater:
+    /(?:etwas |bisschen )?später|nachher|gleich|heute (?:abend|nacht)|übermorgen|(?<!(?:heute|am|guten|jeden) )morgen|nehme? ich (?:noch|dann)/u,
+  refill: /(?:nach)?bestell\p{L}*|rezept/u,
+  tookOrMissed: /genommen|vergessen|hatte/u,
+  notOrOnly: /nicht|nie|kein\p{L}*|ohne|nur|alle (?:zwei|2|drei|3)|jeden (?:zweiten|dritten)/u,
 };

@@ -51,13 +51,35 @@ export const en = {
   // dose
   water: /water(?!ed|ing)/u,
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
-  whatFor: /blood pressure|thyroid|heart|cholesterol|adhd|allerg|c(?:œ|oe)ur/u,
+  whatFor: /blood pressure|thyroid|heart|cholesterol|adhd|allerg/u,
   unknown: /don['’]?t know|not sure/u,
   tooLate: /too late|still in time/u,
-  vague: /undo|abbrech\p{L}*|that|this|dies/u,
+  vague: /undo|that|this/u,
   planChange:
     /also (?:on|at|in the)|(?:as|when|if) needed|at most|no more than|up to \d|instead|stop(?:ped|ping)?|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L}))/u,
-  atWhatTime: /(?!)/,
+  atWhatTime: /(?:when|what time)(?! (?:can|may|could)(?!\p{L}))/u,
+  morningDose: /(?:in the |every )?mornings?|(?:at |with )?breakfast/u,
+  noonDose: /(?:at )?noon|midday|(?:at |with )?lunch(?:time)?/u,
+  eveningDose: /(?:in the |every )?evenings?|(?:at |with )?dinner/u,
+  nightDose: /(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?/u,
+  twoAndAHalfLitres: /(?:2|two) ?l(?:it\p{L}*)? and a half|(?:two|2) and a half ?l(?:it)?/u,
+  oneAndAHalfLitres: /(?:lit\p{L}*|(?<=1 ?)l) and a half|(?:one|1) and a half ?l(?:it)?/u,
+  litre: /l|lit(?:(?:er|re)s?)?/u,
+  bottle: /bottles?/u,
+  glass: /glass/u,
+  ofWater: /of|water/u,
+  remedy: /pills?|tablets?|(?:eye|ear|nose) ?drops|inhaler|insulin|antibiotics?/u,
+  secondDay: /second day|day (?:two|2)|2nd day/u,
+  thirdDay: /third day|day (?:three|3)|3rd day/u,
+  fourthDay: /fourth day|day (?:four|4)|4th day/u,
+  allExcept: /(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from/u,
+  doctorSaid:
+    /(?:doctor|gp|psychiatrist|pharmacist) (?:said|says|told|wants|thinks)|(?:was|been|got) told to/u,
+  doseSize: /dos(?:e|age)/u,
+  moreOrLess: /halve|half|reduce|lower|increase|double/u,
+  nextDose: /but|and/u,
+  retake:
+    /(?:should|shall|can|may|could|must|do) i (?:just |still |now |then |have to |need to )*(?:re-?take|double|(?:take|have) (?:it|them|one|two|2|both|another|more|extra|double|the (?:missed|next))(?!\p{L}))|re-?take (?:it|them|one)|take (?:it|them|one) again\s*[?]|double up/u,
 
   // focus
   howLongFocused: /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus/u,
@@ -212,6 +234,26 @@ export const en = {
   oneMeal: /breakfast|lunch|dinner|supper/u,
   takes: /takes|gets|has|needs/u,
   strength: /[mµμ]?g|u\.?i\.?|units?/u,
+  seenThere:
+    /photos?|pictures?|pics?|box|package|packet|label|leaflet|(?:i|we|already) (?:took|had)|took|taken|let me|buy/u,
+  pointing:
+    /double|twice as much|it|the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always/u,
+  doseUnit:
+    /mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|units?|tablets?|tabs?|pills?|capsules?|caps|drops?|(?:puff|spray)s?|spoons?/u,
+  andAHalf: /and a half/u,
+  eachDay: /(?:(?:per|a|\/) ?day|daily)/u,
+  unsure: /(?<=days? )off|last (?:one|dose)|halve|double|were|(?<!\p{L} )was(?= it)|since/u,
+  nearTime: /before|after|by|around|about/u,
+  atWeekend: /(?:(?:at|on) (?:the )?)?(?:weekends?|saturdays?|sundays?)/u,
+  orSo: /(?:to|or|and|times)(?: an?)?/u,
+  withFood:
+    /(?:on|with) an? empty stomach|(?:before|with|after|without) (?:food|eating|milk|water|(?:a |each |every |my )?meals?)|(?:before|after) (?:breakfast|lunch|dinner|supper)/u,
+  removes: /delete|remove|(?<!(?:\d|one|a|half) )drop|undo|take out/u,
+  movesIt: /(?:then )?(?:(?:make|set|put) (?:it|that)|change|move|push|switch)/u,
+  adds: /add(?: an?| another)?|(?:another one|one more)(?= at )|also|too|another|as well|(?<=^[\s,]*)and/u,
+  called: /called|named?/u,
+  aroundMedicine:
+    /new dos(?:e|age)(?: is)?|it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)/u,
 
   // memory
   noted:
@@ -481,4 +523,19 @@ export const en = {
 
   // task
   taskToBuy: /^(?:buy|get)\s+/u,
+
+  // oddDose
+  took: /took|taken|had/u,
+  takenOtherwise:
+    /(?:took|taken|swallowed)(?!\p{L})(?:(?:(?! (?:and|then|but) )[^,.;:!?])* (?:(?:twice|(?:two|three|four|[2-9]) times)(?! (?:a|per|every|this|daily)(?!\p{L}))|double(?! (?:shift|espresso|shot|check))|an extra|too (?:many|much)|by (?:mistake|accident)|only half(?! an? )|(?<!(?:at|by) [\d:.]+(?: ?[ap]m)? )instead of)|(?: only| just| about)? half(?! (?:an hour|past|\d)| (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?!\p{L}))|.* (?:(?:threw|throwing|thrown)(?: \p{L}+){0,3} up|vomited|puked|spat (?:it|them) out))(?!\p{L})|(?:by mistake i|accidentally) (?:took|swallowed)(?!\p{L})/u,
+  addMedicine: /(?:add|enter|new) (?:(?:an?|my|new|another) )*(?:medicines?|medications?|meds)/u,
+  tookOthers:
+    /(?:took|swallowed|had) (?:one of )?(?:(?:my|our|the) )?(?:\p{L}+ )?\p{L}+['’]s (?:\p{L}+ )?(?:pills?|tablets?|meds?|medication|medicine|dose)(?: instead(?: of mine)?)?/u,
+  byMistake: /by (?:mistake|accident)/u,
+  gotMedicine: /bought|ordered|refilled|picked up/u,
+  takesLater:
+    /later|tonight|this evening|soon|tomorrow|in an? (?:bit|minute|moment|while|hour)|(?:will|gonna|going to|i['’]ll) take/u,
+  refill: /order|refill|prescription|shirts?|laundry/u,
+  tookOrMissed: /took|taken|had|did(?:n['’]?t| not)|have(?:n['’]?t| not)|forg[eo]t\p{L}*|missed|skipped/u,
+  notOrOnly: /no|not|never|none|don['’]?t|without|only|skip|every (?:other|second)|alternate/u,
 } satisfies Record<string, RegExp>;

@@ -43,13 +43,34 @@ export const es: Words = {
 
   // dose
   water: /agua/u,
-  anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?/u,
+  anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
   whatFor: /presión|tensión|tiroides|corazón|colesterol/u,
   unknown: /no idea|no (?:lo )?sé/u,
   tooLate: /demasiado tarde|a tiempo/u,
   vague: /deshacer|deshaz|eso|esto/u,
   planChange:
     /si (?:hace falta|es necesario|lo necesito)|como máximo|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar/u,
+  atWhatTime: /(?:cuándo|a qué hora)(?! puedo(?!\p{L}))/u,
+  morningDose: /(?:por la |de la |cada )mañana|desayuno/u,
+  noonDose: /mediodía|almuerzo/u,
+  eveningDose: /(?:por la |de la |cada )(?:tarde|noche)|cena/u,
+  nightDose: /antes de (?:dormir|acostarme)/u,
+  twoAndAHalfLitres: /(?:2|dos) ?l(?:it\p{L}*)? y medio/u,
+  oneAndAHalfLitres: /(?:lit\p{L}*|(?<=1 ?)l) y medio/u,
+  litre: /litros?/u,
+  bottle: /botellas?/u,
+  glass: /vaso/u,
+  ofWater: /agua/u,
+  remedy: /gotas|insulina|antibióticos?/u,
+  secondDay: /segundo día|día (?:dos|2)/u,
+  thirdDay: /tercer día|día (?:tres|3)/u,
+  fourthDay: /cuarto día|día (?:cuatro|4)/u,
+  allExcept: /excepto|menos|salvo/u,
+  doctorSaid: /(?:m[ée]dic[oa]|doctora?) (?:me )?(?:ha )?(?:dijo|dicho|dice)/u,
+  moreOrLess: /mitad|medi[oa]|reducir|aumentar|doblar/u,
+  nextDose: /pero|y/u,
+  retake:
+    /(?:debo|puedo|tengo que|debería) (?:volver a tomar|tomar(?:l[oa]s?|me)?(?: (?:dos|2|el doble|otra|otra vez|más))?(?=\s*(?:ahora|hoy|$|[?])))|(?:me )?l[oa]s? vuelvo a tomar|(?:me )?tomo (?:dos|2|otra)(?= (?:ahora|hoy)|\s*[?])/u,
 
   // focus
   howLongFocused:
@@ -185,6 +206,26 @@ export const es: Words = {
   oneMeal: /desayun|almuerzo/u,
   takes: /toma|recibe/u,
   strength: /unidad(?:es)?/u,
+  seenThere: /caja|etiqueta|prospecto|tomad[oa]|tomé|da igual/u,
+  pointing:
+    /(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|el|l[ao]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre/u,
+  doseUnit:
+    /unidad(?:es)?|comprimidos?|pastillas?|cápsulas?|gotas?|inhalaci(?:ón|ones)|pulverizaci(?:ón|ones)/u,
+  andAHalf: /y medi[oa]/u,
+  eachDay: /(?:(?:al|por) ?día|diari[oa]s?)/u,
+  unsure:
+    /descans\p{L}*|d(?:obl|upl)\p{L}*|eran?(?= \d)|desde(?= el )(?!.* hasta )|a partir del?(?!.* hasta )/u,
+  nearTime: /antes de|después de|sobre|hacia/u,
+  atWeekend: /(?:en )?(?:el |los )?(?:fin(?:es)? de semana|sábados?|domingos?)/u,
+  orSo: /a|o|u|e|y|por|veces/u,
+  withFood:
+    /en ayunas|(?:antes de|con|después de) (?:la comida|las comidas|comer)|(?:antes|después) (?:del?|de la) (?:desayun(?:o|ar)|almuerzo|cenar?)|con agua/u,
+  removes: /cancel\p{L}*|deshacer|deshaz|borra\p{L}*|elimina\p{L}*|quita\p{L}*/u,
+  movesIt: /ponl|c[aá]mbia|pása|muév/u,
+  adds: /también|además|otra(?= a las? )|añad\p{L}*|agrega\p{L}*|(?<=^[\s,]*)y/u,
+  called: /llama/u,
+  aroundMedicine:
+    /nueva dosis(?: es)?|es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar/u,
 
   // memory
   noted: /apuntad[oa]|apunté|anotad[oa]|anoté/u,
@@ -397,4 +438,18 @@ export const es: Words = {
 
   // reserve
   reserveException: /excepto|menos|pero/u,
+
+  // oddDose
+  took: /tomé|tomado/u,
+  takenOtherwise:
+    /(?:tom(?:é|ado)|tragado|tragué)(?!\p{L})(?:(?:(?! (?:y|luego) )[^,.;:!?])* (?:(?:dos|tres|[2-9]) veces(?! (?:al|por|a la))|(?:el |dosis )?doble|de más|demasiad\p{L}+|por error|(?<!a las? [\d:.]+ )en (?:vez|lugar) de|la mitad)|(?: solo| sólo)? medi[oa](?! (?:hora|mañana|tarde))|.* (?:vomit\p{L}+|devuelto|escupido))(?!\p{L})|por error (?:me )?(?:he )?tom(?:é|ado)/u,
+  addMedicine: /(?:añadir?|añade|agregar?|nuev[oa]) (?:(?:una?|mi|nuev[oa]) )*(?:medicamento|medicina)/u,
+  tookOthers:
+    /tom(?:é|ado) (?:las?|los?|el|una?) (?:pastillas?|medicinas?|medicamentos?|medicación|píldoras?) de(?: mi| la|l) (?!(?:mañana|tarde|noche|día|mediodía|desayuno|cena|comida|semana)(?!\p{L}))\p{L}+/u,
+  byMistake: /por error/u,
+  gotMedicine: /comprado|compré|pedido|recogido/u,
+  takesLater: /luego|más tarde|después|esta (?:tarde|noche)|(?<!(?:la|esta) )mañana|dentro de un rato/u,
+  refill: /pedir|receta/u,
+  tookOrMissed: /tom[éó]|tomado|olvidé|olvidado|salté|saltado/u,
+  notOrOnly: /nada|nunca|sin|s[oó]lo|solamente|cada (?:dos|2|tres|3)/u,
 };

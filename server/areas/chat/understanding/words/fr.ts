@@ -43,12 +43,32 @@ export const fr: Words = {
 
   // dose
   water: /eau|litre/u,
-  anyMedicine: /médicaments?|médocs?|pilules?|píldoras?|cachets?|traitement|pastis?|comprimés?/u,
-  whatFor: /tension|thyroïde|tdah/u,
+  anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
+  whatFor: /tension|thyroïde|tdah|c(?:œ|oe)ur/u,
   unknown: /sais pas|aucune idée/u,
   tooLate: /trop tard|encore temps/u,
   vague: /annul\p{L}*|ça|cela/u,
   planChange: /aussi (?:le|à|au)|(?:au|si) besoin|(?:au )?maximum|au lieu|plutôt|arrêter?/u,
+  atWhatTime: /(?:quand|quelle heure)(?! (?:puis|peux)(?!\p{L}))/u,
+  morningDose: /(?:le |du |chaque |au )?matin/u,
+  noonDose: /(?:à )?midi/u,
+  eveningDose: /(?:le |du |chaque )?soir/u,
+  nightDose: /au coucher|avant (?:de (?:dormir|me coucher)|le coucher|d'aller au lit)/u,
+  twoAndAHalfLitres: /(?:2|deux) ?l(?:it\p{L}*)? et demi/u,
+  oneAndAHalfLitres: /(?:lit\p{L}*|(?<=1 ?)l) et demi/u,
+  bottle: /bouteilles?/u,
+  glass: /verre/u,
+  ofWater: /de|eau/u,
+  remedy: /gouttes|insuline|antibiotiques?/u,
+  secondDay: /(?:deuxième|second|2e|2ème) jour|jour 2|j2/u,
+  thirdDay: /(?:troisième|3e|3ème) jour|jour 3|j3/u,
+  fourthDay: /(?:quatrième|4e|4ème) jour|jour 4|j4/u,
+  allExcept: /sauf/u,
+  doctorSaid: /m[ée]decin (?:m['’]a dit|a dit|dit|veut)/u,
+  moreOrLess: /moitié|diviser|réduire|augmenter|doubler/u,
+  nextDose: /mais|et/u,
+  retake:
+    /(?:dois-je|je dois|puis-je|je peux|faut-il|il faut) (?:que j['’])?(?:(?:en|l[ae]s?) )?(?:reprendre|prendre (?:deux|2|le double|les deux)|en prendre)|j['’]en (?:re)?prends (?:deux|2|une autre)|(?:je )?l[ea]s? reprends/u,
 
   // focus
   howLongFocused: /combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)/u,
@@ -142,7 +162,7 @@ export const fr: Words = {
   uneaten: /laissée?s?/u,
   without: /pas|sans|supprime\p{L}*|enlève\p{L}*|rien/u,
   also: /puis|ensuite|plus|aussi|encore|de plus|ajoute\p{L}*|dessert|^(?:et|avec)/u,
-  only: /seulement|juste/u,
+  only: /seulement|uniquement|juste/u,
   otherDiet: /végan|allerg|micro-?ondes/u,
   caloriesOf:
     /(?:calories|kcal) (?:(?:y a-t-il |il y a )?dans|a(?:-t-il)?|ont|contien(?:t|nent)) (?:une? |l[ea]s? |l['’]|des |du )/u,
@@ -175,6 +195,24 @@ export const fr: Words = {
   oneMeal: /déjeuner|dîner/u,
   takes: /reçoit/u,
   strength: /unit[éà]s?/u,
+  seenThere: /boîte|étiquette|notice|pris|peu importe/u,
+  pointing:
+    /le double|double[rz]?|l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
+  doseUnit: /unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?/u,
+  andAHalf: /et demie?/u,
+  eachDay: /par ?jour/u,
+  unsure: /double[rz]|divise\p{L}*|c'était|(?:étaient|était)(?= \d)|(?:[àa] )?partir d[eu]|dès|depuis/u,
+  nearTime: /avant|après|vers/u,
+  atWeekend: /(?:les? )?(?:week-ends?|samedis?|dimanches?)/u,
+  orSo: /à|ou|et|fois/u,
+  withFood:
+    /à jeun|(?:avant|pendant|après|avec) (?:le |les |un |chaque )?repas|(?:avant|après) le (?:petit[- ])?(?:déjeuner|dîner)|en mangeant|avec de l['’]eau/u,
+  removes: /annul\p{L}*|supprime\p{L}*|retire|enlève\p{L}*/u,
+  movesIt: /mets-l|change|passe|décale|déplace/u,
+  adds: /aussi|encore(?: une(?= à ))?|ajoute\p{L}*|(?<=^[\s,]*)et/u,
+  called: /appelle/u,
+  aroundMedicine:
+    /nouvelle dose(?: est)?|en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes/u,
 
   // memory
   noted: /noté|écrit/u,
@@ -399,4 +437,18 @@ export const fr: Words = {
 
   // reserve
   reserveException: /sauf|hormis|ma/u,
+
+  // oddDose
+  took: /prise?|avalé/u,
+  takenOtherwise:
+    /(?:pris|avalé)e?s?(?!\p{L})(?:(?:(?! (?:et|puis) )[^,.;:!?])* (?:(?:deux|trois|[2-9]) fois(?! (?:par|cette))|en double|double dose|de trop|trop d\p{L}*|par erreur|(?<!à \d+ ?h(?:eures)? ?\d* )(?:au lieu|à la place) d\p{L}*|la moitié)|(?: que| seulement)? (?:un |une )?demi(?:e|-)?(?!.?heure)|.* (?:vomi\p{L}*|recraché\p{L}*))(?!\p{L})|par erreur,? j['’]ai (?:pris|avalé)/u,
+  addMedicine: /(?:ajoute[rz]?|nouveau) (?:(?:un|mon|nouveau) )*médicament/u,
+  tookOthers:
+    /pris (?:les?|la|un|une) (?:médicaments?|cachets?|comprimés?|pilules?) d(?:e (?:mon|ma|la)|u) (?!(?:matin|midi|soir|jour|petit|coucher|semaine|journée|nuit)(?!\p{L}))\p{L}+|pris (?:les?|la|une?) (?:médicaments?|cachets?|comprimés?|pilules?) de (?:mamie|papi|maman|papa)/u,
+  byMistake: /par erreur/u,
+  gotMedicine: /achetée?s?|commandée?s?|récupérée?s?/u,
+  takesLater: /plus tard|tout à l['’]heure|tantôt|ce soir|cette nuit|demain|bientôt/u,
+  refill: /command\p{L}*|ordonnance/u,
+  tookOrMissed: /pris|oublié|sauté/u,
+  notOrOnly: /pas|jamais|sans|seulement|uniquement|un jour sur|tous les (?:deux|2|trois|3)/u,
 };

@@ -50,6 +50,27 @@ export const it: Words = {
   tooLate: /troppo tardi|in tempo/u,
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
   planChange: /anche (?:il|la|alle|di)|al bisogno|al massimo|smett(?:i|ere)|invece/u,
+  atWhatTime: /(?:quando|a che ora)(?! posso(?!\p{L}))/u,
+  morningDose: /(?:la |ogni |di |del )?mattin[ao]|colazione/u,
+  noonDose: /mezzogiorno|pranzo/u,
+  eveningDose: /(?:la |ogni |di |della )?sera/u,
+  nightDose: /prima di (?:dormire|andare a letto)/u,
+  twoAndAHalfLitres: /(?:2|due) ?l(?:it\p{L}*)? e mezzo/u,
+  oneAndAHalfLitres: /(?:lit\p{L}*|(?<=1 ?)l) e mezzo/u,
+  litre: /litr[oi]/u,
+  bottle: /bottigli[ae]/u,
+  glass: /bicchier/u,
+  ofWater: /da|acqua/u,
+  remedy: /gocce|antibiotic[oi]/u,
+  secondDay: /secondo giorno|giorno 2/u,
+  thirdDay: /terzo giorno|giorno 3/u,
+  fourthDay: /quarto giorno|giorno 4/u,
+  allExcept: /tranne/u,
+  doctorSaid: /(?:medic[oa]|dottor(?:e|essa)) (?:mi )?(?:ha )?(?:detto|dice)/u,
+  moreOrLess: /metà|mezza|dimezzare|ridurre|raddoppiare/u,
+  nextDose: /ma|e/u,
+  retake:
+    /(?:devo|posso|dovrei) (?:riprender|prender(?:ne|l[oa]) )\p{L}*|(?:devo|posso|dovrei) prendere (?:due|2|il doppio)|l[oa]? riprendo|ne prendo (?:due|2)/u,
 
   // focus
   howLongFocused: /quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)/u,
@@ -143,7 +164,7 @@ export const it: Words = {
   uneaten: /lasciat\p{L}*|avanzat\p{L}*/u,
   without: /non|senza|cancella\p{L}*|togli\p{L}*|niente/u,
   also: /poi|dopo|anche|inoltre|altr[oaei]|aggiung\p{L}*|^e/u,
-  only: /s[oó]lo|solamente|soltanto/u,
+  only: /sol[oa]|sólo|solamente|soltanto/u,
   otherDiet: /diabet/u,
   caloriesOf: /(?:calorie|kcal) (?:ha|hanno|ci sono in|contiene) (?:un|il |l[aoe'’]|i )/u,
   isOk: /va bene|è (?:grave|troppo)/u,
@@ -173,8 +194,26 @@ export const it: Words = {
   denied: /it non /u,
   otherOne: /altr[oa]|second[oa]/u,
   oneMeal: /cena|colazione|pranzo/u,
-  takes: /prend|prende/u,
+  takes: /prende?/u,
   strength: /mcg|i\.?[eu]\.?/u,
+  seenThere: /scatola|confezione|etichetta|pres[oa]/u,
+  pointing:
+    /(?:il )?doppio|raddoppia(?:l[oa])?|il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,
+  doseUnit: /unità|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|puff|spruzz[oi]|inalazion[ei]/u,
+  andAHalf: /e mezz[oa]/u,
+  eachDay: /al ?giorno/u,
+  unsure: /dimezz\p{L}*|raddopp\p{L}*|erano(?= \d)|a partire da\p{L}*/u,
+  nearTime: /prima d(?:i|el|elle)|dopo|verso|entro/u,
+  atWeekend: /(?:il |la |nel )?(?:weekend|sabato|domenica)/u,
+  orSo: /per|volte/u,
+  withFood:
+    /a digiuno|a stomaco (?:vuoto|pieno)|(?:prima|dopo) (?:de[il] past[io]|mangiato|mangiare)|(?:prima|dopo) (?:di|della?|il|la)? ?(?:colazione|pranzo|cena)|durante i pasti|ai pasti|con acqua/u,
+  removes: /cancella\p{L}*|togli\p{L}*/u,
+  movesIt: /mettil|sposta/u,
+  adds: /altra(?= alle )|anche|inoltre|aggiung\p{L}*|(?<=^[\s,]*)e/u,
+  called: /chiama/u,
+  aroundMedicine:
+    /nuova dose(?: è)?|è|anzi|meglio|piano|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere/u,
 
   // memory
   noted: /segnat[oa]|scritto|annotat[oa]/u,
@@ -389,4 +428,18 @@ export const it: Words = {
 
   // reserve
   reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,
+
+  // oddDose
+  took: /pres[oa]/u,
+  takenOtherwise:
+    /(?:pres|ingoiat)[oaie](?!\p{L})(?:(?:(?! (?:e|poi) )[^,.;:!?])* (?:(?:due|tre|[2-9]) volte(?! (?:al|a))|doppi[ao]|di troppo|tropp[oaie]|per (?:sbaglio|errore)|(?<!alle [\d:.]+ )(?:invece|al posto) d\p{L}*|(?:la )?metà)|(?: solo)? mezz[oa](?! ora)|.* (?:vomitat[oaie]|sputat[oaie]))(?!\p{L})|per (?:sbaglio|errore) ho preso/u,
+  addMedicine: /(?:aggiung(?:i|ere)|nuov[oa]) (?:(?:una?|nuov[oa]) )*(?:farmaco|medicina)/u,
+  tookOthers:
+    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio)(?!\p{L}))\p{L}+/u,
+  byMistake: /per (?:sbaglio|errore)/u,
+  gotMedicine: /comprat[oa]|ordinat[oa]|ritirat[oa]/u,
+  takesLater: /dopo|più tardi|stasera|stanotte|domani|tra (?:poco|un po[’']?)/u,
+  refill: /ordinare|ricetta/u,
+  tookOrMissed: /pres[oa]|dimenticat\p{L}|saltat\p{L}/u,
+  notOrOnly: /non|niente|mai|senza|soltanto|a giorni alterni|ogni (?:due|2|tre|3)/u,
 };

@@ -45,6 +45,28 @@ export const vi: Words = {
   tooLate: /còn kịp|muộn quá/u,
   vague: /hủy|huỷ|hoàn tác|cái (?:đó|này)/u,
   planChange: /khi cần|tối đa|ngừng|dừng|thay vì/u,
+  atWhatTime: /mấy giờ|khi nào|lúc nào/u,
+  morningDose: /(?:buổi |mỗi )?sáng/u,
+  noonDose: /(?:buổi )?trưa/u,
+  eveningDose: /(?:buổi |mỗi )?tối/u,
+  nightDose: /trước khi ngủ/u,
+  twoAndAHalfLitres: /(?:2|hai) ?(?:l|lít) rưỡi/u,
+  oneAndAHalfLitres: /(?:lít|(?<=1 ?)l) rưỡi/u,
+  litre: /lít|litry/u,
+  bottle: /(?<!\p{L})chai(?!\p{L})/u,
+  glass: /(?<!\p{L})(?:cốc|ly)(?!\p{L})/u,
+  ofWater: /nước/u,
+  remedy: /kháng sinh|nhỏ (?:mắt|mũi|tai)|xịt mũi/u,
+  secondDay: /ngày (?:thứ )?(?:hai|2)/u,
+  thirdDay: /ngày (?:thứ )?(?:ba|3)/u,
+  fourthDay: /ngày (?:thứ )?(?:tư|4)/u,
+  allExcept: /trừ/u,
+  doctorSaid: /bác sĩ (?:bảo|nói|dặn)/u,
+  doseSize: /liều/u,
+  moreOrLess: /giảm|tăng|nửa/u,
+  nextDose: /nhưng|còn|và/u,
+  retake:
+    /(?:có nên|có cần|có phải|có được|được) uống (?:lại|bù|hai|2|thêm|gấp đôi)|uống (?:lại|bù|thêm|gấp đôi) (?:không|được không)/u,
 
   // focus
   howLongFocused: /tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))/u,
@@ -162,6 +184,22 @@ export const vi: Words = {
   oneMeal: /sáng|trưa|tối/u,
   takes: /uống/u,
   strength: /ml|đơn vị/u,
+  seenThere: /hộp|ảnh|hình|uống rồi|để sau/u,
+  pointing: /gấp đôi|cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi/u,
+  doseUnit: /đơn vị|viên|giọt|nhát(?: xịt)?|lần xịt/u,
+  andAHalf: /rưỡi/u,
+  eachDay: /(?:một|trong|\/) ?ngày/u,
+  unsure: /nghỉ|gấp đôi|giảm nửa|từ(?= thứ| chủ)/u,
+  nearTime: /trước|sau|khoảng/u,
+  atWeekend: /(?:vào )?(?:cuối tuần|thứ bảy|chủ nhật)/u,
+  orSo: /đến|tới|hoặc|và|lần/u,
+  withFood: /(?:lúc |khi )?(?:bụng )?đói|(?:trước|trong|sau) (?:khi ăn|bữa (?:ăn|sáng|trưa|tối)|ăn)/u,
+  removes: /hủy|huỷ|hoàn tác|xóa|xoá|bỏ/u,
+  movesIt: /đổi|chuyển|dời/u,
+  adds: /thêm|nữa|cũng|(?<=^[\s,]*)và/u,
+  called: /tên/u,
+  aroundMedicine:
+    /là|tên là|kế hoạch|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử/u,
 
   // memory
   noted: /(?:đã|có) (?:ghi|note|lưu)/u,
@@ -348,4 +386,16 @@ export const vi: Words = {
 
   // reserve
   reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
+
+  // oddDose
+  took: /đã uống|uống (?:\p{L}+ )?rồi/u,
+  takenOtherwise:
+    /uống(?!\p{L})(?:(?:(?! (?:và|rồi) )[^,.;:!?])* (?:(?:hai|ba|[2-9]) lần(?! (?:một|mỗi|\/))|gấp đôi|quá nhiều|nhầm|thay (?:vì|cho))|(?: có| chỉ)? (?:một )?nửa(?! (?:tiếng|giờ|đêm))|.* (?:bị )?(?:nôn|ói))(?!\p{L})/u,
+  addMedicine: /thêm (?:một )?(?:loại )?thuốc(?: mới)?/u,
+  tookOthers: /uống (?:nhầm )?thuốc của (?:chồng|vợ|mẹ|bố|ba|má|bà|ông|con|anh|chị|em)(?: \p{L}+)?(?: rồi)?/u,
+  gotMedicine: /(?:đã |vừa |mới )mua/u,
+  takesLater: /lát nữa|tí nữa|chút nữa|để sau|tối nay|(?:ngày|sáng|tối) mai/u,
+  refill: /đặt/u,
+  tookOrMissed: /đã|chưa|quên|rồi|qua/u,
+  notOrOnly: /không|đừng|khỏi|chỉ|cách ngày/u,
 };
