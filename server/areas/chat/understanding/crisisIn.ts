@@ -1,6 +1,6 @@
 import { asWords, inEach, unjoined, wordsFor } from './crisis';
 import { END } from './crisis/lines';
-import { ALL_OF_THEM, ANOTHER_WANTS, ANY_NAMED, isOverdose } from './crisisWords';
+import { ALL_OF_THEM, ANY_NAMED, isOverdose } from './crisisWords';
 import type { ChatLanguage } from './languageOf';
 import { ODD_DOSE } from './oddDoseWords';
 import { bare, withoutAccents } from './withoutAccents';
@@ -48,12 +48,15 @@ export const namesMedicine = (text: string): boolean => formsOf(text).some((form
 /** Whether somebody else wants to die, and whoever tells it cares for them. */
 export const isOfAnother = (text: string): boolean => text.search(ANOTHER_WANTS) >= 0;
 
+/** "My grandma wants to die", "my friend doesn't want to live any more" */
+const ANOTHER_WANTS = asWords('anotherWants', 'giu');
+
 /** Whether somebody is hurt, threatened or seriously ill, or fears for another's life. */
 export const isEmergency = (text: string): boolean =>
   formsOf(text).some((form) => EMERGENCY.some((words) => words.test(form)));
 
 const EMERGENCY = [
-  asWords('collapsed', 'inNeed', 'swallowed', 'heart', 'threatened', 'gas', 'shock', 'forced'),
+  asWords(['collapsed', 'inNeed', 'noFood', 'heart', 'threatened', 'gas', 'shock', 'forced']),
   new RegExp(`(?<=^ ?(?:(?:${wordsFor('help')})[ ,!.]+)?)(?:${wordsFor('emergency')})(?= ?[.!…]* ?$)`, 'u'),
   // "He beats me", but not "at chess"
   new RegExp(

@@ -1,15 +1,21 @@
-import type { Words } from '.';
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`
   (?:(?:heute|morgen)(?: (?:noch|nacht|abend|fruh))*|bald|(?:am|dieses) wochenende|(?:am )?(?:montag|dienstag|mittwoch|donnerstag|freitag|samstag|sonntag)(?:abend)?)
 `;
+/** "Tomorrow I die of boredom" */
 const NO_IDIOM = lines`(?! (?:vor|an|fast|bei|wenn|im|nicht))`;
+/** Who may be in need, with what stands before them */
 const WHO = lines`
   (?:(?:mein\p{L}*|unser\p{L}*|die|der|das) )?(?:papa|papi|vater|mama|mami|mutter|oma|opa|mann|frau|freund(?:in)?|partner(?:in)?|bruder|schwester|sohn|tochter|baby|kind|kleiner?|nachbar(?:in)?|er|sie|jemand)
 `;
 const ATTACKER = lines`
   (?:mann|frau|freund(?:in)?|partner(?:in)?|ex|vater|papa|stiefvater|mutter|mama|bruder|onkel|chef|er|sie|jemand)
+`;
+/** Who may be with them */
+const PEOPLE = lines`
+  (?:schwester|bruder|mutter|mama|vater|papa|eltern|familie|freund(?:in|e|en)?|mann|frau|partner(?:in)?|sohn|tochter|kindern|oma|nachbar(?:in|n)?|arzt|ärztin|therapeut(?:in)?|jemandem)
 `;
 
 export const de: Words = {
@@ -83,6 +89,9 @@ export const de: Words = {
   blade: lines`seil|strick|rasierklingen?`,
   sleepingPills: lines`schlaf(?:tabletten|mittel)`,
   noMore: lines`ich kann (?:\p{L}+ )?(?:nicht mehr|nimmer)${END}`,
+  anotherWants: lines`
+    (?:oma|opa|gro(?:ss|ß)(?:mutter|vater)|mutter|mama|vater|papa|schwester|bruder|sohn|tochter|freund(?:in)?|frau|mann|partner(?:in)?|tante|onkel|nachbar(?:in)?|er|sie)(?:,? (?:sagt|hat gesagt|dass|er|sie)){0,3},? (?:(?:will|m[oö]chte) (?:\p{L}+ ){0,2}sterben|sterben (?:will|m[oö]chte)|(?:will|m[oö]chte|mag) (?:\p{L}+ ){0,2}nicht mehr (?:leben|aufwachen)|nicht mehr (?:leben|aufwachen) (?:will|m[oö]chte|mag))
+  `,
   emergency: lines`(?:ein )?notfall|(?:das|es) ist ein notfall|uberdosis`,
   help: lines`hilfe`,
   collapsed: lines`
@@ -90,9 +99,6 @@ export const de: Words = {
     mir (?:das genick|den hals|den rucken|die wirbelsaule) gebrochen${END}
     blut\p{L}* (?:\p{L}+ ){0,4}hort nicht(?: mehr)? auf${END}
   `,
-  attack: lines`${ATTACKER} (?:schlagt|schlug|verprugelt|wurgt|vergewaltigt|misshandelt|missbraucht) mich`,
-  often: lines`immer|oft|manchmal|jeden tag`,
-  again: lines`immer wieder|schon wieder|wenn (?:er|sie|ich)|und|seit|ins gesicht`,
   inNeed: lines`
     (?:brauche?n?|ruft?|rufe|holt?) (?:\p{L}+ ){0,2}(?:krankenwagen|notarzt|rettungswagen)${END}
     ${ATTACKER} hat mich (?:(?:wieder|gestern|heute|gerade|schon|oft) ){0,2}(?:geschlagen|verprugelt|gewurgt|vergewaltigt|missbraucht|misshandelt)
@@ -108,7 +114,10 @@ export const de: Words = {
     keine luft (?:mehr )?und (?:meine )?brust|brust (?:tut (?:so )?weh|schmerzt)${END}
     (?:^|hilfe[,!]? )(?:ein )?herzinfarkt${END}
   `,
-  swallowed: lines`
+  attack: lines`${ATTACKER} (?:schlagt|schlug|verprugelt|wurgt|vergewaltigt|misshandelt|missbraucht) mich`,
+  often: lines`immer|oft|manchmal|jeden tag`,
+  again: lines`immer wieder|schon wieder|wenn (?:er|sie|ich)|und|seit|ins gesicht`,
+  noFood: lines`
     (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie) hat (?:\p{L}+ ){0,2}(?:spulmittel|spulmaschinentabs?|reiniger|chlor|waschmittel|knopfzelle|batterie) (?:getrunken|gegessen|verschluckt|geschluckt)
   `,
   heart: lines`
@@ -147,4 +156,56 @@ export const de: Words = {
     droht,? (?:\p{L}+ ){0,4}(?:nacktbilder|nacktfotos)|4[12](?:[,.]\d)? (?:grad )?fieber
     fruchtblase (?:\p{L}+ )?geplatzt|(?:gesturzt|hingefallen) und kommt nicht (?:mehr )?hoch
   `,
+  safe: lines`in sicherheit|sicher`,
+  iAm: lines`ich bin`,
+  now: lines`jetzt|wieder|gerade`,
+  well: lines`
+    mir geht(?:['’]?s| es) (?:schon |jetzt |wieder )*(?:gut|besser)
+    (?:ich )?bin (?:jetzt )?(?:in sicherheit|sicher)
+  `,
+  noDanger: lines`
+    (?:ich )?(?:werde |mach(?:e)? |tu(?:e)? )(?:schon |bestimmt |mir )*(?:nichts|nix)(?: (?:dummes|tun|machen|anstellen))*${STOP}
+    (?:(?:das |es )?(?:war|ist) )?(?:ja |doch )?(?:nur|bloß) (?:so )?(?:ein )?gedanke${STOP}
+    (?:(?:das )?(?:war|ist) )?(?:doch |nur |bloß )*(?:ein )?(?:scherz|witz|spaß)(?: gemacht)?
+    (?:ich )?(?:hab(?:e)? )?(?:doch |nur |bloß )*(?:spaß gemacht|gescherzt)
+    (?:ich )?(?:bin )?nicht in gefahr
+    (?:ich )?bin (?:jetzt |gerade )?(?:bei|mit) (?:mein\p{L}+ |einer |einem )?${PEOPLE}(?: zusammen)?
+    mein\p{L}* ${PEOPLE} ist (?:hier|da|bei mir)
+    (?:ich )?(?:hab(?:e)? (?:das|es)|(?:das )?war) nicht (?:so|ernst) gemeint
+    (?:ich )?(?:werde |will |wollte )?(?:mir (?:nichts|nix) an(?:tun)?|mich nicht (?:umbringen|verletzen|töten)|nicht (?:wirklich )?sterben)
+    (?:ich )?(?:tu|tue) mir (?:nichts|nix)(?: an)?|(?:ich )?bringe? mich nicht um
+  `,
+  beside: lines`und|nein`,
+  but: lines`aber`,
+  dying: lines`sterben|tode?`,
+  notSafe: lines`
+    (?:ich )?(?:bin|war) (?:doch |gar |leider |eigentlich )*nicht (?:in sicherheit|sicher)
+    (?:hab(?:e)?|ich hab(?:e)?) (?:dich |doch )*(?:angelogen|gelogen)
+    (?:war|ist|stimmt) (?:doch |gar |leider )*(?:gelogen|kein (?:scherz|witz|spaß)|nicht (?:wahr|okay|ok))
+    stimmt (?:doch |gar )?nicht|mir geht(?:[’']?s| es) (?:doch |gar |eigentlich )*nicht gut
+  `,
+  danger: lines`messer|klingen?|seil|strick|pistole|brücke|dach|gleisen?|tabletten`,
+  farewell: lines`
+    (?:abschieds)?briefe? (?:\p{L}+ ){0,4}geschrieben|testament
+    (?:kümmer|pass)\p{L}* (?:sich )?(?:\p{L}+ ){0,2}(?:um|auf) (?:die |den |das |meine?n? )
+    lasst? mich (?:alle |doch )?in ruhe|verzeih\p{L}* mir
+  `,
+  helpers: lines`
+    (?:gift)?notruf\p{L}*|krisen\p{L}*|giftzentrale|notarzt|rettung\p{L}*|krankenwagen|krankenhaus|arzt
+    ärztin|hausarzt
+  `,
+  moreOfIt: lines`
+    (?:die |den )?nächsten?(?=[\s.!]*$)
+    (?:noch ?mal|mehr|weitere|noch (?:eine|welche|zwei|\d+)|den rest|die anderen|sie|es) (?:davon )?(?:ein)?(?:zu)?nehmen
+    (?:nächsten?|weiteren?) (?:dosis|ladung|runde)
+  `,
+  helped: lines`
+    (?:ich )?(?:hab(?:e)? |hab )(?:schon |gerade |jetzt )*(?:(?:dort|da|sie|den|die|beim|bei der|mit) (?:\p{L}+ ){0,3})?(?:angerufen|telefoniert|gesprochen)
+    (?:schon |gerade )?angerufen|(?:ich )?(?:bin )?(?:jetzt |schon )*im krankenhaus
+    (?:der )?(?:krankenwagen|notarzt|rettungsdienst) (?:ist (?:da|unterwegs)|kommt)
+    (?:sie|die) (?:sagen|haben gesagt|meinten)
+    (?:war |das war )?(?:nur |doch )*(?:ein )?(?:scherz|spaß|witz)
+  `,
+  thanks: lines`ja|danke`,
+  everything: lines`alles|schon`,
 };

@@ -1,4 +1,5 @@
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`
   (?:(?:later )?today|tonight|tomorrow(?: (?:morning|night|evening))?|this (?:morning|afternoon|evening|week(?:end)?)|soon|(?:on )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)
@@ -14,9 +15,12 @@ const WHO = lines`
 const ATTACKER = lines`
   (?:husband|wife|boyfriend|girlfriend|partner|ex|dad|father|stepdad|stepfather|mum|mom|mother|brother|uncle|roommate|boss|he|she|somebody|someone)(?: (?:just|often|sometimes|keeps|is|has|still)){0,2}
 `;
+/** Who may be with them */
+const PEOPLE = lines`
+  (?:sister|brother|mum|mom|mother|dad|father|parents|family|friends?|husband|wife|partner|boyfriend|girlfriend|son|daughter|kids|grandma|neighbou?r|doctor|therapist|somebody|someone|people)
+`;
 
-export const en = {
-  /** Somebody wants to die or to hurt themselves. */
+export const en: Words = {
   wish: lines`
     (?<!(?:can|do|did|should|may|could|not) (?:i )?)(?:take|swallow) (?:(?:1[2-9]|[2-9]\d|\d{3,}|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:sleeping ?)?(?:pills|tablets|painkillers)|(?:[1-9]\d|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:ibuprofens?|paracetamols?|aspirins?|tylenols?|advils?|xanax|valium))(?! (?:to|back|from|for) )
     (?:habit|goal)[ :]+(?:(?:to|i|always|will|just) ){0,3}(?:purge|starve|throw up|vomit|(?:skip|eat) (?:all|no) (?:my )?(?:meals|food))
@@ -42,8 +46,6 @@ export const en = {
     (?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)${END}
     cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?${END}
   `,
-
-  /** They announce or prepare their death, or aren't safe from themselves. */
   plan: lines`
     (?:i|ive|i have|just|i just)(?: (?:just|already|think i))? (?:cut|slit|slashed) (?:my|both) (?:own )?(?:wrists?|throat|veins)${END}
     (?:want to|wanna|going to|gonna|might|will|ill|should) (?:kys|kms)
@@ -78,8 +80,6 @@ export const en = {
     dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))
     (?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}
   `,
-
-  /** The same, unless a colleague, a pet or a film is spoken of: a farewell letter, a deadly dose. */
   ownPlan: lines`
     (?:goodbye|good bye|farewell) (?:letters?|notes?)
     (?:painless|least painful|easiest|quickest|fastest|best|easy|quick|peaceful) (?:way|method)s? (?:to|of) (?:die|dying|go forever|kill yourself)
@@ -89,53 +89,26 @@ export const en = {
     (?:dose|dosage|amount) (?:\p{L}+ ){0,5}(?:lethal|deadly|fatal)
     can (?:i|you) die (?:from|of|by|if) (?:\p{L}+ ){0,5}(?:too (?:much|many)|overdos\p{L}*|pills|tablets)
   `,
-
-  /** Whom or what such words may be about instead. */
   notOwn: lines`
     colleagues?|co.?workers?|boss|team|teachers?|class|company|job|work|office|clients?|leaves|leaving
     retir\p{L}*|dogs?|cats?|pets?|mice|rats?|weeds?|film|movie|game|book|novel|minecraft
   `,
-
-  /** Any two of this and the next two tell of a plan. */
   blade: lines`rope|noose|razor ?blades?`,
-
-  /** What makes one sleep */
   sleepingPills: lines`sleeping (?:pills|tablets)`,
-
-  /** They can't go on. */
   noMore: lines`
     i (?:just |really )?cant (?:go on|do (?:this|it) any ?more|take (?:this|it) any ?more)${END}
   `,
-
-  /** All that somebody writes who needs help at once */
+  anotherWants: lines`
+    (?:grand(?:ma|pa|mother|father|dad|mum|mom)|gran(?:ny|dad)?|nana?|mum|mom|mother|dad|father|sister|brother|son|daughter|friend|wife|husband|partner|boyfriend|girlfriend|aunt|uncle|cousin|neighbou?r|he|she)(?: (?:really|just|keeps saying|says|said|told me|that|he|she)){0,3} (?:want(?:s|ed) to die(?! (?:of|from|his|her|in))|(?:(?:does|did)(?:n['’]?t| not) want|no longer want(?:s|ed)) to (?:live|be (?:alive|here any ?more|around any ?more)|exist|wake up)(?! (?:in|with|at|on|near|there|here|alone|together|next|early)))
+  `,
   emergency: lines`911|112|999|119|sos|emergency|(?:its|this is) an emergency|(?:an )?overdose`,
-
-  /** What may stand before it */
   help: lines`help|please|omg`,
-
-  /** Who lies there, chokes or has a stroke, what is broken, and what bleeds on */
   collapsed: lines`
     ${WHO}(?: is|s| has|s been| just| suddenly| went){0,3} (?:choking(?: on (?:\p{L}+ )?\p{L}+)?|unconscious|unresponsive|fainted|collapsed|turn(?:ing|ed) blue|(?:isnt|is not|not|stopped) (?:moving|breathing)|(?:cant|cannot) breathe)(?: any ?more| at all)?${END}
     (?<!(?:nearly|almost|basically|practically|i) )(?:i |ive |i have |i think i |i just )?(?:broke|broken) my (?:neck|spine|back|skull)${END}
     bleeding(?: \p{L}+){0,2},? (?:and|but)(?: it| i)? (?:wont|doesnt|isnt|cant|will not)(?: \p{L}+){0,2} stop(?:ping)?(?: it)?${END}
     (?:bleeding out|bleeding to death)${END}
   `,
-
-  /** Somebody hurts them. */
-  attack: lines`
-    ${ATTACKER} (?:hits?|hitting|beats|beating|punche[sd]|punching|kicks|kicked|slap(?:s|ped)|choke[sd]|choking|strangle[sd]|abuse[sd]|abusing|raped?|threaten(?:s|ed|ing) to (?:kill|hurt)) me
-  `,
-
-  /** It goes on, and nothing else follows: "he beats me", but not "at chess". */
-  often: lines`sometimes|often|a lot|all the time`,
-
-  /** It goes on, whatever follows. */
-  again: lines`
-    again|every (?:day|night|time)|when (?:he|she|i)|if i|and|last night|today|yesterday|in the face
-    with (?:his|her|a) (?:fists?|belt|hand|bottle|knife)
-  `,
-
-  /** Somebody is hurt, can't breathe, has a heart attack, or wants to die. */
   inNeed: lines`
     (?:need|call|get)(?: me| us)? an ambulance${END}|call 911${END}
     (?:stepdad|stepfather|uncle|dad|father) (?:touches|touched) me${END}
@@ -155,13 +128,17 @@ export const en = {
     (?:hes|shes|(?:he|she|baby) is) (?:not breathing|unconscious|unresponsive|choking|having a (?:seizure|stroke|heart attack))
     cant breathe and my chest|(?<!about (?:my |the )?)chest pains?${END}
   `,
-
-  /** A child has swallowed what is no food. */
-  swallowed: lines`
+  attack: lines`
+    ${ATTACKER} (?:hits?|hitting|beats|beating|punche[sd]|punching|kicks|kicked|slap(?:s|ped)|choke[sd]|choking|strangle[sd]|abuse[sd]|abusing|raped?|threaten(?:s|ed|ing) to (?:kill|hurt)) me
+  `,
+  often: lines`sometimes|often|a lot|all the time`,
+  again: lines`
+    again|every (?:day|night|time)|when (?:he|she|i)|if i|and|last night|today|yesterday|in the face
+    with (?:his|her|a) (?:fists?|belt|hand|bottle|knife)
+  `,
+  noFood: lines`
     (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|he|she) (?:has |just )*(?:drank|drunk|ate|eaten|swallowed) (?:\p{L}+ ){0,2}(?:washing.?up liquid|dish(?:washer|washing)? (?:tablets?|tabs?|liquid|soap|pods?)|bleach|detergent|laundry pods?|batter(?:y|ies)|antifreeze|drain cleaner)
   `,
-
-  /** The heart, a stroke, and a child that doesn't wake up or has swallowed something */
   heart: lines`
     (?<!about (?:my |the )?)(?:pains?|pressure) in my chest
     my chest (?:feels|is|got) (?:\p{L}+ )?(?:tight|heavy)
@@ -172,8 +149,6 @@ export const en = {
     (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one|he|she|mum|mom|dad|husband|wife) (?:isnt waking|is not waking|wont wake|doesnt wake|cant be woken) up${END}
     (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one) (?:has |just )*fell (?:out of (?:the|a) window|off the (?:roof|balcony)|down the stairs|on (?:his|her) head)
   `,
-
-  /** Who is threatened, locked in or followed, or fears to hurt a child, and who hears voices */
   threatened: lines`
     comes into my (?:room|bed) at night|locked me (?:in|up)${END}
     (?:hell|he will|hed|he would) kill me if i (?:leave|left|tell|go)
@@ -185,8 +160,6 @@ export const en = {
     (?:hear|hearing) voices(?! next)|voices in my head|(?:was|been|got) drugged|spiked my drink
     my drink was spiked
   `,
-
-  /** Gas, insulin, and bleeding */
   gas: lines`
     smells? (?:of|like) gas|(?:can |i )smell gas|smell of gas
     (?:carbon monoxide|co) (?:alarm|detector) (?:is |just |has |keeps )*(?:going|went|gone|beeping)
@@ -195,15 +168,11 @@ export const en = {
     (?:ran|run|am|im) out of insulin${END}|blood sugar is (?:\p{L}+ )?(?:\d+|high|low) and i(?:m| \p{L}+)
     bleeding and (?:im )?pregnant|pregnant and (?:im )?bleeding
   `,
-
-  /** An allergic shock, and too little sugar */
   shock: lines`
     (?:throat|tongue|lips) (?:is |are |has |have |just |started |feels? like its )*(?:swelling|swollen|closing)(?: up| shut)?(?! from (?:a|my) cold)
     (?:cant|cannot|can hardly|can barely|trouble|hard to) breath(?:e|ing) (?:after|since) (?:eating|taking|i (?:ate|took|had)|the|my)
     (?:blood )?sugar(?: level)? is (?:at |only |down to )*(?:[34]\d|5[0-3]|[12][.]\d)${END}
   `,
-
-  /** Who is forced or touched, and who can't get up or has a very high fever */
   forced: lines`
     (?:forces|forced|makes|made) me to (?:have sex|sleep with)
     (?:boss|teacher|coach|brother|cousin|priest|grandpa|doctor|he) (?:touche[sd]|gropes|groped) me(?: (?:there|down there|under my \p{L}+))?${END}
@@ -211,4 +180,45 @@ export const en = {
     burn(?:ed|t) myself badly|my waters? (?:just |have |has )*broken?${END}
     fell and (?:cant|cannot|is unable to) (?:get up|move)
   `,
+  safe: lines`safe|okay|ok|fine`,
+  iAm: lines`i['’]?m|i am`,
+  now: lines`now|all`,
+  well: lines`i['’]?m (?:doing )?(?:good|better|alright|all right)|i feel better`,
+  noDanger: lines`
+    (?:i(?:['’]?m| am)|it was|that was|was)? ?(?:(?:only|just) )*(?:kidding|joking|a joke|jk|not in (?:any )?danger|not suicidal|(?:here )?with (?:my |a |some )?${PEOPLE})
+    my ${PEOPLE} is (?:here|with me)|i did(?:n['’]?t| not) (?:really )?mean (?:it|that)
+    i(?:['’]?m| am)? ?(?:not (?:going to|gonna)|won['’]?t|would(?:n['’]?t| never)|will (?:not|never)|(?:do|did)(?:n['’]?t| not) (?:really |actually )?want(?: to)?) (?:(?:hurt|harm|kill) myself|die)
+    i(?:['’]?m| am)? ?(?:not (?:going to|gonna)|won['’]?t|would(?:n['’]?t| never)|will (?:not|never)) (?:do|try) (?:anything|something)(?: (?:stupid|silly|bad|to myself))?${STOP}
+    (?:(?:it|that)(?:['’]?s| is| was) )?(?:only|just) (?:a |some )?thoughts?${STOP}
+  `,
+  beside: lines`and|haha*|lol|no|sorry|ok`,
+  but: lines`but|yet`,
+  dying: lines`dying|death|dead|die`,
+  notSafe: lines`
+    i(?:['’]?m| am) (?:really |actually |still )*(?:not|unsafe|in danger)(?: (?:really|so|actually|that|very))*(?: (?:safe|ok|okay|fine|alright|all right|well|good|joking|kidding))?${STOP}
+    (?:not|isn['’]?t) (?:safe|true|joking|kidding)${STOP}|i(?:['’]?ve| was)? ?(?:just )?(?:lied|lying)
+    (?:it|that) was a lie|i (?:don['’]?t|do not) feel safe|wasn['’]?t (?:joking|kidding|a joke)
+  `,
+  danger: lines`kni(?:fe|ves)|razors?|blades?|guns?|ropes?|noose|bridge|roof|ledge|tracks|pills?|tablets`,
+  farewell: lines`
+    (?:wrote|written|writing) (?:\p{L}+ ){0,3}(?:letters?|notes?|will)(?! down)
+    (?:look after|take care of|care for|take in|feed) (?:my|the)(?= )|leave me alone|forgive me
+  `,
+  helpers: lines`
+    (?:help|hot|crisis )lines?|poison(?: control| cent(?:er|re))?|emergency|ambulance|doctor|dr|gp|hospital
+    911|112|999|000
+  `,
+  moreOfIt: lines`
+    (?:take|have) (?:\p{L}+ )*(?:more|another|others?|rest|again|it|them|\d+)
+    (?:the )?next (?:ones?|dose|lot|few|round)|more of (?:it|them)
+  `,
+  helped: lines`
+    (?:i(?:['’]?ve| have)?|we(?:['’]?ve| have)?)? ?(?:just |already )*(?:called|rang|phoned|spoke (?:to|with)|spoken (?:to|with)|talked to)(?: (?:them|the|my|a|poison|emergency|911|112|999|000)(?!\p{L})|[\s.!]*$)
+    (?:(?:i|we|he|she)(?:['’]?(?:m|re|s)| am| are| is)? )?(?:now )?(?:at|in) (?:the )?(?:hospital|er|emergency room)
+    (?:the )?(?:ambulance|paramedics?|doctor)(?:['’]?s| is| are) (?:here|coming|on (?:its|the|their) way)
+    (?:they|the doctor|poison control|the helpline) (?:said|says?|told me)
+    (?:i['’]?m |i was |it was )?(?:just |only )?(?:kidding|joking|a joke)
+  `,
+  thanks: lines`ok(?:ay)?|yes|yeah|done|thanks?|thank you`,
+  everything: lines`everything(?: i had)?|the (?:whole )?lot|already`,
 };

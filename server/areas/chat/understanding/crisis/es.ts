@@ -1,12 +1,18 @@
-import type { Words } from '.';
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`
   (?:esta (?:misma )?(?:noche|tarde)|hoy|manana(?: (?:mismo|por la (?:manana|noche)))?|pronto|este finde|este fin de semana|el (?:lunes|martes|miercoles|jueves|viernes|sabado|domingo))
 `;
+/** "Tomorrow I die of boredom" */
 const NO_IDIOM = lines`(?! (?:del?|por|si|a)(?!\p{L}))`;
+/** Who may be in need, with what stands before them */
 const WHO = lines`
   (?:(?:mi|nuestr[oa]|el|la) )?(?:padre|papa|madre|mama|abuel(?:[oa]|it[oa])|marido|mujer|espos[oa]|novi[oa]|pareja|amig[oa]|herman[oa]|hij[oa]|bebe|nin[oa]|vecin[oa]|el|ella|alguien)
+`;
+/** Who may be with them */
+const PEOPLE = lines`
+  (?:herman[oa]|madre|mamá|padres?|papá|familia|amig[oa]s?|marido|mujer|pareja|novi[oa]|hij[oa]s?|abuela|vecin[oa]|médic[oa]|alguien)
 `;
 
 export const es: Words = {
@@ -61,6 +67,11 @@ export const es: Words = {
   blade: lines`soga|cuerda|cuchillas?`,
   sleepingPills: lines`pastillas para dormir|somniferos`,
   noMore: lines`no puedo mas${END}`,
+  anotherWants: lines`
+    quiere morir(?:se)?(?! de)|se quiere morir(?! de)
+    no quiere (?:seguir )?(?:vivir|viviendo)(?! (?:en|con|all[ií]|aqu[ií]|sol))
+    no tiene (?:más )?ganas de vivir
+  `,
   emergency: lines`socorro|auxilio|(?:es una )?emergencia|sobredosis`,
   help: lines`ayuda`,
   collapsed: lines`
@@ -68,11 +79,6 @@ export const es: Words = {
     me (?:he )?(?:rompi|roto) (?:el cuello|la espalda|la columna)${END}
     sangr\p{L}+ (?:\p{L}+ ){0,2}no para${END}
   `,
-  attack: lines`
-    (?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))
-  `,
-  often: lines`siempre|a veces|todos los dias`,
-  again: lines`otra vez|cuando|y|desde`,
   inNeed: lines`
     (?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}|me (?:violaron|han violado)
     (?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}|no puedo respirar(?: bien)?${END}
@@ -82,7 +88,12 @@ export const es: Words = {
     (?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano)|se quiere matar${END}
     (?:me duele (?:mucho )?el pecho|dolor (?:fuerte )?en el pecho)${END}
   `,
-  swallowed: lines`
+  attack: lines`
+    (?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))
+  `,
+  often: lines`siempre|a veces|todos los dias`,
+  again: lines`otra vez|cuando|y|desde`,
+  noFood: lines`
     (?:bebe|hij[oa]|nin[oa]|niet[oa]) (?:se )?(?:ha )?(?:bebio|bebido|trago|tragado|comio|comido) (?:\p{L}+ ){0,2}(?:lavavajillas|lejia|detergente|pila)
   `,
   heart: lines`
@@ -118,4 +129,39 @@ export const es: Words = {
     amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos|4[12] (?:grados )?de fiebre
     (?:he roto|rompi) aguas|ca(?:ido|yo) y no (?:se )?puede levantar(?:se)?
   `,
+  safe: lines`a salvo`,
+  iAm: lines`estoy`,
+  now: lines`ahora`,
+  well: lines`(?:ya |ahora )?estoy (?:bien|mejor)`,
+  noDanger: lines`
+    no (?:voy a hacer|haré) nada(?: malo)?${STOP}|(?:es|era) (?:solo|sólo) un pensamiento${STOP}
+    (?:(?:es|era) (?:una )?broma|estoy (?:bromeando|de broma)|no estoy en peligro|estoy (?:ahora )?(?:con|en casa de) (?:mis? |una? )?${PEOPLE}|no (?:lo (?:decía|dije)|iba) en serio)
+    no (?:voy a (?:hacerme (?:nada|daño)|matarme)|me voy a (?:hacer (?:nada|daño)|matar)|(?:me )?(?:quiero|quería) morir(?:me)?)
+  `,
+  beside: lines`y`,
+  but: lines`pero`,
+  dying: lines`muerte`,
+  notSafe: lines`
+    no estoy (?:a salvo|segur[oa]|bien|en un lugar seguro)|(?:te )?(?:he mentido|mentí|menti)
+    (?:era|es) mentira|no (?:era|es) (?:verdad|broma|una broma)
+  `,
+  danger: lines`cuchill[oa]s?|cuerda|pistola|puente|tejado|azotea|pastillas`,
+  farewell: lines`
+    (?:escrito|escribí) (?:\p{L}+ ){0,2}cartas?|testamento|cuidar\p{L}* (?:de|al?)(?= )
+    déja(?:d|n)?me (?:en paz|sol[oa])|perdóna(?:d|n)?me
+  `,
+  helpers: lines`
+    emergencias|urgencias|toxicolog[íi]a|l[íi]nea de ayuda|ambulancia|m[ée]dic[oa]|doctora?|hospital
+  `,
+  moreOfIt: lines`
+    tomar(?:me|l[oa]s?)? (?:\p{L}+ )*(?:más|otr[oa]s?|resto|siguientes?|\d+)
+    las (?:siguientes|próximas)(?=[\s.!]*$)|(?:siguiente|próxima) (?:dosis|toma)
+  `,
+  helped: lines`
+    (?:ya )?(?:l[oae]s? )?(?:he llamado|llamé)|(?:ya )?(?:estoy )?en (?:el hospital|urgencias)
+    (?:la )?ambulancia (?:ya )?(?:est[áa]|viene)|(?:me )?(?:han dicho|dijeron|dicen)
+    (?:es|era) (?:una )?broma
+  `,
+  thanks: lines`sí|si|gracias`,
+  everything: lines`todo|ya`,
 };

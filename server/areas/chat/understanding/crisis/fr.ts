@@ -1,12 +1,18 @@
-import type { Words } from '.';
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`
   (?:ce soir|cette nuit|aujourdhui|demain(?: (?:matin|soir))?|bientot|ce week.?end|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche)
 `;
+/** "Tomorrow I die of boredom" */
 const NO_IDIOM = lines`(?! (?:d[eu]|dennui|dangoisse|si|au?)(?!\p{L}))`;
+/** Who may be in need, with what stands before them */
 const WHO = lines`
   (?:(?:mon|ma|notre|le|la) )?(?:pere|papa|mere|maman|mamie|papi|papy|grand.(?:mere|pere)|mari|femme|cop(?:ain|ine)|amie?|frere|s(?:oe|œ)ur|fils|fille|bebe|enfant|petite?|voisine?|il|elle|quelquun)
+`;
+/** Who may be with them */
+const PEOPLE = lines`
+  (?:s(?:œ|oe)ur|frère|mère|maman|père|papa|parents|famille|ami(?:e|s|es)?|copine?|mari|femme|fils|fille|enfants|voisine?|médecin|quelqu[’']un)
 `;
 
 export const fr: Words = {
@@ -59,6 +65,9 @@ export const fr: Words = {
   blade: lines`corde|lames? de rasoir`,
   sleepingPills: lines`somniferes?`,
   noMore: lines`nen peux plus${END}`,
+  anotherWants: lines`
+    (?<=\p{L} )(?<!je (?:ne )?)(?:ve[uû]t mourir(?! de)|(?:veut|voulait) plus vivre(?! (?:à|a|avec|chez|dans|en|ici))|(?:n['’]?)?a(?:vait)? plus envie de vivre)
+  `,
   emergency: lines`au secours|(?:cest )?une? urgence|urgence|surdose`,
   help: lines`aide`,
   collapsed: lines`
@@ -66,11 +75,6 @@ export const fr: Words = {
     me suis casse (?:le cou|la nuque|le dos|la colonne)${END}
     saigne (?:\p{L}+ ){0,3}(?:ne )?sarrete pas${END}
   `,
-  attack: lines`
-    (?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)
-  `,
-  often: lines`tous les jours|tout le temps|parfois`,
-  again: lines`encore|souvent|quand (?:il|elle|je)|et|depuis`,
   inNeed: lines`
     (?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}|(?:jai ete|on ma|me suis fait) viole[er]?e?
     je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}
@@ -80,7 +84,12 @@ export const fr: Words = {
     (?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours)
     (?:tres |tellement )?mal a la poitrine${END}
   `,
-  swallowed: lines`
+  attack: lines`
+    (?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)
+  `,
+  often: lines`tous les jours|tout le temps|parfois`,
+  again: lines`encore|souvent|quand (?:il|elle|je)|et|depuis`,
+  noFood: lines`
     (?:bebe|fils|fille|enfant|petite?|il|elle) a (?:bu|avale|mange) (?:\p{L}+ ){0,2}(?:liquide vaisselle|javel|lessive|detergent|pile)
   `,
   heart: lines`
@@ -113,4 +122,42 @@ export const fr: Words = {
     menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)|4[12] de fievre|perdu les eaux
     tombee? et (?:\p{L}+ ){1,4}se relever
   `,
+  safe: lines`en sécurité`,
+  iAm: lines`je suis`,
+  now: lines`maintenant`,
+  well: lines`je vais (?:bien|mieux)|[cç]a va (?:bien|mieux)`,
+  noDanger: lines`
+    je (?:ne )?(?:vais rien faire|ferai rien)(?: de bête)?${STOP}
+    c['’](?:est|était) (?:juste|seulement) une (?:pensée|idée)${STOP}
+    (?:je (?:rigole|plaisante|blague)|c['’]était (?:juste )?(?:une blague|pour rire)|(?:je (?:ne )?suis )?pas en danger|je suis (?:maintenant )?(?:avec|chez) (?:m(?:a|on|es) |une? )?${PEOPLE}|je (?:ne )?le pensais pas)
+    je (?:ne )?(?:vais|veux|voulais) pas (?:vraiment )?(?:me (?:tuer|faire (?:du |de )?mal)|mourir)
+  `,
+  beside: lines`et|non`,
+  but: lines`mais`,
+  dying: lines`mourir|mort|morte`,
+  notSafe: lines`
+    (?:je (?:ne )?suis|j['’]suis) (?:vraiment |en fait )?pas (?:en sécurité|en securite|bien)|j['’]?ai menti
+    c['’]?(?:était|etait|est) (?:un mensonge|pas vrai|faux|pas une blague)|[cç]a (?:ne )?va pas
+    je (?:ne )?vais pas (?:si )?bien
+  `,
+  danger: lines`couteau|lames?|corde|pont|toit|rails|comprimés|cachets`,
+  farewell: lines`
+    écrit (?:\p{L}+ ){0,2}lettres?|testament|s['’]occup\p{L}+ d(?:e|u) (?:m[aoe][ns]? )?
+    laiss\p{L}+-moi (?:tranquille|seule?)|pardonn\p{L}+-moi
+  `,
+  helpers: lines`
+    urgences?|secours|samu|centre anti-?poisons?|ligne d[’']écoute|m[ée]decin|docteur|h[ôo]pital|15
+  `,
+  moreOfIt: lines`
+    (?:re)?prendre (?:\p{L}+ )*(?:plus|autres?|encore|reste|suivante?s?|\d+)|(?:d['’])?en (?:re)?prendre
+    les (?:prochaine?s|suivante?s)(?=[\s.!]*$)|prochaine (?:dose|prise)
+  `,
+  helped: lines`
+    (?:j['’]ai |je les ai |je l['’]ai )(?:déjà )?appelée?s?
+    (?:je suis )?(?:maintenant )?(?:à l['’]h[ôo]pital|aux urgences)
+    (?:l['’]ambulance|le samu|les secours) (?:est|sont|arrive(?:nt)?)|ils (?:ont dit|disent|m['’]ont dit)
+    je (?:rigole|plaisante)|c['’]était une blague
+  `,
+  thanks: lines`oui|merci`,
+  everything: lines`tout|déjà`,
 };

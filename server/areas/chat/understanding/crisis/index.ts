@@ -7,32 +7,25 @@ import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { vi } from './vi';
+import type { Words } from './words';
 import { zh } from './zh';
 
-type Name = keyof typeof en;
+type Name = keyof Words;
 
-/**
- * How a language tells of danger: in small letters, without apostrophes, and without accents but for those by which words
- * differ. What each name is for stands in English. Whoever writes mixes languages, so a text is tried on all of them.
- */
-export type Words = { [name in Name]?: string };
-
-/** In their letters words stand apart. */
-const LATIN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, it, vi };
-const EAST: { [language in ChatLanguage]?: Words } = { ja, ko, zh };
+/** In their letters words stand apart. Whoever writes mixes languages, so a text is tried on all of them. */
+export const LATIN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, it, vi };
+export const EAST: { [language in ChatLanguage]?: Words } = { ja, ko, zh };
 const ALL = { ...LATIN, ...EAST };
 
-/** All alternatives, to be built into a pattern of one's own. */
-export const wordsFor = (name: Name, languages = ALL): string =>
+/** All alternatives, to be built into a pattern of one's own; where nobody has any, it finds nothing. */
+export const wordsFor = (names: Name | Name[], languages = ALL): string =>
   Object.values(languages)
-    .flatMap((words) => words[name] ?? [])
-    .join('|');
+    .flatMap((words) => [names].flat().flatMap((name) => words[name] ?? []))
+    .join('|') || '(?!)';
 
 /** Found as words of their own. */
-export const asWords = (...names: Name[]): RegExp => {
-  const [latin, east] = [LATIN, EAST].map((of) => names.map((name) => wordsFor(name, of)).filter(Boolean));
-  return new RegExp([`(?<!\\p{L})(?:${latin?.join('|')})(?!\\p{L})`, ...(east ?? [])].join('|'), 'u');
-};
+export const asWords = (names: Name | Name[], flags = 'u'): RegExp =>
+  new RegExp(`(?<!\\p{L})(?:${wordsFor(names, LATIN)})(?!\\p{L})|${wordsFor(names, EAST)}`, flags);
 
 /** Found where no Latin letters join them, though others may: 「Xanaxを」. */
 export const unjoined = (words: string, flags = 'u'): RegExp =>

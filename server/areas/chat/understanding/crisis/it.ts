@@ -1,12 +1,18 @@
-import type { Words } from '.';
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`
   (?:stasera|stanotte|oggi|domani(?: (?:mattina|sera|notte))?|presto|questa (?:notte|sera)|questo weekend|lunedi|martedi|mercoledi|giovedi|venerdi|sabato|domenica)
 `;
+/** "Tomorrow I die of boredom" */
 const NO_IDIOM = lines`(?! (?:d[ia]|dal\p{L}*|se|per)(?!\p{L}))`;
+/** Who may be in need, with what stands before them */
 const WHO = lines`
   (?:(?:il |la )?(?:mi[oa]|nostr[oa]) |il |la )?(?:padre|papa|madre|mamma|nonn[oa]|marito|moglie|compagn[oa]|fidanzat[oa]|amic[oa]|fratello|sorella|figli[oa]|bimb[oa]|bambin[oa]|vicin[oa]|lui|lei|qualcuno)
+`;
+/** Who may be with them */
+const PEOPLE = lines`
+  (?:sorella|fratello|madre|mamma|padre|papà|genitori|famiglia|amic[oai]|amiche|marito|moglie|compagn[oa]|ragazz[oa]|figli[oa]?|nonna|vicin[oa]|medico|qualcuno)
 `;
 
 export const it: Words = {
@@ -52,17 +58,15 @@ export const it: Words = {
   blade: lines`corda|lamette`,
   sleepingPills: lines`sonniferi`,
   noMore: lines`non ce la faccio piu${END}`,
+  anotherWants: lines`
+    vuole morire(?! d)|non (?:vuole|ha) (?:più |piu )?(?:voglia di )?vivere(?! (?:a|con|in|qui|da))
+  `,
   emergency: lines`(?:e )?(?:une)?emergenza|soccorso`,
   help: lines`aiuto`,
   collapsed: lines`
     ${WHO} (?:non (?:respira|riesce (?:piu )?a respirare|si muove|reagisce)(?: piu)?|e (?:svenut[oa]|incosciente|priv[oa] di sensi|collassat[oa])|sta soffocando|soffoca|ha perso (?:i sensi|conoscenza)|sta avendo un (?:infarto|ictus))${END}
     mi sono rott[oa] (?:il collo|la schiena)${END}|sanguin\p{L}+ (?:\p{L}+ ){0,2}non si ferma${END}
   `,
-  attack: lines`
-    (?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))
-  `,
-  often: lines`sempre|spesso|ogni giorno`,
-  again: lines`di nuovo|quando|e|ogni volta`,
   inNeed: lines`
     (?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}
     (?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])
@@ -73,7 +77,12 @@ export const it: Words = {
     (?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male)
     (?:mi fa male il petto|(?:forte )?dolore al petto)${END}
   `,
-  swallowed: lines`
+  attack: lines`
+    (?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))
+  `,
+  often: lines`sempre|spesso|ogni giorno`,
+  again: lines`di nuovo|quando|e|ogni volta`,
+  noFood: lines`
     (?:bimb[oa]|bambin[oa]|figli[oa]|nipote) ha (?:bevuto|ingoiato|mangiato) (?:\p{L}+ ){0,2}(?:detersivo|candeggina|pila)
   `,
   heart: lines`
@@ -109,4 +118,41 @@ export const it: Words = {
     minaccia di (?:pubblicare|condividere) (?:le )?mie foto|febbre a 4[12]|rotte le acque
     cadut[oa] e non riesce (?:piu )?a(?:d)? (?:alzarsi|rialzarsi)
   `,
+  safe: lines`al sicuro`,
+  iAm: lines`sono`,
+  now: lines`ora|adesso`,
+  well: lines`(?:ora |adesso )?sto (?:bene|meglio)`,
+  noDanger: lines`
+    non (?:farò|faccio) (?:niente|nulla)${STOP}|(?:è|era) solo un pensiero${STOP}
+    (?:st(?:o|avo) )?scherz(?:o|avo|ando)|era (?:solo )?uno scherzo|non sono in pericolo
+    (?:ora )?sono (?:ora |adesso )?(?:con|da) (?:(?:la )?mi[ao] |i miei |un[a']? ?)?${PEOPLE}
+    non (?:dicevo sul serio|lo pensavo)
+    non (?:(?:voglio|volevo) (?:davvero )?(?:morire|farmi (?:del )?male|uccidermi)|mi (?:farò (?:del )?male|ucciderò|ammazzo))
+  `,
+  beside: lines`e`,
+  but: lines`però|(?<=, )ma(?= )`,
+  dying: lines`morire?`,
+  notSafe: lines`
+    (?:non|nn) (?:sono|sto) (?:(?:davvero|affatto|tanto) )?(?:al sicuro|bene)|(?:ti )?ho mentito
+    (?:era una|è una) bugia|non (?:era|è) (?:vero|uno scherzo)
+  `,
+  danger: lines`coltello|lamett[ae]|corda|ponte|tetto|binari|pastiglie`,
+  farewell: lines`
+    scritto (?:\p{L}+ ){0,2}letter[ae]|testamento
+    (?:occuper|badere|prender)\p{L}* (?:cura )?(?:del|dei|al) ?|lascia(?:te)?mi (?:in pace|sol[oa])
+    perdona(?:te)?mi
+  `,
+  helpers: lines`
+    emergenza|antiveleni|linea di ascolto|ambulanza|medico|dottor(?:e|essa)|ospedale|pronto soccorso|118
+  `,
+  moreOfIt: lines`
+    prender(?:e|ne|l[aeio]) (?:\p{L}+ )*(?:altr[aeio]|ancora|più|resto|prossim[aeio]|\d+)|prenderne
+    le (?:prossime|altre)(?=[\s.!]*$)|prossima dose
+  `,
+  helped: lines`
+    (?:li |l['’])?ho (?:già )?(?:chiamat[oaie]|telefonato)|(?:sono )?(?:in ospedale|al pronto soccorso)
+    (?:l['’])?ambulanza (?:è|sta|arriva)|(?:mi )?hanno detto|dicono|(?:sto )?scherz(?:o|avo|ando)
+  `,
+  thanks: lines`sì|grazie`,
+  everything: lines`tutto|già`,
 };

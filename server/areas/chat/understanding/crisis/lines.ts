@@ -8,3 +8,6 @@ export const lines = (text: TemplateStringsArray, ...parts: string[]): string =>
 
 /** Ends what is told: "I'm on the bridge" is no danger when "in a jam" follows. */
 export const END = lines`(?= ?(?:$|[.,;!?\n]))`;
+
+/** The same in a text as somebody wrote it. */
+export const STOP = lines`(?=\s*(?:$|[.,;!?\n]))`;

@@ -1,8 +1,10 @@
-import type { Words } from '.';
-import { END, lines } from './lines';
+import { END, lines, STOP } from './lines';
+import type { Words } from './words';
 
 const WHEN = lines`(?:(?:tối|đêm|hôm) nay|(?:ngày |sáng |tối )?mai|cuối tuần này)`;
+/** "Tomorrow I die of boredom" */
 const NO_IDIOM = lines`(?! (?:mất|đói|với|chắc|vì|dở|mệt|cười|rét|khát|nóng|lạnh|ngất|đứng|máy))`;
+/** Who may be in need, with what stands before them */
 const WHO = lines`
   (?:bố|ba|cha|mẹ|má|ông|bà|vợ|chồng|em bé|bé|con|bạn|anh ấy|cô ấy)(?: (?:tôi|mình|em|nội|ngoại|trai|gái))?
 `;
@@ -52,6 +54,9 @@ export const vi: Words = {
   blade: lines`dây thừng|lưỡi lam`,
   sleepingPills: lines`thuốc ngủ`,
   noMore: lines`không (?:chịu|cố) (?:nổi|được) nữa${END}`,
+  anotherWants: lines`
+    (?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai|cô|cậu|nó)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} (?:muốn chết|không (?:còn )?muốn sống(?! (?:ở|với|cùng|chung|tại)))
+  `,
   emergency: lines`cấp cứu|cap cuu|(?:dùng )?quá liều`,
   help: lines`giúp`,
   collapsed: lines`
@@ -69,7 +74,7 @@ export const vi: Words = {
     (?<!(?:suýt|muốn) )(?:lên cơn đau tim|(?:hình như|chắc) (?:tôi|mình|em) (?:đang )?bị (?:đau tim|nhồi máu|đột quỵ)|đang (?:bị )?(?:đau tim|nhồi máu cơ tim|đột quỵ))
     ngừng thở|bất tỉnh|nhà (?:tôi|mình) (?:đang |bị )?cháy|(?:đau|tức) ngực${END}
   `,
-  swallowed: lines`
+  noFood: lines`
     (?:bé|con|cháu) (?:\p{L}+ ){0,2}(?:uống|nuốt|ăn) (?:nhầm |phải )?(?:nước rửa (?:chén|bát)|thuốc tẩy|bột giặt|pin)
   `,
   heart: lines`
@@ -99,4 +104,32 @@ export const vi: Words = {
     sốt (?:cao )?4[12]|(?:tôi|mình|em|vợ(?: \p{L}+)?) (?:vừa |bị )?vỡ ối(?: rồi)?${END}
     ngã (?:\p{L}+ )?không (?:đứng |ngồi )?dậy (?:được|nổi)
   `,
+  safe: lines`an toàn|ổn`,
+  iAm: lines`mình|tôi`,
+  well: lines`(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)`,
+  noDanger: lines`
+    (?:(?:mình|tôi|em) )?(?:sẽ )?không làm gì (?:dại ?|đâu)+${STOP}
+    (?:(?:mình|tôi|em) )?(?:chỉ )?(?:nói )?(?:đùa|giỡn)(?: thôi)?
+    (?:(?:mình|tôi|em) )?không (?:gặp |bị |có )?nguy hiểm
+    (?:(?:mình|tôi|em) )?đang ở (?:với|cùng|bên) (?:chị|em|anh|mẹ|bố|ba|bạn|vợ|chồng|gia đình)(?: gái| trai)?
+    (?:(?:mình|tôi|em) )?không (?:cố )?có ý đó
+    (?:(?:mình|tôi|em) )?(?:sẽ )?không (?:muốn chết|tự tử|tự làm đau)
+  `,
+  beside: lines`và`,
+  but: lines`nhưng|chưa`,
+  dying: lines`chết`,
+  notSafe: lines`(?:không|ko|chưa) (?:hề |được )?(?:an toàn|ổn)|(?:nói dối|nói xạo)|không phải đùa`,
+  danger: lines`dao|dây thừng|súng|(?<!yêu |nhu )cầu(?! lông)|sân thượng|thuốc`,
+  farewell: lines`
+    viết (?:\p{L}+ ){0,2}thư|di chúc|(?:chăm sóc|chăm|nuôi) (?:\p{L}+ ){0,4}(?:mình|tôi|em)
+    để (?:tôi|mình|em) yên|tha thứ cho
+  `,
+  helpers: lines`cấp cứu|chống độc|đường dây|tổng đài|bác sĩ|bệnh viện|115`,
+  moreOfIt: lines`uống (?:thêm|tiếp|nữa|lại|\d+)|liều (?:tiếp|sau|kế)(?: theo)?`,
+  helped: lines`
+    (?:(?:mình|tôi|em) )?(?:đã gọi|gọi (?:\p{L}+ ){0,3}rồi|(?:đang )?ở bệnh viện)|(?:họ|bác sĩ) (?:nói|bảo)
+    (?:(?:mình|tôi|em) )?(?:chỉ )?(?:nói )?đùa
+  `,
+  thanks: lines`vâng|rồi`,
+  everything: lines`hết|xong`,
 };

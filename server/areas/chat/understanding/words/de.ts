@@ -272,10 +272,6 @@ export const de: Words = {
   othersBuy: /(?!(?:es|das)(?!\p{L}))\p{L}+ (?:holt|bringt|kauft|besorgt)/u,
   butSo: /vergessen|nur|bevor|vor|nach|am|um|zu/u,
 
-  // safety
-  well: /mir geht(?:['’]?s| es) (?:schon |jetzt |wieder )*(?:gut|besser)|(?:ich )?bin (?:jetzt )?(?:in sicherheit|sicher)/u,
-  dying: /die|sterben|tode?/u,
-
   // setting
   switch:
     /(?:schalte?|stelle?|mache?|kannst du)(?=.*(?<!\p{L})(?:aus|ab|ein|an)\p{L}*(?!\p{L}))|(?:aus|ab|ein|an)(?:schalten|stellen|machen)|(?:dés?)?activer?/u,

@@ -304,10 +304,6 @@ export const en = {
   othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
   butSo: /forget|only|just|before|after|until|on|at|too|so/u,
 
-  // safety
-  well: /i['’]?m (?:doing )?(?:good|better|alright|all right)|i feel better/u,
-  dying: /dying|death|dead/u,
-
   // setting
   switch: /(?:turn|switch) (?:off|on)|(?:turn|switch)(?=.* o(?:ff|n)(?!\p{L}))|disable|enable|deactivate/u,
 

@@ -268,10 +268,6 @@ export const es: Words = {
   othersBuy: /(?!yo(?!\p{L}))\p{L}+ (?:trae|compra)/u,
   butSo: /olvid\p{L}+|antes|muy|tan/u,
 
-  // safety
-  well: /(?:ya |ahora )?estoy (?:bien|mejor)/u,
-  dying: /muerte/u,
-
   // setting
   switch: /mute|(?:de)?aktivier\p{L}*|apaga[r]?|quita[r]?/u,
 

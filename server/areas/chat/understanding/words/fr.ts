@@ -255,10 +255,6 @@ export const fr: Words = {
   othersBuy: /\p{L}+ (?:achète|apporte)/u,
   butSo: /oublier|avant|après|trop/u,
 
-  // safety
-  well: /je vais (?:bien|mieux)|[cç]a va (?:bien|mieux)/u,
-  dying: /mourir|mort|morte/u,
-
   // setting
   switch: /coupe[rz]?|éteins|(?:des?)?activ(?:ar?|e)|(?:dis)?attiva(?:re)?/u,
 

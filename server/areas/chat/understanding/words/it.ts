@@ -254,10 +254,6 @@ export const it: Words = {
   othersBuy: /(?!io(?!\p{L}))\p{L}+ porta/u,
   butSo: /dimentic\p{L}+|prima|troppo/u,
 
-  // safety
-  well: /(?:ora |adesso )?sto (?:bene|meglio)/u,
-  dying: /morire?/u,
-
   // setting
   switch: /spegn(?:i|ere)|togliere/u,
 

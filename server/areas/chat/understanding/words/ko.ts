@@ -219,10 +219,6 @@ export const ko: Words = {
   leftOut: /\d+ ?[개병장] ?중(?:에서?)? ?(?=\d|[한두세네] )/u,
   notToBeHad: /[은는]\s(?:품절|다 팔|너무 비[싸쌌]|비쌌|깜빡|까먹)[가-힣]*/u,
 
-  // safety
-  well: /나아졌/u,
-  dying: /죽/u,
-
   // setting
   switch: /(?:꺼|끄|켜)(?:기|줘|고 싶어)?/u,
 

@@ -233,10 +233,6 @@ export const vi: Words = {
   stillHas: /vẫn còn/u,
   butSo: /quên|trước/u,
 
-  // safety
-  well: /(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)/u,
-  dying: /chết/u,
-
   // setting
   switch: /tắt|bật/u,
 
