@@ -1,3 +1,4 @@
+import type { MemoryCategory } from '../../../../src/domain/companion/knowledge';
 import { sortedBy } from '../../../../src/domain/records/sortedBy';
 import type { Service } from '../../../core/area';
 import { memoryStore } from '../../companion/memories';
@@ -8,7 +9,6 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { isLikely } from '../understanding/likely';
 import { namesFor } from '../understanding/meaningOf';
-import { ASKED, KINDS, PARKED } from '../understanding/memoryWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
@@ -110,3 +110,20 @@ const SEARCH: ToolUse = { name: 'searchMemories', kind: 'read', ms: 300 };
 
 /** "What did I note for Karim?" */
 const NOTED = asWord('noted');
+
+/** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
+const ASKED = new RegExp(`[?？]|${asWord('asksFor').source}`, 'iu');
+
+/** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
+const PARKED = new RegExp(asWord('parked').source, 'giu');
+
+const tellsOf = (name: Parameters<typeof asWord>[0]) => new RegExp(withoutAccents(asWord(name).source), 'iu');
+
+/** What kind of thing somebody tells of themselves. The first that fits counts: "my sister loves jazz" is about the sister. */
+const KINDS: [MemoryCategory, RegExp][] = [
+  ['FAMILY', tellsOf('familyMemory')],
+  ['FRIENDS', tellsOf('friendsMemory')],
+  ['GOAL', tellsOf('goalMemory')],
+  ['PREFERENCE', tellsOf('preferenceMemory')],
+  ['MOMENTS', tellsOf('momentsMemory')],
+];

@@ -1,6 +1,4 @@
-import type { MemoryCategory } from '../../../../src/domain/companion/knowledge';
 import type { ChatLanguage } from './languageOf';
-import { withoutAccents } from './withoutAccents';
 
 /** How somebody tells the assistant what to know of them, as sources of regular expressions. */
 interface MemoryWords {
@@ -133,53 +131,3 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
   'zh-TW': CHINESE,
   'zh-HK': CHINESE,
 };
-
-const word = (latin: string, eastern: string) =>
-  new RegExp(`(?<!\\p{L})(?:${withoutAccents(latin)})(?!\\p{L})|${eastern}`, 'iu');
-
-/** What kind of thing somebody tells of themselves. The first that fits counts: "my sister loves jazz" is about the sister. */
-export const KINDS: [MemoryCategory, RegExp][] = [
-  [
-    'FAMILY',
-    word(
-      'mom|mum|mother|dad|father|parents|sisters?|brothers?|son|daughter|kids?|children|wife|husband|grand(?:ma|pa|mother|father)|aunt|uncle|cousin|family|mama|mutter|papa|vater|eltern|schwester|bruder|sohn|tochter|kinder?|frau|mann|oma|opa|familie|mere|pere|soeur|sœur|frere|fils|fille|enfants?|femme|mari|famille|madre|padre|mama|hermano|hermana|hijo|hija|hijos|esposa|marido|familia|sorella|fratello|figlio|figlia|figli|moglie|marito|famiglia|mẹ|bố|ba|chị gái|anh trai|em gái|em trai|con trai|con gái|vợ|chồng|gia đình',
-      '母|父|姉|妹|兄|弟|息子|娘|妻|夫|家族|祖母|祖父|妈|媽|爸|姐|哥|儿子|兒子|女儿|女兒|老婆|老公|孩子|家人|엄마|아빠|어머니|아버지|언니|누나|오빠|여동생|남동생|아들|딸|아내|남편|가족',
-    ),
-  ],
-  [
-    'FRIENDS',
-    word(
-      'friends?|boyfriend|girlfriend|partner|colleagues?|boss|neighbou?rs?|freund(?:in|e)?|kollege|kollegin|chef(?:in)?|nachbar(?:in)?|amie?s?|copain|copine|collegue|voisine?|amig[oa]s?|novi[oa]|coleg[oa]|jef[ea]|vecin[oa]|amic[oaih]e?|fidanzat[oa]|colleg[ah]i?|vicin[oa]|bạn thân|bạn trai|bạn gái|đồng nghiệp|sếp|hàng xóm',
-      '友達|友人|彼氏|彼女|同僚|上司|朋友|同事|老板|老闆|邻居|鄰居|친구|동료|상사',
-    ),
-  ],
-  [
-    'GOAL',
-    word(
-      "my goal|i want to|i(?:'d| would) like to (?:become|learn)|i dream of|mein ziel|ich will|ich mochte (?:gern )?.+ (?:werden|lernen)|mon but|je veux|mon objectif|mi meta|mi objetivo|quiero|il mio obiettivo|voglio|mục tiêu|mình muốn|tôi muốn",
-      '目標|なりたい|したいと|目标|我想(?:成为|成為|学|學)|목표|되고 싶',
-    ),
-  ],
-  [
-    'PREFERENCE',
-    word(
-      "like|likes|love|loves|hate|hates|prefer|prefers|enjoy|favou?rite|vegetarian|vegan|allergic|don't eat|mag|mogen|liebe|hasse|bevorzuge|lieblings\\p{L}+|vegetarier(?:in)?|veganer(?:in)?|allergisch|esse|trinke|aime|adore|deteste|prefere|vegetarienn?e?|vegane?|allergique|gusta|gustan|encanta|odio|prefiero|vegetarian[oa]|vegan[oa]|alergic[oa]|piace|piacciono|adoro|preferisco|allergic[oa]|thích|ghét|ăn chay|dị ứng",
-      '好き|嫌い|苦手|ベジタリアン|アレルギー|喜欢|喜歡|讨厌|討厭|吃素|过敏|過敏|爱吃|愛吃|不吃|좋아|싫어|채식|알레르기',
-    ),
-  ],
-  [
-    'MOMENTS',
-    word(
-      "yesterday|last (?:week|month|year|summer|winter)|when i was|got married|moved|gestern|letzte[snr]? (?:woche|monat|jahr)|als ich|geheiratet|umgezogen|hier|l'annee derniere|quand j'etais|ayer|el ano pasado|cuando era|ieri|l'anno scorso|quando ero|hôm qua|năm ngoái|khi còn",
-      '昨日|去年|先月|結婚した|昨天|上个月|上個月|小时候|小時候|结婚了|結婚了|어제|작년|지난달|결혼했',
-    ),
-  ],
-];
-
-/** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
-export const ASKED =
-  /[?？]|(?<!\p{L})(?:wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)|was|wo|we[mnr]|wann|welche\p{L}*|wie|où|qui|quel\p{L}*|quand|combien|c'est quoi|qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*|cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*|gì|đâu|ai|nào|mấy|bao nhiêu)(?!\p{L})|何|どこ|誰|いつ|どれ|뭐|뭔|무슨|어디|몇|누구|언제|[几幾哪谁誰]|什[么麼]|多少/iu;
-
-/** "Where did I park?" asks for where they "parked", and for the car that "is on level 3". */
-export const PARKED =
-  /(?<!\p{L})(?:(?:ge|a)?par(?:k|qu|c(?!el))\p{L}*|gar(?:ée?s?|er)|estacion(?!es)\p{L}*|stehe|car|auto|wagen|voiture|bagnole|coche|carro|macchina|(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)|xe)(?!\p{L})|駐車(?:した)?(?:っけ)?|(?:車を?)?[停止]めた(?:っけ)?|주차(?:했\S*|한)?|[车車]停在?[了的]?|停在/giu;

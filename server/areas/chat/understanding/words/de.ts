@@ -230,6 +230,15 @@ export const de: Words = {
 
   // memory
   noted: /notiert|aufgeschrieben|gemerkt/u,
+  familyMemory:
+    /mama|mutter|papa|vater|eltern|schwester|bruder|sohn|tochter|kinder?|frau|mann|oma|opa|familie/u,
+  friendsMemory: /freund(?:in|e)?|kollege|kollegin|chef(?:in)?|nachbar(?:in)?/u,
+  goalMemory: /mein ziel|ich will|ich m[oö]chte (?:gern )?.+ (?:werden|lernen)/u,
+  preferenceMemory:
+    /mag|m[oö]gen|liebe|hasse|bevorzuge|lieblings\p{L}+|vegetarier(?:in)?|veganer(?:in)?|allergisch|esse|trinke/u,
+  momentsMemory: /gestern|letzte[snr]? (?:woche|monat|jahr)|als ich|geheiratet|umgezogen/u,
+  asksFor: /was|wo|we[mnr]|wann|welche\p{L}*|wie/u,
+  parked: /gepark\p{L}*|stehe|auto|wagen/u,
 
   // plan
   enough: /das war['’]?s|das ist alles|fertig|nichts mehr/u,

@@ -259,6 +259,15 @@ export const en = {
   noted:
     /(?:did|have) (?:i|we) (?:(?:ever|already) )?(?:note|jot|write|wr[io]t)\p{L}*|i (?:noted|wrote|jotted)/u,
   duty: /^we (?:have to|need to|must)|(?<!\p{L})(?:from|vom|du|del|dal|từ(?: ngày)?) (?:the )?\d{1,2}(?:st|nd|rd|th|er|\.)? (?:to|till?|bis(?: zum)?|au|al|đến)(?: the| ngày)? \d{1,2}(?![\d:h])/u,
+  familyMemory:
+    /mom|mum|mother|dad|father|parents|sisters?|brothers?|son|daughter|kids?|children|wife|husband|grand(?:ma|pa|mother|father)|aunt|uncle|cousin|family/u,
+  friendsMemory: /friends?|boyfriend|girlfriend|partner|colleagues?|boss|neighbou?rs?/u,
+  goalMemory: /my goal|i want to|i(?:'d| would) like to (?:become|learn)|i dream of/u,
+  preferenceMemory:
+    /like|likes|love|loves|hate|hates|prefer|prefers|enjoy|favou?rite|vegetarian|vegan|allergic|don't eat/u,
+  momentsMemory: /yesterday|last (?:week|month|year|summer|winter)|when i was|got married|moved/u,
+  asksFor: /wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)/u,
+  parked: /park\p{L}*|car/u,
 
   // plan
   enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|stopp?|abbrechen/u,

@@ -230,6 +230,13 @@ export const es: Words = {
   // memory
   noted: /apuntad[oa]|apunté|anotad[oa]|anoté/u,
   duty: /^(?:nos vamos|me voy|vamos|viajamos|volamos|salimos|andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})(?:mañana|domani|(?:el|il) (?:próximo )?(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo))(?!\p{L})/u,
+  familyMemory: /madre|padre|hermano|hermana|hijo|hija|hijos|esposa|marido|familia/u,
+  friendsMemory: /amig[oa]s?|novi[oa]|coleg[oa]|jef[ea]|vecin[oa]/u,
+  goalMemory: /mi meta|mi objetivo|quiero/u,
+  preferenceMemory: /gusta|gustan|encanta|odio|prefiero|vegetarian[oa]|vegan[oa]|alérgic[oa]/u,
+  momentsMemory: /ayer|el año pasado|cuando era/u,
+  asksFor: /qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*/u,
+  parked: /apar(?:qu|c(?!el))\p{L}*|estacion(?!es)\p{L}*|coche|carro/u,
 
   // plan
   enough: /eso es todo/u,

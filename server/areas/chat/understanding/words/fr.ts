@@ -216,6 +216,13 @@ export const fr: Words = {
 
   // memory
   noted: /noté|écrit/u,
+  familyMemory: /mère|père|soeur|sœur|frère|fils|fille|enfants?|femme|mari|famille/u,
+  friendsMemory: /amie?s?|copain|copine|collègue|voisine?/u,
+  goalMemory: /mon but|je veux|mon objectif/u,
+  preferenceMemory: /aime|adore|déteste|préfère|vegetarienn?e?|vegane?|allergique/u,
+  momentsMemory: /hier|l'année dernière|quand j'étais/u,
+  asksFor: /où|qui|quel\p{L}*|quand|combien|c'est quoi/u,
+  parked: /parqu\p{L}*|gar(?:ée?s?|er)|voiture|bagnole/u,
 
   // plan
   enough: /c['’]est tout/u,

@@ -217,6 +217,13 @@ export const it: Words = {
 
   // memory
   noted: /segnat[oa]|scritto|annotat[oa]/u,
+  familyMemory: /sorella|fratello|figlio|figlia|figli|moglie|marito|famiglia/u,
+  friendsMemory: /amic[oaih]e?|fidanzat[oa]|colleg[ah]i?|vicin[oa]/u,
+  goalMemory: /il mio obiettivo|voglio/u,
+  preferenceMemory: /vegetarian[oa]|vegan[oa]|piace|piacciono|adoro|preferisco|allergic[oa]/u,
+  momentsMemory: /ieri|l'anno scorso|quando ero/u,
+  asksFor: /cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*/u,
+  parked: /parc(?!el)\p{L}*|macchina/u,
 
   // plan
   enough: /è tutto/u,

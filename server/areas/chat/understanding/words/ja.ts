@@ -197,6 +197,13 @@ export const ja: Words = {
 
   // memory
   noted: /メモ(?:した|して)|書い(?:た|て)/u,
+  familyMemory: /母|父|姉|妹|兄|弟|息子|娘|妻|夫|家族|祖母|祖父/u,
+  friendsMemory: /友達|友人|彼氏|彼女|同僚/u,
+  goalMemory: /目標|なりたい|したいと/u,
+  preferenceMemory: /好き|嫌い|苦手|ベジタリアン|アレルギー/u,
+  momentsMemory: /昨日|去年|先月|結婚した/u,
+  asksFor: /何|どこ|誰|いつ|どれ/u,
+  parked: /駐車(?:した)?(?:っけ)?|(?:車を?)?[停止]めた(?:っけ)?/u,
 
   // plan
   enough: /終わり|もうない|やめる/u,

@@ -198,6 +198,13 @@ export const ko: Words = {
   // memory
   noted: /적어 ?[둔놨뒀놓]|메모(?:해|했)/u,
   duty: /야 (?:한다|된다|해|돼)$/u,
+  familyMemory: /엄마|아빠|어머니|아버지|언니|누나|오빠|여동생|남동생|아들|딸|아내|남편|가족/u,
+  friendsMemory: /친구|동료|상사/u,
+  goalMemory: /목표|되고 싶/u,
+  preferenceMemory: /좋아|싫어|채식|알레르기/u,
+  momentsMemory: /어제|작년|지난달|결혼했/u,
+  asksFor: /뭐|뭔|무슨|어디|몇|누구|언제/u,
+  parked: /주차(?:했\S*|한)?/u,
 
   // reserve
   not: /실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/u,

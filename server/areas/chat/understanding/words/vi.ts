@@ -203,6 +203,13 @@ export const vi: Words = {
 
   // memory
   noted: /(?:đã|có) (?:ghi|note|lưu)/u,
+  familyMemory: /mẹ|bố|ba|chị gái|anh trai|em gái|em trai|con trai|con gái|vợ|chồng|gia đình/u,
+  friendsMemory: /bạn thân|bạn trai|bạn gái|đồng nghiệp|sếp|hàng xóm/u,
+  goalMemory: /mục tiêu|mình muốn|tôi muốn/u,
+  preferenceMemory: /thích|ghét|ăn chay|dị ứng/u,
+  momentsMemory: /hôm qua|năm ngoái|khi còn/u,
+  asksFor: /gì|đâu|ai|nào|mấy|bao nhiêu/u,
+  parked: /(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)|xe/u,
 
   // plan
   enough: /thế thôi/u,
