@@ -2,7 +2,7 @@ import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CORRECTING, MENDED } from '../understanding/correctionWords';
-import { SO_FAR } from '../understanding/goalWords';
+import { SO_FAR } from '../understanding/doneWords';
 import { isUnsure } from '../understanding/leftOver';
 import { readTime } from '../understanding/readTime';
 import { sayAgain } from '../understanding/saidAgain';

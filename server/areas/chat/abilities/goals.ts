@@ -14,7 +14,6 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
-import { NEXT_YEAR, SEASONS, THIS_YEAR } from '../understanding/goalWords';
 import { DEADLINE } from '../understanding/habitWords';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
@@ -22,7 +21,7 @@ import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders'
 import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
-import { asWord } from '../understanding/words';
+import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
@@ -205,3 +204,25 @@ const YEAR =
 
 /** "My goal is not to …", with a line's end where it is named. */
 const NO_GOAL = asWord('noGoal');
+
+/** The end of a year is within it. */
+const END = `(?:${wordsFor('endOf')})?`;
+
+const NEXT_YEAR = new RegExp(
+  `(?<!\\p{L})${END}(?:${wordsFor('nextYear', LATIN)})(?!\\p{L})|${wordsFor('nextYear', EAST)}`,
+  'iu',
+);
+
+/** "But not this year" leaves open when. */
+const THIS_YEAR = new RegExp(
+  `(?<!\\p{L})(?<!(?<!\\p{L})(?:${wordsFor('notIn')}))${END}(?:${wordsFor('thisYear', LATIN)})(?!\\p{L})|${wordsFor('thisYear', EAST)}`,
+  'iu',
+);
+
+/** The seasons, with the day before which they haven't begun, and the one by which they are over. */
+const SEASONS: [words: RegExp, first: string, last: string][] = [
+  [asWord('spring'), '03-20', '05-31'],
+  [asWord('summer'), '06-20', '08-31'],
+  [asWord('autumn'), '09-22', '11-30'],
+  [asWord('winter'), '12-20', '12-31'],
+];

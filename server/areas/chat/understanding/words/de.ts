@@ -478,4 +478,17 @@ export const de: Words = {
   refill: /(?:nach)?bestell\p{L}*|rezept/u,
   tookOrMissed: /genommen|vergessen|hatte/u,
   notOrOnly: /nicht|nie|kein\p{L}*|ohne|nur|alle (?:zwei|2|drei|3)|jeden (?:zweiten|dritten)/u,
+
+  // goal
+  spring: /frühling|frühjahr/u,
+  summer: /sommer(?:ferien)?/u,
+  autumn: /herbst/u,
+  endOf: /ende /u,
+  nextYear: /(?<!vor dem )neue[sn]? jahr|(?:nächste[sn]?|kommende[sn]?) jahr(?:es)?/u,
+  notIn: /nicht(?: in)?(?: bis)? /u,
+  thisYear: /(?:diese[sn]? )?jahres|jahresende|dieses jahr/u,
+  doneVerb:
+    /(?:an|ab|ein|weg|zurück|auf)?ge(?:spart|lesen|rufen|kauft|holt|zahlt|waschen|mäht|putzt|räumt|saugt|gossen|schrieben|laufen|joggt|schwommen|gangen|schafft|schickt|packt|backen|bügelt|bracht|nommen|gessen|trunken|lernt|übt|troffen|fragt)|(?<!draus )gemacht|zurückgelegt|bezahlt|überwiesen|verloren|verkauft|verschickt|erledigt|besorgt|besucht|verdient/u,
+  beforeDone: /ich|wir|habe?n?|schon|erst|bisher|bis jetzt/u,
+  movedNow: /verschoben|verlegt/u,
 };

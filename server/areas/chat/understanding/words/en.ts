@@ -93,6 +93,18 @@ export const en = {
 
   // goal
   noGoal: /(?!)/,
+  spring: /(?:the )?spring/u,
+  summer: /(?:the )?summer(?: holidays)?/u,
+  autumn: /(?:the )?autumn|(?<=(?:next|this|by|the) )fall/u,
+  winter: /(?:the )?winter/u,
+  endOf: /(?:the )?end of /u,
+  nextYear: /next year|(?<!(?:before|by|until) )(?:the )?new year/u,
+  notIn: /(?:not|no)(?: (?:by|until|before|in))? (?:(?:the )?end of )?/u,
+  thisYear: /(?:this |the )year/u,
+  doneVerb:
+    /saved|earned|lost|gained|called|rang|phoned|texted|e?mailed|messaged|paid|bought|washed|cleaned|mowed|watered|wrote|written|ran|walked|swam|did|done|finished|completed|sent|sold|got|fixed|ironed|vacuumed|hoovered|ordered|picked up|collected|returned|took|ate|drank|had|used|studied|learn(?:ed|t)|practi[sc]ed|visited|met|asked|managed/u,
+  beforeDone: /i|we|i['’]?ve|we['’]?ve|have|already|just|only|so far/u,
+  movedNow: /moved|changed|pushed|instead|now/u,
 
   // goodUntil
   that: /that|which/u,

@@ -455,4 +455,18 @@ export const es: Words = {
   refill: /pedir|receta/u,
   tookOrMissed: /tom[éó]|tomado|olvidé|olvidado|salté|saltado/u,
   notOrOnly: /nada|nunca|sin|s[oó]lo|solamente|cada (?:dos|2|tres|3)/u,
+
+  // goal
+  spring: /primavera/u,
+  summer: /verano/u,
+  autumn: /otoño/u,
+  winter: /invierno/u,
+  endOf: /final(?:es)? del? /u,
+  nextYear: /(?<!antes del )año nuevo|próximo año|año que viene|año próximo/u,
+  notIn: /no(?: en)? /u,
+  thisYear: /este año|(?<!este )año/u,
+  doneVerb:
+    /(?:ahorr|gan|pag|compr|llam|lav|limpi|cort|reg|camin|nad|envi|termin|planch|visit|estudi|tom)(?:ad[oa]s?|é)|(?:perd|vend)id[oa]s?|(?:perd|le|corr|vend|com|beb)í|leíd[oa]s?|pagué|regué|escrit[oa]s?|escribí|hech[oa]s?|hice/u,
+  beforeDone: /he|hemos|ya/u,
+  movedNow: /cambiad[oa]|movid[oa]/u,
 };

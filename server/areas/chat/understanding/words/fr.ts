@@ -454,4 +454,18 @@ export const fr: Words = {
   refill: /command\p{L}*|ordonnance/u,
   tookOrMissed: /pris|oublié|sauté/u,
   notOrOnly: /pas|jamais|sans|seulement|uniquement|un jour sur|tous les (?:deux|2|trois|3)/u,
+
+  // goal
+  spring: /printemps/u,
+  summer: /(?<=l['’]|d['’]|cet )été/u,
+  autumn: /automne/u,
+  winter: /hiver/u,
+  endOf: /(?:la )?fin de /u,
+  nextYear: /(?<!avant la )nouvelle année|(?:l['’])?an(?:née)? prochaine?/u,
+  notIn: /(?:pas|non)(?: (?:avant|en))? /u,
+  thisYear: /(?:cette |l['’])année|fin d['’]année/u,
+  doneVerb:
+    /(?:économis|épargn|gagn|appel|téléphon|pay|achet|lav|nettoy|tond|arros|nag|envoy|rang|termin|repass|command|mang|visit|étudi)ée?s?|(?:perd|l|tond|vend|b|cour)ue?s?|écrite?s?|faite?s?|prise?s?/u,
+  beforeDone: /j['’](?:en )?ai|on (?:en )?a|déjà/u,
+  movedNow: /déplacé|décalé/u,
 };

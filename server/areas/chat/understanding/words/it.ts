@@ -445,4 +445,17 @@ export const it: Words = {
   refill: /ordinare|ricetta/u,
   tookOrMissed: /pres[oa]|dimenticat\p{L}|saltat\p{L}/u,
   notOrOnly: /non|niente|mai|senza|soltanto|a giorni alterni|ogni (?:due|2|tre|3)/u,
+
+  // goal
+  summer: /(?<=l['’]|in |questa )estate/u,
+  autumn: /autunno/u,
+  winter: /inverno/u,
+  endOf: /(?:la )?fine del(?:l['’])?/u,
+  nextYear: /(?<!prima del)l['’]anno nuovo|(?<!prima del )nuovo anno|(?:l['’])?anno prossimo|prossimo anno/u,
+  notIn: /non(?: in)? /u,
+  thisYear: /quest['’]anno|(?<!quest['’])anno|fine anno/u,
+  doneVerb:
+    /(?:risparmi|guadagn|pag|compr|chiam|lav|tagli|annaffi|cammin|nuot|mand|invi|stir|visit|studi|mangi)at[oaie]|(?:vend|bev)ut[oaie]|pers[oaie]|pulit[oaie]|lett[oi]|scritt[oaie]|fatt[oaie]|pres[oi]/u,
+  beforeDone: /(?:ne )?ho|(?:ne )?abbiamo|già/u,
+  movedNow: /spostat[oa]/u,
 };

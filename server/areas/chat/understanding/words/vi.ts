@@ -78,6 +78,18 @@ export const vi: Words = {
   // goal
   noGoal:
     /(?:not|\p{L}+n['’]t|nicht|pas|no es|non è|không phải(?: là)?)(?: (?:a|my|mein|un|mon|mi|il mio))* (?:goal|ziel|objectif|but|meta|objetivo|obiettivo|mục tiêu)/u,
+  spring: /mùa xuân/u,
+  summer: /(?:mùa )?hè/u,
+  autumn: /mùa thu/u,
+  winter: /mùa đông/u,
+  endOf: /cuối /u,
+  nextYear: /sang năm|năm mới|năm (?:sau|tới)/u,
+  notIn: /(?:không|chưa) phải(?: trong)? /u,
+  thisYear: /năm nay|cuối năm/u,
+  doneVerb:
+    /(?:đã|vừa|mới) (?:tiết kiệm|để dành|giảm|đọc|gọi|trả|đóng|mua|rửa|giặt|dọn|cắt|tưới|viết|chạy|gửi|bán|làm|ăn|uống)(?: được)?|(?:tiết kiệm|để dành|giảm|đọc|gọi|trả|mua|viết|chạy|làm) được/u,
+  beforeDone: /mình|tôi/u,
+  movedNow: /đổi|dời/u,
 
   // goodUntil
   toBuy: /mua/u,
