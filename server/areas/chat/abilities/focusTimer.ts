@@ -22,8 +22,8 @@ import {
   isRest,
   readLength,
   startOf,
+  WAIT,
 } from '../understanding/focusCommands';
-import { WAIT } from '../understanding/focusWords';
 import { isSure } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { plainWords } from '../understanding/plainWords';

@@ -82,6 +82,22 @@ export const de: Words = {
   thenOn:
     /(?<!\p{L})(?:(?:and |und |et |y |e )?(?:then|dann|danach|puis|ensuite|luego|después|poi)|(?:and |then )*back to|before i|bevor ich|avant de|antes de|prima di|(?:und|et je|et on|y) (?:weiter|reprends?|continue|sigo|vuelvo)|e (?:continuo|riprendo)|rồi|xong)(?!\p{L})/u,
   for: /für|von/u,
+  oneMoment:
+    /(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)/u,
+  goesOn: /weiter/u,
+  halt: /(?:pause|stopp(?:en)?|halt)(?: den timer)?/u,
+  notAfterAll: /nee|nein|ne|(?:doch|noch) nicht|doch weiter|weiter(?:machen)?/u,
+  shouldIRest: /(?:soll(?:te)?|mache?) ich (?:jetzt |mal )*(?:(?:ein)?e )?(?:kurze )?pause(?: machen)?/u,
+  stopTimer:
+    /(?:schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|stopp(?:en?)?|halt|hör auf|beenden?)(?: (?:es|das|ihn|alles))?/u,
+  howLongLeft:
+    /wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch/u,
+  pauseTimer: /halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an/u,
+  resumeTimer: /(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s/u,
+  oneMoreTimer: /(?:(?:und|noch|auch)\s*)*eine?n?(?:\s*(?:dazu|timer))*/u,
+  longer: /gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf/u,
+  besideRest:
+    /(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|(?:und )?(?:danach|anschließend)|kurze?|n?eine?|ne|kleine|brauch|mache?|bitte|für|von|nur|die|meine|auf|lang|ändere?|setze?|verlängere?/u,
 
   // goodUntil
   that: /die|der|das/u,

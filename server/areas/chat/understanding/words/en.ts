@@ -90,6 +90,26 @@ export const en = {
   thenOn: /(?!)/,
   for: /for|of/u,
   pomodoro: /(?!)/,
+  oneMoment:
+    /(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back/u,
+  goesOn: /go on|keep going|continue/u,
+  halt: /(?:pause|stop|halt)(?: (?:it|that|the timer))?/u,
+  notAfterAll:
+    /no(?:pe)?|nah|never ?mind|don['’]?t(?: stop| pause)?|not yet|keep (?:it )?going|go on|carry on|continue/u,
+  shouldIRest: /(?:should|shall) i (?:(?:take|have) )?(?:a |the )?(?:short |quick )?(?:break|pause|stop)/u,
+  stopTimer:
+    /(?:(?:that['’]?s |ok,? )?enough(?: (?:for )?(?:now|today))?|stop|halt)(?: (?:it|that|everything))?/u,
+  howLongLeft:
+    /how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining|still)|how much longer/u,
+  pauseTimer:
+    /(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?/u,
+  resumeTimer:
+    /resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it)(?: then| now)?/u,
+  oneMoreTimer: /(?:(?:and|another)\s*)*one(?:\s*(?:more|too|as well|timer))*/u,
+  longer: /add|give me|another|more|extra|plus|longer|to (?:it|the timer)/u,
+  rest: /break|breather|pause|rest/u,
+  besideRest:
+    /(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|afterwards?|from|make|change|extend|it|the|my|long/u,
 
   // goal
   noGoal: /(?!)/,

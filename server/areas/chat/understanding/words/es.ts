@@ -80,6 +80,21 @@ export const es: Words = {
     /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)|nach|nachdem|nachher|sobald|wenn(?! du)|après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']|después del?|tras|cuando(?! (?:puedas|quieras))|en cuanto|una vez que|dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che|sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}/u,
   allDone: /(?:ya )?(?:he )?(?:terminad[oa]|terminé|acabé|listo)/u,
   cancel: /cancel(?:a|ar|alo)|cancélalo|an[uú]la(?:lo)?/u,
+  oneMoment: /(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo/u,
+  goesOn: /continua|sigue|sigo/u,
+  halt: /pausa|para/u,
+  notAfterAll: /sigue|sigo|todavía no|continúa/u,
+  shouldIRest: /(?:hago|(?:me )?tomo) (?:una pausa|un descanso)/u,
+  stopTimer: /(?:ya (?:está|basta)|basta ya|lo dejo|para|páral[oa]|detenl[oa])(?: todo)?/u,
+  howLongLeft: /cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
+  pauseTimer:
+    /(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|(?:pon(?:l[oa])? en pausa|páusal[oa])(?: que .{1,40})?|(?:hago una |necesito una |quiero una )?pausa(?: un momento)?(?: que .{1,40})?|pausar/u,
+  resumeTimer: /(?:ya,? )?(?:sigue|sigo|seguimos|continúo|reanuda)/u,
+  oneMoreTimer: /(?:y\s*)*(?:un[ao]?|otr[ao])(?:\s*(?:más|timer))*/u,
+  longer: /otros|añade|más|ponme/u,
+  rest: /descans[oa]r?|pausa/u,
+  besideRest:
+    /la|pon(?:me|er)?|haz|cambia|alarga|que|el|mi|sea|a|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|luego|después|por favor|porfa/u,
 
   // goodUntil
   that: /que/u,

@@ -76,6 +76,21 @@ export const fr: Words = {
   allDone: /(?:j['’]ai )?(?:fini|terminé)/u,
   cancel: /annul(?:e|er|e-le|e ça)/u,
   for: /pendant|de/u,
+  oneMoment: /(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens/u,
+  halt: /(?:pause|arrête)(?: le minuteur)?/u,
+  notAfterAll: /non|pas encore|on continue|je continue/u,
+  shouldIRest: /(?:est-ce que )?je (?:fais|prends) une pause/u,
+  stopTimer: /(?:on (?:s['’])?arrête(?: là)?|ça suffit|arrête)(?: (?:ça|tout))?/u,
+  howLongLeft:
+    /(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
+  pauseTimer:
+    /(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))? (?:en|sur) pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?/u,
+  resumeTimer:
+    /c['’]est reparti|on reprend|(?:c['’]est bon )?(?:(?:je |tu )?reprends?|(?:je |on )?continue)/u,
+  oneMoreTimer: /(?:(?:et|encore)\s*)*une?(?: autre)?(?:\s*(?:de plus|timer))*/u,
+  longer: /encore|ajoute|rajoute|de plus/u,
+  besideRest:
+    /mets|met|passe|rallonge|ma|à|dure|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|ensuite/u,
 
   // goodUntil
   that: /qui/u,

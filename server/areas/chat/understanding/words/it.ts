@@ -79,6 +79,21 @@ export const it: Words = {
   cancel: /annulla(?:lo)?|cancella(?:lo)?/u,
   for: /durante|di|da|per/u,
   pomodoro: /pomodoro/u,
+  oneMoment:
+    /(?:aspetta|pausa(?! (?:(?:di|tra|fra) )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito/u,
+  halt: /(?:pausa|ferma(?:l[oa])?)(?: il timer)?/u,
+  notAfterAll: /continu[ao]|vai avanti|non ancora/u,
+  shouldIRest: /(?:faccio|(?:mi )?prendo) una pausa/u,
+  stopTimer: /(?:basta(?: così)?|ferma(?:l[oa])?)(?: tutto)?/u,
+  howLongLeft: /quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?/u,
+  pauseTimer:
+    /(?:(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una )?pausa(?: un (?:attimo|momento))?)(?: che .{1,40})?/u,
+  resumeTimer: /si riprende|riprend(?:o|iamo)|continuo/u,
+  oneMoreTimer: /(?:(?:e|ancora)\s*)*(?:un[ao]?|un altro)(?:\s*(?:in più|timer))*/u,
+  longer: /altri|aggiungi|ancora|in più/u,
+  rest: /ripos[oa]/u,
+  besideRest:
+    /metti(?:mi)?|porta|allunga|fai|mia|a|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore/u,
 
   // goodUntil
   that: /che/u,

@@ -74,6 +74,20 @@ export const vi: Words = {
   allDone: /(?:mình |tôi )?(?:làm )?xong(?: rồi)?/u,
   cancel: /h(?:ủy|uỷ)(?: (?:đi|nó))*/u,
   for: /trong/u,
+  oneMoment: /(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*/u,
+  goesOn: /tiếp(?: tục)?/u,
+  halt: /(?:tạm )?dừng(?: lại)?/u,
+  notAfterAll: /thôi|không|(?:làm )?tiếp(?: tục)?(?: đi)?/u,
+  shouldIRest: /(?:mình )?(?:có )?nên nghỉ(?: chút| một chút)? không/u,
+  stopTimer: /dừng(?: lại)?/u,
+  howLongLeft: /còn (?:bao lâu|bao nhiêu phút|mấy phút)(?: nữa)?/u,
+  pauseTimer: /nghỉ (?:một )?(?:chút|tí|xíu|lát)(?: đã| thôi)?|tạm dừng/u,
+  resumeTimer: /tiếp tục(?: nào)?/u,
+  oneMoreTimer: /(?:(?:và|thêm)\s*)*một cái(?:\s*(?:nữa|timer))*/u,
+  longer: /thêm|nữa|đi|nha|nhé|cho mình/u,
+  rest: /nghỉ|giải lao/u,
+  besideRest:
+    /cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ/u,
 
   // goal
   noGoal:
