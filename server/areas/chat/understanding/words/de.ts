@@ -168,15 +168,15 @@ export const de: Words = {
 
   // household
   fridge: /kühlschrank|gefrierfach|gefrierschrank/u,
-  cabinet: /speisekammer|(?<!kühl|gefrier)schrank|vorräten?|vorrat/u,
+  cabinet: /speisekammer|(?<!kühl|gefrier)schrank|vorräten?|vorrat|hausapotheke/u,
   freezer: /gefrier/u,
   wasted:
-    /bin(?:ned|ning)?|kaputt|zerbrochen|cassée?s?|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|(?:ver)?schimm\p{L}*|schlecht|abgelaufen|jet(?:é|er)\p{L}*/u,
+    /kaputt|zerbrochen|weg(?:ge)?(?:w[eo]rf|schm[ei]i?[sß]+|kipp|schütt)\p{L}*|entsorgt?|müll|ver(?:dorben|gammelt|fault)|(?:ver)?schimm\p{L}*|schlecht|abgelaufen/u,
   anew: /neue[nrs]?|brauch\p{L}*|nach(?:kaufen|schub)/u,
   came: /(?:ein)?gekauft|geholt|besorgt|mitgebracht/u,
   low: /fast|bald|knapp|reich(?:t|en)/u,
   expiring: /läuft .*ab|ablauf|schlecht/u,
-  used: /(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|weg(?:ge)?\p{L}+|entsorgt|fried|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt/u,
+  used: /(?:nimm|nehme?|entfern\p{L}*|streiche?|hole?) .+ aus|(?:he)?(?:raus)?genommen|weg(?:ge)?\p{L}+|entsorgt|(?:\p{L}+)?(?:gegessen|getrunken|braucht|gebraten|gekocht)|verkocht|verputzt/u,
   takenOut:
     /aus de[mr] (?:kühlschrank|gefrier\p{L}+)(?: (?:raus)?(?:ge)?n[eo]m\p{L}*| (?:raus)?(?:ge)?holt?)?/u,
   all: /letzten?(?! (?:nacht|woche|monat|tage?|mal))|alles?|(?<=^\p{L}+ (?:ist|sind) )leer|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*/u,
@@ -184,10 +184,31 @@ export const de: Words = {
   left: /übrig|nur noch|noch .*da/u,
   howMany: /wie ?viele? .*hab\p{L}*/u,
   more: /mehr|weitere|(?<!nur )noch(?!.* da(?!\p{L}))|dazu/u,
-  unmeasured: /wind(?:ig|stärke)|böen?|böig|stürmisch|hagel|sonnen(?:auf|unter)gang|vente?ux?/u,
+  unmeasured:
+    /wind(?:ig|stärke)|böen?|böig|stürmisch|hagel|sonnen(?:auf|unter)gang|neb(?:el|lig)|schwül|luftfeuchtigkeit/u,
   aPart:
     /(?:et)?was (?:von|vom)|etwas|(?:ein )?(?:bisschen|paar|wenig|teil)|einige|die meisten|das meiste|größte\p{L}* teil/u,
   theMany: /(?:die|meine|unsere) (?=.*(?:eier|[ns])$)/u,
+  gone: /leer|alle|aufgebraucht|ausgegangen|kein\p{L}* .*mehr/u,
+  ofAKind:
+    /(?<!\p{L})(?:hafer|mandel|soja|kokos)\p{L}*|(?:(?<!kopf|feld|eisberg|blatt)salat|suppe|kuchen|auflauf)(?!\p{L})/u,
+  list: /einkaufsliste|einkaufszettel/u,
+  addTo: /füge?/u,
+  into: /zum|zu/u,
+  allOfIt: /alles/u,
+  stillGood:
+    /(?:kann|können|darf|dürfen|soll|sollte)(?: (?:ich|wir|man|er|sie))? .*noch .*(?:essen|trinken|verwenden|benutzen|nehmen|kochen)|(?:ist|sind|wäre) .*noch (?:gut|essbar|genießbar|ok(?:ay)?|in ordnung)(?!.* bis )|noch (?:essbar|genießbar)/u,
+  alreadySo: /schon|heute/u,
+  ofThem: /davon|sind|ist|waren|war|hab\p{L}*|ich/u,
+  spilt: /verschüttet/u,
+  nobody: /niemand|keiner|weder/u,
+  notNow: /später|nachher/u,
+  putBack: /zurück/u,
+  stillSome: /übrig|noch (?:da|drin|was|welche|etwas)/u,
+  notAny: /kein\p{L}*|nichts?/u,
+  maybe: /wohl|wahrscheinlich|vielleicht|vermutlich|glaube?/u,
+  beforePlace: /im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|wetter/u,
+  away: /im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf/u,
 
   // meal
   asMuch: /(?:doppel|\S*fach)\p{L}*|\S*mal/u,

@@ -167,6 +167,15 @@ export const ko: Words = {
   unmeasured: /바람|안개|습도|꽃가루|미세먼지|자외선|우박|일[출몰]/u,
   ofAKind: /샐러드|수프|케이크|볶음|찌개|아몬드|귀리/u,
   aPart: /조금|약간|몇 ?개|일부|대부분/u,
+  list: /목록/u,
+  allOfIt: /전부|다/u,
+  stillGood: /(?:먹|마시|마셔|써)어?도 (?:돼|되|될|괜찮)|먹을 수 있/u,
+  spilt: /쏟/u,
+  nobody: /아무도/u,
+  notNow: /이따|나중에/u,
+  putBack: /도로 넣/u,
+  stillSome: /남[았음아겼긴]/u,
+  maybe: /아마|것 ?같/u,
 
   // meal
   asMuch: /배/u,
