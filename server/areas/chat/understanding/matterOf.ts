@@ -1,6 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { MATTER_WORDS, NAMED } from './matterWords';
+import { MATTER_WORDS } from './matterWords';
+import { wordsFor } from './words';
 
 /** Nobody puts a thing into more, one within the other. */
 const MOST_FRAMES = 9;
@@ -40,3 +41,9 @@ const QUOTED = /["“„«「『](.+?)["”“»」』]/g;
 
 /** Stands for what was quoted, while the words around it are weighed. */
 const QUOTE = '\ue000';
+
+/** Before or behind a name in quotes. */
+const NAMED = new RegExp(
+  `^(?:${wordsFor('named')})[\\s:]*|\\s*(?:down|という名前の?|という|이?라는(?: 할 ?일)?|的?(?:任务|任務|待办|待辦|事项|事項))$`,
+  'giu',
+);

@@ -8,10 +8,6 @@ interface MatterWords {
   forms?: [said: RegExp, listed: string][];
 }
 
-/** Before or behind a name in quotes. */
-export const NAMED =
-  /^(?:named|called|titled|saying|namens|mit (?:dem )?(?:namen|titel)|(?:re)?nommée?|appelée?|intitulée?|llamad[oa]|titulad[oa]|chiamat[oa]|intitolat[oa]|(?:có )?tên(?: là)?|叫做?|名[为為])[\s:]*|\s*(?:down|という名前の?|という|이?라는(?: 할 ?일)?|的?(?:任务|任務|待办|待辦|事项|事項))$/giu;
-
 /** How a thing to do ends when another follows it: 「花を買って、…」. */
 const TE_FORMS: [said: string, listed: string][] = [
   ['([買払洗使伝習拾誘縫会]|もら)って', '$1う'],

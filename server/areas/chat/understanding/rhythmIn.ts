@@ -1,11 +1,10 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { asPattern } from '../../../core/asPattern';
 import type { NewHabitInput } from '../../habits/habitInput';
-import { DEADLINE, OCCASION, START } from './habitWords';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { closeGaps, dailyTimesIn, GAP } from './readTime';
-import { asWord } from './words';
+import { anyOf, asWord } from './words';
 
 type Rhythm = { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean };
 
@@ -58,3 +57,12 @@ const BESIDE = String.raw`(?:[\s,，、は之以前后後]|(?<!\p{L})(?:for|on|i
 
 /** "A new dish a week" */
 const PER_WEEK = asWord('perWeek');
+
+/** Every habit begins when somebody speaks of it, or soon after. */
+const START = asWord('startsFrom');
+
+/** Until when a thing is to be done, or before what. */
+export const DEADLINE = asWord('deadline');
+
+/** What a habit hangs on, which is part of it: "read before bed", 「下班後拉筋」. */
+export const OCCASION = anyOf('occasion');

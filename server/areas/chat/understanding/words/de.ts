@@ -119,6 +119,8 @@ export const de: Words = {
   // habit
   deadline: /be?vor(?! *$)/u,
   perWeek: /(?:pro|die|in der) woche/u,
+  startsFrom:
+    /(?:ab|von) ?(?:jetzt|heute|morgen|nächste[rmn]? (?:woche|monat|jahr)|(?:dem )?neue[nm] jahr|januar|jänner|februar|märz|april|mai|juni|juli|august|sept\p{L}+|okt\p{L}+|nov\p{L}+|dez\p{L}+)(?: an)?|nach (?:den )?(?:neujahr|silvester|weihnachten|feiertagen)/u,
 
   // hour
   due: /bis|bevor|vor/u,
@@ -279,6 +281,7 @@ export const de: Words = {
 
   // plan
   enough: /das war['’]?s|das ist alles|fertig|nichts mehr/u,
+  onlySteps: /ja|bitte|nur|ganz|d(?:er|en|ie)|(?:aller)?erste\p{L}*|klein\p{L}*|schritte?/u,
 
   // reserve
   haveTo: /muss ich|müssen wir/u,
@@ -473,6 +476,13 @@ export const de: Words = {
     /wo|wann|wie (?:viele?|lange?|weit|hoch|groß|alt|teuer|schwer|spät|oft|macht man|bekomme? ich|kriege? ich)|um wie viel uhr|was (?:ist|sind|kostet|heißt|bedeutet)|welche\p{L}*|wer (?:ist|war|hat)/u,
   canYou: /kannst du/u,
   iAm: /[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Hh]ier (?:ist|spricht)(?: die| der)?|[Nn]enn mich/u,
+  financeSubject: /geld|rechnung|miete|steuer|budget/u,
+  learningSubject: /lernen|prüfung|hausaufgabe|buch/u,
+  workSubject: /arbeit|besprechung|chef|projekt|kunde|büro/u,
+  wellnessSubject: /schlaf|müde|arzt|sport|gesund/u,
+  socialSubject: /freund|mama|papa|geburtstag|familie/u,
+  ideaSubject: /idee|einfall/u,
+  lifeSubject: /kaufen|einkauf|putzen|wäsche|kochen/u,
 
   // wish
   ofOneself:
@@ -528,4 +538,15 @@ export const de: Words = {
     /(?:an|ab|ein|weg|zurück|auf)?ge(?:spart|lesen|rufen|kauft|holt|zahlt|waschen|mäht|putzt|räumt|saugt|gossen|schrieben|laufen|joggt|schwommen|gangen|schafft|schickt|packt|backen|bügelt|bracht|nommen|gessen|trunken|lernt|übt|troffen|fragt)|(?<!draus )gemacht|zurückgelegt|bezahlt|überwiesen|verloren|verkauft|verschickt|erledigt|besorgt|besucht|verdient/u,
   beforeDone: /ich|wir|habe?n?|schon|erst|bisher|bis jetzt/u,
   movedNow: /verschoben|verlegt/u,
+
+  // priority
+  lowPriority:
+    /(?:nicht |un)(?:(?:sehr|so) )*(?:wichtig|dringend|eilig)|(?<!\p{L})(?:niedrig|weniger)(?!\p{L}{3})/u,
+  urgentPriority: /dringend|eilig|eilt/u,
+  mediumPriority: /mittel/u,
+  onlyPriority:
+    /(?:sehr )?(?:dringend|wichtig)|(?:(?:hohe|höchste|niedrige|mittlere|normale)[ -]?)?priorität(?: (?:hoch|niedrig))?/u,
+
+  // matter
+  named: /namens|mit (?:dem )?(?:namen|titel)/u,
 };

@@ -147,6 +147,8 @@ export const en = {
   deadline: /before|by/u,
   occasion: /(?!)/,
   perWeek: /(?:a|per|each) week/u,
+  startsFrom:
+    /(?:from|starting(?: in)?) ?(?:now|today|tomorrow|next (?:week|month|year)|(?:the )?new year|january?|february?|march|april|may|june|july|august|sept\p{L}+|oct\p{L}+|nov\p{L}+|dec\p{L}+)(?: on)?|after (?:the )?(?:new year'?s?|christmas|holidays)/u,
 
   // hour
   sameDay: /(?:^and )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?)/u,
@@ -320,6 +322,7 @@ export const en = {
 
   // plan
   enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|stopp?|abbrechen/u,
+  onlySteps: /yes|please|just|the|first|next|tiny|small|little|baby|steps?/u,
 
   // reserve
   haveTo: /do i have to/u,
@@ -551,6 +554,15 @@ export const en = {
     /where|when|what time|how (?:much|many|long|far|tall|high|old|big|heavy|deep|often|do (?:i|you)|can i)|what(?:'s| is| are) the|what does|which|who (?:is|was|won|wrote|invented|plays)/u,
   canYou: /can you/u,
   iAm: /I'm|I am|[Mm]y name is|[Cc]all me/u,
+  financeSubject: /\b(?:money|budget|bill|bills|rent|tax|taxes|invoice|pay|bank|price)\b/u,
+  learningSubject: /\b(?:learn|study|course|exam|homework|read|book|class|lesson)\b/u,
+  workSubject:
+    /\b(?:work|meeting|boss|project|report|client|deadline|office|colleague|slides|presentation)\b/u,
+  wellnessSubject:
+    /\b(?:sleep|tired|gym|run|walk|doctor|headache|medicine|stress|stressed|anxious|meditate|yoga|health)\b/u,
+  socialSubject: /\b(?:friend|friends|mom|mum|dad|party|birthday|call|family|wedding|gift)\b/u,
+  ideaSubject: /\b(?:idea|ideas|imagine|what if|brainstorm)\b/u,
+  lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
   ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know/u,
@@ -592,4 +604,15 @@ export const en = {
   refill: /order|refill|prescription|shirts?|laundry/u,
   tookOrMissed: /took|taken|had|did(?:n['’]?t| not)|have(?:n['’]?t| not)|forg[eo]t\p{L}*|missed|skipped/u,
   notOrOnly: /no|not|never|none|don['’]?t|without|only|skip|every (?:other|second)|alternate/u,
+
+  // priority
+  lowPriority:
+    /(?:not |n't |un)(?:(?:that|so|very|really) )*(?:urgent|important)|(?<!\p{L})(?:low|lowest)(?!\p{L}{3})/u,
+  urgentPriority: /urgent|critical/u,
+  mediumPriority: /medium|normal/u,
+  onlyPriority:
+    /(?:an? )?(?:(?:very )?(?:urgent|important)|(?:(?:high|highest|top|low|lowest|normal|medium)[ -]?)?priority)/u,
+
+  // matter
+  named: /named|called|titled|saying/u,
 } satisfies Record<string, RegExp>;

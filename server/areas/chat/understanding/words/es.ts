@@ -115,6 +115,8 @@ export const es: Words = {
   occasion:
     /(?<!\p{L})(?:(?:right |just )?(?:before|after)|vorm?|nach|avant|après|antes del?|después del?|prima d(?:i|el|ella|ell['’])|dopo|trước|sau)(?: (?:the|every|each|my|de[rmn]|jede[rmn]|meine[rmn]|dem|zu|le|la|les|chaque|mon|ma|de|me|el|cada|mi|il|ogni|khi|giờ|đi))* (?:[\p{L}'’-]+)(?: \p{L}+(?=\s*(?:$|[,.;!?])))?/u,
   perWeek: /(?:a la|por) semana/u,
+  startsFrom:
+    /(?:a partir de|desde) ?(?:ahora|hoy|mañana|la semana que viene|enero|febrero|marzo|abril|mayo|junio|julio|agosto|sept\p{L}+|oct\p{L}+|nov\p{L}+|dic\p{L}+)|después de (?:las )?(?:fiestas|reyes)/u,
 
   // hour
   due: /para|antes/u,
@@ -270,6 +272,7 @@ export const es: Words = {
 
   // plan
   enough: /eso es todo/u,
+  onlySteps: /sí|solo|el|primer[oa]?|pequeñ[oa]s?|pasos?/u,
 
   // reserve
   haveTo: /tengo|tenemos/u,
@@ -499,4 +502,14 @@ export const es: Words = {
     /(?:ahorr|gan|pag|compr|llam|lav|limpi|cort|reg|camin|nad|envi|termin|planch|visit|estudi|tom)(?:ad[oa]s?|é)|(?:perd|vend)id[oa]s?|(?:perd|le|corr|vend|com|beb)í|leíd[oa]s?|pagué|regué|escrit[oa]s?|escribí|hech[oa]s?|hice/u,
   beforeDone: /he|hemos|ya/u,
   movedNow: /cambiad[oa]|movid[oa]/u,
+
+  // priority
+  lowPriority: /no (?:es |son )?(?:(?:muy|tan) )*(?:urgent|important)|(?<!\p{L})(?:baja|menos)(?!\p{L}{3})/u,
+  urgentPriority: /prisa/u,
+  mediumPriority: /media(?!\p{L})/u,
+  onlyPriority:
+    /(?:muy )?(?:urgente|importante)|(?:(?:alta|baja|media)[ -]?)?prioridad(?: (?:alta|baja|media))?/u,
+
+  // matter
+  named: /llamad[oa]|titulad[oa]/u,
 };

@@ -109,6 +109,8 @@ export const fr: Words = {
   // habit
   deadline: /avant/u,
   perWeek: /par semaine/u,
+  startsFrom:
+    /(?:à partir d[e']|dès) ?(?:maintenant|aujourd'hui|demain|la (?:semaine|rentrée) prochaine|janvier|février|mars|avril|mai|juin|juillet|août|sept\p{L}+|oct\p{L}+|nov\p{L}+|d[ée]c\p{L}+)|après (?:les |le )?fêtes/u,
 
   // hour
   due: /avant|d['’]ici|pour/u,
@@ -261,6 +263,7 @@ export const fr: Words = {
 
   // plan
   enough: /c['’]est tout/u,
+  onlySteps: /oui|juste|l[ea]|premi[èe]re?|petite?s?|étapes?/u,
 
   // reserve
   haveTo: /je dois/u,
@@ -503,4 +506,13 @@ export const fr: Words = {
     /(?:économis|épargn|gagn|appel|téléphon|pay|achet|lav|nettoy|tond|arros|nag|envoy|rang|termin|repass|command|mang|visit|étudi)ée?s?|(?:perd|l|tond|vend|b|cour)ue?s?|écrite?s?|faite?s?|prise?s?/u,
   beforeDone: /j['’](?:en )?ai|on (?:en )?a|déjà/u,
   movedNow: /déplacé|décalé/u,
+
+  // priority
+  lowPriority:
+    /(?:pas |plus si )(?:(?:très|si) )*(?:urgent|important)|(?<!\p{L})(?:basse|faible|moins)(?!\p{L}{3})/u,
+  onlyPriority:
+    /(?:très )?(?:urgent|important)e?|(?:(?:haute|basse)[ -]?)?priorité(?: (?:haute|basse|élevée|faible))?/u,
+
+  // matter
+  named: /(?:re)?nommée?|appelée?|intitulée?/u,
 };

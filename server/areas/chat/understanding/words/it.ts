@@ -111,6 +111,8 @@ export const it: Words = {
   // habit
   deadline: /prima/u,
   perWeek: /(?:a|alla) settimana/u,
+  startsFrom:
+    /da ?(?:adesso|oggi|domani|(?:la )?(?:prossima settimana|settimana prossima)|gennaio|febbraio|marzo|aprile|maggio|giugno|luglio|agosto|settembre|ottobre|nov\p{L}+|dic\p{L}+)|dopo (?:le )?(?:feste|capodanno)/u,
 
   // hour
   due: /entro|prima/u,
@@ -262,6 +264,7 @@ export const it: Words = {
 
   // plan
   enough: /è tutto/u,
+  onlySteps: /sì|il|prim[oa]|piccol[oi]|pass[oi]/u,
 
   // reserve
   haveTo: /devo|dobbiamo/u,
@@ -493,4 +496,12 @@ export const it: Words = {
     /(?:risparmi|guadagn|pag|compr|chiam|lav|tagli|annaffi|cammin|nuot|mand|invi|stir|visit|studi|mangi)at[oaie]|(?:vend|bev)ut[oaie]|pers[oaie]|pulit[oaie]|lett[oi]|scritt[oaie]|fatt[oaie]|pres[oi]/u,
   beforeDone: /(?:ne )?ho|(?:ne )?abbiamo|già/u,
   movedNow: /spostat[oa]/u,
+
+  // priority
+  lowPriority: /non (?:è )?(?:(?:molto|così) )*(?:urgent|important)|(?<!\p{L})(?:bassa|meno)(?!\p{L}{3})/u,
+  onlyPriority:
+    /(?:molto )?(?:urgente|importante)|(?:(?:alta|bassa|media)[ -]?)?priorità(?: (?:alta|bassa|media))?/u,
+
+  // matter
+  named: /chiamat[oa]|intitolat[oa]/u,
 };

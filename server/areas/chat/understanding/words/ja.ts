@@ -123,6 +123,7 @@ export const ja: Words = {
   occasion:
     /寝る前に?|(?:仕事|朝食|昼食|夕食|お風呂|散歩)の?[前後]に?|お?(?:朝|昼|夕|晩)(?:ご飯|ごはん)?の(?:前|後|あと)に?|(?:日勤|夜勤|休み)の日[はに]?/u,
   perWeek: /週に/u,
+  startsFrom: /(?:[今明]日|来[週月年]|年明け|\d+月)から|年(?:が|も)明けたら/u,
 
   // hour
   sameDay: /同じ日|同日|その日(?=の|に|、|\d)/u,
@@ -391,6 +392,13 @@ export const ja: Words = {
   personal: /あなた|君|私|僕|俺|自分|いつも|人生|みんな/u,
   toLookUp:
     /どこ|いつ|何時|いくら|何[円人年]|何(?:メートル|キロ)|どうやって|ど(?:の|れ)くらい|高さ|って何|とは|誰が|[作や]り方/u,
+  financeSubject: /家賃|請求|お金/u,
+  learningSubject: /学習|勉強|試験|課|宿題/u,
+  workSubject: /仕事|会議/u,
+  wellnessSubject: /病院|疲れ/u,
+  socialSubject: /友達|誕生日|家族/u,
+  ideaSubject: /アイデア|思いつ/u,
+  lifeSubject: /牛乳|洗濯|掃除|料理/u,
 
   // wish
   toList: /リストに|冷蔵庫に/u,
@@ -421,4 +429,9 @@ export const ja: Words = {
   refill: /注文|処方/u,
   tookOrMissed: /[んべ]だ|飲まなかった|忘れ/u,
   notOrOnly: /おき|な[しい]|飲まない|休み|だけ|のみ/u,
+
+  // priority
+  lowPriority: /(?:重要|急ぎ|緊急|大事)(?:じゃない|ではない)|急がない|後回し/u,
+  mediumPriority: /普通/u,
+  onlyPriority: /緊急|重要|[高低]?優先度?/u,
 };

@@ -121,6 +121,7 @@ export const ko: Words = {
   occasion:
     /(?:아침|점심|저녁|밥)(?:을)? ?먹(?:고 ?나서|고|은 ?[뒤후]에?|기 ?전에?)|(?:자기|잠자기|출근|퇴근|식사|운동) ?(?:하기 ?)?[전후]에?/u,
   perWeek: /일주일에|한 주에/u,
+  startsFrom: /(?:오늘|내일|새해|내년|다음 ?[주달]|\d+월)부터/u,
 
   // hour
   sameDay: /같은 ?날|그날/u,
@@ -405,4 +406,10 @@ export const ko: Words = {
   refill: /주문|처방/u,
   tookOrMissed: /았|었|못 ?먹|잊/u,
   notOrOnly: /(?:이틀|사흘)에|안 ?먹|없|쉬|만(?!\p{L})/u,
+
+  // priority
+  lowPriority: /안 (?:급|중요)|급하지|중요하지|낮/u,
+  urgentPriority: /급/u,
+  mediumPriority: /보통/u,
+  onlyPriority: /급함|중요|(?:(?:높은|낮은) ?)?우선순위/u,
 };

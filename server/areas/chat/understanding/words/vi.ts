@@ -122,6 +122,7 @@ export const vi: Words = {
   // habit
   deadline: /trước/u,
   perWeek: /(?:một|mỗi) tuần/u,
+  startsFrom: /từ ?(?:giờ|hôm nay|mai|(?:tuần|tháng|năm) (?:sau|tới)|tháng \d+)|(?:sau|qua) (?:tết|năm mới)/u,
 
   // hour
   sameDay: /(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó/u,
@@ -443,4 +444,13 @@ export const vi: Words = {
   refill: /đặt/u,
   tookOrMissed: /đã|chưa|quên|rồi|qua/u,
   notOrOnly: /không|đừng|khỏi|chỉ|cách ngày/u,
+
+  // priority
+  lowPriority: /không (?:quá )*(?:gấp|khẩn|quan trọng)|(?<!\p{L})thấp(?!\p{L}{3})/u,
+  urgentPriority: /khẩn|gấp/u,
+  mediumPriority: /trung bình|bình thường/u,
+  onlyPriority: /(?:rất )?(?:gấp|quan trọng)|ưu tiên(?: (?:cao|thấp))?/u,
+
+  // matter
+  named: /(?:có )?tên(?: là)?/u,
 };

@@ -128,6 +128,8 @@ export const zh: Words = {
   occasion:
     /睡前|[起上下][床班学學课課]之?[前后後]|(?:吃完)?[早午晚][饭飯餐]之?[前后後]|吃完[早午晚]?[饭飯餐]/u,
   perWeek: /[每一][周週]|每?[个個]?星期/u,
+  startsFrom:
+    /[从從由](?:今[天日]|[明聽]日|明[天年]|[现現]在|下(?:[周週]|[个個]?月)|[\d一二三四五六七八九十]+月)(?:[开開]始|起)?|(?:明年|下(?:[周週]|[个個]月)|[\d一二三四五六七八九十]+月)(?:[开開]始|起)/u,
 
   // hour
   sameDay:
@@ -407,6 +409,13 @@ export const zh: Words = {
   personal: /你|您|妳|我[是就这這又也到]|[总總老]是|人生|意[义義]|到底/u,
   toLookUp:
     /哪[里裡儿兒]|[几幾][点點]|多[少高远遠长長久大重深]|什[么麼][时時]候|怎[么麼][去做弄用走洗煮]|什[么麼]意思|是[谁誰]/u,
+  financeSubject: /预算|账单|房租|賬單|預算|钱|錢/u,
+  learningSubject: /学习|學習|考试|考試|课/u,
+  workSubject: /工作|会议|會議|項目|项目|客户|上司/u,
+  wellnessSubject: /睡|累|医生|醫生|健康|運動|运动|药|藥/u,
+  socialSubject: /朋友|妈妈|媽媽|生日|家人/u,
+  ideaSubject: /想法|点子|點子|灵感/u,
+  lifeSubject: /买|買|牛奶|打扫|做饭/u,
 
   // wish
   toList: /清单里?|清單裡?|冰箱里?|冰箱裡?/u,
@@ -437,4 +446,13 @@ export const zh: Words = {
   refill: /[订訂]|[处處]方/u,
   tookOrMissed: /[了过過咗]|[没沒冇]|忘/u,
   notOrOnly: /隔[天日]|[不唔别別停]|只|淨係/u,
+
+  // priority
+  lowPriority: /不(?:急|重要)|低/u,
+  urgentPriority: /急/u,
+  mediumPriority: /中|普通/u,
+  onlyPriority: /紧急|重要|[高低]?(?:优先|優先)[级級]?/u,
+
+  // matter
+  named: /叫做?|名[为為]/u,
 };
