@@ -20,13 +20,12 @@ import type { StoredConversation } from './conversationStore';
 import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
-import { AS_IT_WAS } from './understanding/correctionWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
 import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
-import { asWord } from './understanding/words';
+import { asWord, wordsFor } from './understanding/words';
 import { YES_THEN } from './understanding/yesOrNo';
 
 const REMEMBERED = 20;
@@ -265,3 +264,9 @@ function joinTalk(answered: Answered[]): Answered[] {
 
 /** The day of what was spoken of last. */
 const SAME_DAY = asWord('sameDay');
+
+/** "Same time", "everything else stays the same": nothing more is to change. */
+const AS_IT_WAS = new RegExp(
+  `[\\s,，、.。(]*(?<!\\p{Script=Latin})(?:(?:${wordsFor('but')}|${wordsFor('and')})[ ,]+)?(?:${wordsFor('asItWas')})(?!\\p{Script=Latin})`,
+  'giu',
+);

@@ -8,7 +8,7 @@ import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
-import { asWhole } from '../understanding/words';
+import { asWhole, wordsFor } from '../understanding/words';
 import { CALLED_OFF } from '../understanding/yesOrNo';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
@@ -149,4 +149,7 @@ export const hasActed = ({ tools, metadata }: Pick<Answer, 'tools' | 'metadata'>
 const AS_BEFORE = asWhole('asBefore');
 
 /** What was deleted is to stay: "no wait", "oops, wrong one". */
-const KEEP = asWhole('keep');
+const KEEP = new RegExp(
+  `^(?:(?:(?:${wordsFor('oops')})[\\s,.!]+)*(?:${wordsFor('wrongOne')})|${wordsFor('keep')})$`,
+  'iu',
+);

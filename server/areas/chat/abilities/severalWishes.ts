@@ -92,6 +92,6 @@ const OF_OWN = /^task\.(?:finish|remove|move)$/;
 
 /** "Summarize this: …" */
 const ABOUT_TEXT = new RegExp(
-  `^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:${wordsFor('aboutText')})[^:：\\n"“„«「]{0,40}[:：\\n"“„«「]`,
+  `^(?:(?:${wordsFor('please')}) |[请請])?(?:${wordsFor('aboutText')})[^:：\\n"“„«「]{0,40}[:：\\n"“„«「]`,
   'iu',
 );

@@ -2,9 +2,8 @@ import { DAY_MS, MINUTE_MS } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { GAP, readTime } from './readTime';
-import { SHIFTS } from './shiftWords';
 import { lengthsIn } from './time/composeTime';
-import { asWord, asWordStart } from './words';
+import { asWord, asWordStart, wordsFor } from './words';
 
 /** "Push the dentist by an hour", "30 minutes earlier": so much more or less than the time that a task has. */
 export function hearShift(plain: string, language: ChatLanguage): { shift: number; what: string } | null {
@@ -33,3 +32,21 @@ const LATER = asWord('later');
 
 /** How long it is to be: "make it two hours", 「2時間にして」. */
 const SO_LONG = asWordStart('soLong');
+
+/** The length of time. After "in" or "every" it is no shift, and "the 30 minute call" only tells which call. */
+const AMOUNT = `(?<!(?<!\\p{L})(?:${wordsFor('noShift')}) )(?:(?<!\\p{L})(?:by|um|de|d'|di|por) ?)?\ufffc(?!\\p{L})`;
+
+const DIRECTION = `(?:\\s+(?:${wordsFor('shiftWay')}))?`;
+
+/** What moves, around the length of time; in the east the phrase tells where to, too. */
+const SHIFTS = [
+  new RegExp(
+    `^(?:${wordsFor('toShift')})(?!\\p{L})(?:-l[ea]s?)?\\s*(?<what>.*?)${DIRECTION}\\s*${AMOUNT}${DIRECTION}(?<more>.*?)${DIRECTION}$`,
+    'iu',
+  ),
+  // Without a verb somebody may be telling a story: "an hour later I was tired".
+  new RegExp(`^(?<what>)${AMOUNT}${DIRECTION}$`, 'iu'),
+  /^(?:(?<what>.+?)(?:を|は|の))?\ufffc(?:だけ|ほど)?(?:(?:早め|早く|前倒し|繰り上げ|前に(?=[しず動変移]))|遅らせ|遅く|後ろ|(?:あと|後)に(?=[しず動変移])|延期|延ばし|ずらし|繰り下げ).{0,8}$/,
+  /^(?:[还還]是|那|要不|不如)*(?:把|将|將)?(?<what>.*?)(?:(?:提前|提早|早(?![上晨餐饭飯会會]))|推迟|推遲|延后|延後|延期|往后推|往後推|晚(?![上餐饭飯会會点點睡]))(?<more>.*?)\ufffc(?:吧|一下|好了)?$/,
+  /^(?:(?<what>.+?)(?:을|를|은|는)?\s+)?\ufffc(?:만|정도)?\s*(?:(?:앞당|일찍|당겨|빨리)|미뤄|미루|늦춰|늦게 해|뒤로|연기).{0,10}$/,
+];

@@ -7,17 +7,7 @@ import type { Said } from '../assistantTypes';
 import { AMOUNT, ARTICLE, NUMBER, NUMBERS } from './amountWords';
 import { MONEY } from './billWords';
 import { isCommonWord } from './commonWords';
-import {
-  ALSO,
-  CORRECTING,
-  COUNTED,
-  DOING,
-  INSTEAD_OF,
-  MEANT,
-  RANGE_ENDS,
-  TELL_ME,
-  WAITING,
-} from './correctionWords';
+import { ALSO, CORRECTING, COUNTED, DOING, INSTEAD_OF, MEANT, RANGE_ENDS, TELL_ME } from './correctionWords';
 import { isFillerWord } from './fillerWords';
 import { foodsIn } from './foodsIn';
 import { lastDaysIn, signGoodUntil } from './goodUntil';
@@ -341,7 +331,7 @@ const numbersIn = (text: string): Place[] => [...text.matchAll(NUMBER)].map(plac
 const LINK = /^(?:of|de|di|del|du)$/;
 
 /** "No, it was rice", "no, the bread" */
-const WAS = asWord('was');
+const WAS = new RegExp(`^(?:${wordsFor('firstNo')})[,，、]|${asWord('was').source}`, 'iu');
 
 /** Around a part that is put right. */
 const SMALL_WORDS =
@@ -365,3 +355,6 @@ const DAY_IN_DATE = new RegExp(
   `\\d+(?= ?[日号號일](?! ?[后後前후뒤]| ?[间間])| tháng|\\.\\d+\\.?$)|(?:1[3-9]|[23]\\d)(?=\\/\\d)|(?<=\\d\\/)(?:1[3-9]|[23]\\d)|(?<!\\d\\D*)\\d+(?!\\d*\\D+\\d|\\d| ?(?:${wordsFor('daysLong')})(?!\\p{L}))`,
   'iu',
 );
+
+/** "Wait a minute" names no length. */
+const WAITING = new RegExp(`^(?:(?:no|oh|ach|oh non|ay)[\\s,]+)?(?:${wordsFor('waiting')})$`, 'iu');

@@ -9,9 +9,16 @@ import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { BUT_LAST } from './taskWords';
-import { NO_REMINDER, REMINDER, STILL_GOING, TIME_FIRST } from './tellingWords';
+import { NO_REMINDER, REMINDER, STILL_GOING } from './tellingWords';
 import { SHOULD_I } from './wishWords';
 import { partsOfPhrase } from './withoutAccents';
+import { wordsFor } from './words';
+
+/** "Tomorrow at 9, remind me to call mom" */
+const TIME_FIRST = new RegExp(
+  `^(?:đến )?(?<time>.{2,60}?),?\\s+(?<wish>(?:${wordsFor('wishBehindTime')})(?!\\p{L}).+)$`,
+  'iu',
+);
 
 export interface Heard {
   command: TaskCommand;

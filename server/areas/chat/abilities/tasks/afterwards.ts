@@ -152,7 +152,7 @@ function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
 
 /** Said to a reminder, which is to come again then. */
 const PUT_OFF = new RegExp(
-  `^(?:(?:ok(?:ay)?|not now|no|nicht jetzt|pas maintenant|ahora no|non ora|giờ chưa được|今は無理|지금은 안 ?돼|现在不行|現在不行)[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
+  `^(?:(?:${wordsFor('notNow')})[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
   'iu',
 );
 

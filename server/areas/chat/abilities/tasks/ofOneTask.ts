@@ -15,11 +15,11 @@ import { LEAVE_IT } from '../../understanding/reserveWords';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
 
-import { NO_REMINDER, WILL_REMIND } from '../../understanding/tellingWords';
+import { NO_REMINDER } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { readNewTime } from '../../understanding/withHour';
-import { asWhole, asWord } from '../../understanding/words';
+import { asWhole, asWord, wordsFor } from '../../understanding/words';
 import { isSpokenOf } from '../areaMemory';
 import { askWhich, changeTask, onlyNext, remindersToCome } from './changeTask';
 import { spokenOf } from './matchTasks';
@@ -115,3 +115,6 @@ const IS_LISTED = asWhole('isListed');
 
 /** "No need to call mom" */
 const NOT_NEEDED = asWhole('notNeeded');
+
+/** "Will you remind me?", asked of what was just planned, or "remind me after all". */
+const WILL_REMIND = new RegExp(`^[¿\\s]*(?:${wordsFor('willRemind')})[\\s.!?？。]*$`, 'iu');

@@ -40,6 +40,46 @@ export const de: Words = {
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
   was: /es war(?:en)?|das war(?:en)?/u,
   putOff: /(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)/u,
+  correcting:
+    /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
+  repeatIt: /an(?![a-z])|um|wiederhole?/u,
+  putOut:
+    /(?:(?:kommt|muss|müssen|stell|bring) )?(?:(?:er|sie|es|ihn|die) )?(?:raus|rein)(?:stellen|bringen|tragen)?/u,
+  behindCorrection:
+    /vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
+  orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
+  tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
+  mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
+  onlySo: /nur/u,
+  fewOfThem: /eine[nr]?|zwei|drei/u,
+  itIsNot: /(?:das |es )?ist nicht/u,
+  itIs: /(?:das |es )ist/u,
+  notThis: /nicht/u,
+  butThis: /sondern/u,
+  dontForgetIt: /verg[ei]ss/u,
+  inFact: /gar/u,
+  didNot:
+    /(?:ich )?habe? (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: DONE)?/u,
+  doneVerbs: /genommen|getrunken|gegessen|gemacht|geschafft/u,
+  boughtVerbs: /gekauft|geholt|besorgt|bekommen/u,
+  stillOpen: /(?:doch |noch )+nicht|stimmt nicht|noch (?:was |welche )?da/u,
+  wontBe:
+    /(?:wurde |ist |wird )?(?:doch )?(?:abgesagt|gestrichen)|entfällt(?: doch)?|fällt (?:doch )?(?:aus|flach)/u,
+  deleteIt: /(?:also |dann )?(?:lösch|streich|nimm)\p{L}*(?: (?:das|es|ihn|raus|weg))*/u,
+  doing: / (?:anrufen|schreiben|besuchen|treffen|fragen|einladen|bezahlen|kaufen|besorgen|abholen)$/u,
+  oneDay: /(?:(?:am|jeden) )?(?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)s?/u,
+  add: /füge?/u,
+  alsoFirst: /auch|noch/u,
+  alsoLast: /auch|dazu|noch dazu/u,
+  rangeTo: /bis/u,
+  newEnd: /(?:nur )?bis(?: (?:zum|um|auf))?/u,
+  newStart: /(?:erst )?ab|erst um|nicht vor/u,
+  waiting: /(?:warte?|einen?)(?: mal)?[\s,]*(?:eine?n? )?(?:min(?:ute)?|sekunde|moment)/u,
+  asItWas:
+    /(?:(?:zur |die |um die )?(?:gleichen?|selben?) (?:uhr)?zeit|(?:die )?(?:uhr)?zeit (?:stimmt|bleibt|passt)|(?:der )?rest (?:bleibt|passt|stimmt)|(?:sonst )?bleibt alles)(?: (?:gleich|so|wie (?:es ist|gehabt|vorher)))?|korrigier[es]?(?: das)?(?: bitte)?/u,
+  oops: /ups?|ach|mist|nein|hoppla/u,
+  wrongOne: /(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?/u,
+  firstNo: /nein|nee/u,
 
   // dose
   water: /wasser|liter/u,
@@ -204,12 +244,12 @@ export const de: Words = {
   ofThem: /davon|sind|ist|waren|war|hab\p{L}*|ich/u,
   spilt: /verschüttet/u,
   nobody: /niemand|keiner|weder/u,
-  notNow: /später|nachher/u,
+  notNow: /nicht jetzt/u,
   putBack: /zurück/u,
   stillSome: /übrig|noch (?:da|drin|was|welche|etwas)/u,
   notAny: /kein\p{L}*|nichts?/u,
   maybe: /wohl|wahrscheinlich|vielleicht|vermutlich|glaube?/u,
-  beforePlace: /im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|wetter/u,
+  beforePlace: /das|die|den|der|dem|und|aber/u,
   away: /im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf/u,
 
   // meal
@@ -323,12 +363,21 @@ export const de: Words = {
 
   // setting
   switch:
-    /(?:schalte?|stelle?|mache?|kannst du)(?=.*(?<!\p{L})(?:aus|ab|ein|an)\p{L}*(?!\p{L}))|(?:aus|ab|ein|an)(?:schalten|stellen|machen)|(?:dés?)?activer?/u,
+    /(?:schalte?|stelle?|mache?|kannst du)(?=.*(?<!\p{L})(?:aus|ab|ein|an)\p{L}*(?!\p{L}))|(?:aus|ab|ein|an)(?:schalten|stellen|machen)|(?:de)?aktivier\p{L}*/u,
+  journal: /(?:tägliche[sn]? )?(?:tagebuch|journal|tagesbericht)/u,
+  notifications: /erinnerungen|(?:push-?)?benachrichtigungen|mitteilungen/u,
+  darkMode: /(?:dunkel|hell|nacht)modus|(?:dunkl|hell)e[nrs]? (?:modus|design)/u,
+  callMe: /[Nn]enn mich/u,
+  callYou: /nenne dich \p{Lu}\p{L}+|dich \p{Lu}\p{L}+ nennen/u,
+  aroundSwitch: /wie|wo|kann|ich|das|die|den|meine?|alle|bitte|aus|ab|ein|an/u,
 
   // shift
-  earlier: /früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|vor(?:verlegt|gezogen)|avancée?s?/u,
+  earlier: /früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|vor(?:verlegt|gezogen)/u,
   later: /später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert/u,
   soLong: /(?:draus|lang)$/u,
+  noShift: /für/u,
+  shiftWay: /früher|eher|später|vor|nach (?:vorne|hinten)/u,
+  toShift: /(?:ver)?schiebe?|verlege?|mache?|ziehe?|lege?|setze?/u,
 
   // task
   both: /(?:alle |die )?beiden?|beides/u,
@@ -378,15 +427,32 @@ export const de: Words = {
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,
-  finiteVerb: /ist|sind|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief/u,
-  noThing: /am|mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
-  weakOrder: /setze?|schreibe?|nimm|lege?|erstelle?|aufgabe/u,
-  aboutText: /übersetze?|erkläre?|korrigiere?/u,
+  finiteVerb:
+    /ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief/u,
+  noThing: /mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
+  weakOrder: /setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe/u,
+  aboutText: /fasse?|übersetze?|erkläre?|korrigiere?/u,
   reminder: /erinner/u,
-  didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+|\p{L}{4,}é(?:e|es)?/u,
+  didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+/u,
   over: /schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))/u,
   beforeThat: /vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)/u,
   loss: /beerdigung|beisetzung|einäscherung|trauerfeier|scheidung|gestorben|verstorben|fehlgeburt|durchgefallen/u,
+  listWord: /aufgaben?|\p{L}*liste|kalender|erinnerung/u,
+  toTell: /sagen|schreiben|bescheid|informieren/u,
+  toldThat: /dass/u,
+  noReminder:
+    /^ohne erinnerung$|keine erinnerung|^nerv\p{L}* mich (?:\p{L}+ )?nicht|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|^(?:lösch|entfern|streich|nimm|schalt|stell|mach)\p{L}* (?:(?:mir|bitte|mal) )*(?:die|meine|diese) erinnerung(?!\p{L})(?: (?:raus|weg|aus|ab)$)?|^(?:die |meine )?erinnerung (?:(?:bitte|wieder) )*(?:löschen|entfernen|streichen|aus(?:schalten)?|weg)$/u,
+  stillGoing: /(?:schluss|feierabend|fertig|genug) für heute/u,
+  willRemind:
+    /(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*|(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*/u,
+  day: /morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch/u,
+  otherDay: /nächste/u,
+  gotIt: /gekauft/u,
+  froze: /eingefroren/u,
+  elsewhere:
+    /(?:ist|sind|wird|findet|läuft(?! bei mir))(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:ONLINE|telefonisch|bei)/u,
+  wishBehindTime: /weck mich|erinner[en]? mich|ich muss|muss ich/u,
+  telling: /ich|du|wir|bin|war|mir|guten?/u,
 
   // topic
   another: /noch (?:ein(?:e|en|er|s)?|mal)/u,
@@ -549,4 +615,15 @@ export const de: Words = {
 
   // matter
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
+
+  // place
+  behindPlace: /mache? ich|auch|noch/u,
+  theOther: /ander[en][nrs]?/u,
+  otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
+  theRest: /anderen|übrigen/u,
+  firstTwo: /ersten (?:beiden|zwei|2)/u,
+  first: /erste[nrs]?/u,
+  second: /zweite[nrs]?/u,
+  third: /dritte[nrs]?/u,
+  fourth: /vierte[nrs]?/u,
 };

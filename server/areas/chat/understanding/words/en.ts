@@ -42,11 +42,56 @@ export const en = {
   ending: /(?!)/,
 
   // correction
-  keep: /(?:(?:oh|ah|no|wait|oops|ups?|oups|ops|ach|mist|nein|non|hoppla)[\s,.!]+)*(?:(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)|(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?|(?:c['’]était )?(?:le |la )?mauvaise?|(?:era )?(?:el |la )?equivocad[oa]|(?:era )?(?:quell[oa] )?sbagliat[oa])|(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
+  keep: /(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
   meant: /i meant?|typo/u,
   was: /it was|it were/u,
   putOff:
     /(?:i['’]?ll do (?:it|that) |(?:remind me |ask me )(?:again )?|a (?:bit|little) )?(?:later|in a bit)(?: today)?|snooze(?: it| that)?/u,
+  correcting:
+    /(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
+  repeatIt: /on(?![a-z])|at|do|repeat/u,
+  putOut: /(?:(?:goes|go|put) (?:it |them )?)?out/u,
+  behindCorrection:
+    /typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then/u,
+  orElse:
+    /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
+  tellMe:
+    /and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)/u,
+  mended:
+    /no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)/u,
+  onlySo: /only|just/u,
+  fewOfThem: /one|two|three|half/u,
+  itIsNot: /it['’]?s not/u,
+  itIs: /it['’]?s/u,
+  notThis: /not/u,
+  butThis: /but/u,
+  dontForgetIt: /forget/u,
+  inFact: /(?!)/u,
+  didNot:
+    /i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: DONE)?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?/u,
+  doneVerbs: /take|taken|drink|eat|have|had|do|done/u,
+  boughtVerbs: /buy|bought|get|got|gotten/u,
+  stillOpen:
+    /(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?/u,
+  wontBe:
+    /(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|(?:been |got )?cancell?ed|(?:called )?off|not happening/u,
+  deleteIt: /(?:so )?(?:delete|remove|cancel)\p{L}*(?: (?:it|that))*/u,
+  doing:
+    /^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|invite|tell|pay|buy|get|pick up) /u,
+  oneDay: /(?:(?:on|every) )?(?:mon|tue|wed|thu|fri|sat|sun)(?:s|r?s?|nes|ur)?(?:days?)?/u,
+  add: /add/u,
+  alsoFirst: /also/u,
+  alsoLast: /too|as well|also/u,
+  rangeTo: /to|till?|until|through/u,
+  newEnd: /(?:only )?(?:un)?till?(?: the)?/u,
+  newStart: /(?:only )?(?:from|starting(?: at)?)|not before/u,
+  waiting:
+    /(?:wait|hold on|hang on|just|one|give me)[\s,]*(?:an? |one )?(?:min(?:ute)?s?|sec(?:ond)?s?|moment)/u,
+  asItWas:
+    /(?:at )?(?:the )?same (?:time|hour|place)(?: as before)?|(?:everything|all|the (?:rest|time|day|place))(?: else)? (?:stays|remains|is)(?: the same| as (?:it is|is|before)| fine)|(?:please )?(?:fix|correct) (?:it|that)(?: please)?/u,
+  oops: /oh|ah|no|wait|oops/u,
+  wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
+  firstNo: /no/u,
 
   // dose
   water: /water(?!ed|ing)/u,
@@ -232,12 +277,12 @@ export const en = {
   ofThem: /of (?:them|those)|are|is|were|was/u,
   spilt: /spill(?:ed|t)|dropped/u,
   nobody: /nobody|no one|neither|i wish/u,
-  notNow: /later/u,
+  notNow: /ok(?:ay)?|not now|no/u,
   putBack: /back/u,
   stillSome: /(?<!(?:what|that) (?:was|were) )left(?! over)|still/u,
   notAny: /no|not|none|nothing/u,
   maybe: /probably|maybe|perhaps|might|apparently|i (?:think|guess)/u,
-  beforePlace: /(?:in|near|at|around)(?: the)?|(?<!going |enough [^,.;]{0,40})to|for|about|weather/u,
+  beforePlace: /i'll do|the|and|also|but/u,
   away: /in|at|near|to/u,
 
   // meal
@@ -364,16 +409,26 @@ export const en = {
   stillHas: /(?:still (?:have|got)|have still)(?! to(?!\p{L}))/u,
   othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
   butSo: /forget|only|just|before|after|until|on|at|too|so/u,
+  deniedVerb: /(?!)/u,
 
   // setting
-  switch: /(?:turn|switch) (?:off|on)|(?:turn|switch)(?=.* o(?:ff|n)(?!\p{L}))|disable|enable|deactivate/u,
+  switch:
+    /(?:turn|switch) (?:off|on)|(?:turn|switch)(?=.* o(?:ff|n)(?!\p{L}))|disable|enable|deactivate|mute/u,
+  journal: /(?:daily )?(?:journals?|diary|report)/u,
+  notifications: /(?:push )?(?:reminders|notifications)/u,
+  darkMode: /(?:dark|light|night) (?:mode|theme)/u,
+  callMe: /[Cc]all me/u,
+  callYou: /call you \p{Lu}\p{L}+/u,
+  aroundSwitch: /all|the|my|off|on|of|how|where|do|can|i|to|please/u,
 
   // shift
   earlier:
     /earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|(?:brought|moved|pushed)(?!\p{L}).*forward/u,
-  later:
-    /later|push(?:ed)?(?!.* forward)|postponed?|snooze|put(?!\p{L}).*(?:off|back)|posp(?:[oó]n|uest)\p{L}*/u,
+  later: /later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)/u,
   soLong: /make (?:it|that)(?! .*(?:later|earlier|more))|long$/u,
+  noShift: /in|within|every|for|the|my/u,
+  shiftWay: /earlier|sooner|later|forward|back|off|up/u,
+  toShift: /push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule/u,
 
   // task
   both: /(?:them )?both(?: of (?:them|those|these))?(?: already)?/u,
@@ -434,14 +489,33 @@ export const en = {
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
   finiteVerb: /is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s/u,
-  noThing: /us|you|yourself|myself|him|her|it|that|this|them|my day|i|is|are|was|or|if|not|who|why|how|self/u,
-  weakOrder: /create|make|put|schedule|plan|note|task|to-?do|packe?/u,
-  aboutText: /summari[sz]e|translate|proofread|rephrase|rewrite|explain|resume|traduce/u,
+  noThing:
+    /me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self/u,
+  weakOrder: /create|make|put|schedule|plan|note|task|to-?do/u,
+  aboutText: /summari[sz]e|translate|proofread|correct|rephrase|rewrite|explain/u,
   reminder: /remind|(?:nudge|ping|poke|bug|nag) me/u,
   didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
   beforeThat: /before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)/u,
   loss: /funerals?|cremation|(?:his|her|their|mum['’]s|dad['’]s|the) ashes|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)/u,
+  listWord: /tasks?|to-?dos?|reminder|lists?|calendar/u,
+  toTell: /(?:tell|let)(?! me|.s )|text|message|email|warn/u,
+  toldThat: /that|(?:i|we|he|she|it|they)(?=[ '’])/u,
+  noReminder:
+    /(?:no need|n['’]t (?:have|need)) to remind|^(?:do ?n['’]?t|do not|stop|quit) (?:remind|nag|bug)(?:g?ing)? me|^no reminders?$|^(?:delete|remove|cancel|drop|scrap|turn off|switch off|take off|get rid of) (?:(?:the|my|that|this) )?(?:reminder(?!\p{L})|(?=[^,]+ reminder$))|^(?:turn|switch|take) (?:the|my|that|this) reminder off/u,
+  stillGoing:
+    /^forget about (?:it|that)$|(?:i['’]?m |that['’]?s )?(?:all )?(?:done|finished|enough|it) for (?:today|the day|tonight)|^(?!.*(?:not|n['’]t) ).*(?<!\p{L})(?:going|coming)(?: to .+)? after all/u,
+  willRemind:
+    /(?:(?:and|so) )?(?:(?:will|would|can|could|are|do) (?:you|u)(?: going to| gonna)? remind(?:ing)? me|(?:will|do|am) i (?:get(?:ting)? a reminder|be reminded))(?: (?:of|about) (?:it|that)| [io]n time| then| before(?:hand)?| too)*|(?:(?:actually|ok(?:ay)?|no|wait|please),? )*(?:do remind me|remind me(?: (?:of|about) (?:it|that))?,? (?:anyway|after all))/u,
+  day: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
+  otherDay: /tonight|next/u,
+  gotIt: /bought/u,
+  froze: /froze|i['’]ve frozen/u,
+  elsewhere:
+    /(?:is|are|be|moved|switched|changed)(?: now)? (?:(?:to|on|over|via|by) )?(?:ONLINE|the phone)|(?:is|are|be|moved)(?: now)? (?:at|to) (?:(?:my|our|your|his|her|their) (?:place|house|flat|home)|the new|a (?:new|different)|(?!its|this)\p{L}+['’]?s|mine)/u,
+  wishBehindTime: /remind me|wake me|i (?:need to|have to|must|should)/u,
+  telling:
+    /i|it'?s|i['’]m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|good/u,
 
   // topic
   another: /another(?: one)?|one more|more|again/u,
@@ -615,4 +689,15 @@ export const en = {
 
   // matter
   named: /named|called|titled|saying/u,
+
+  // place
+  behindPlace: /ones?|task|thing|i'll do|too|as well/u,
+  theOther: /other/u,
+  otherWithin: /the other one/u,
+  theRest: /(?:all )?(?:the )?(?:rest|others)/u,
+  firstTwo: /first (?:two|2)/u,
+  first: /1|first|1st|top/u,
+  second: /2|second|2nd/u,
+  third: /3|third|3rd/u,
+  fourth: /4|fourth|4th/u,
 } satisfies Record<string, RegExp>;

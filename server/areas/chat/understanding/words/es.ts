@@ -40,6 +40,39 @@ export const es: Words = {
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,
   putOff: /(?:recu[ée]rdamelo )?(?:más tarde|luego|después)/u,
+  correcting:
+    /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
+  repeatIt: /a las?|hazlo|repítelo/u,
+  putOut: /sacarl[ao]s?/u,
+  behindCorrection: /en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
+  orElse: /que si no|si no|porque/u,
+  tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
+  mended: /perdón|digo|mejor/u,
+  onlySo: /s[oó]lo/u,
+  fewOfThem: /una|uno|dos/u,
+  itIsNot: /no es/u,
+  itIs: /es/u,
+  notThis: /no/u,
+  butThis: /sino/u,
+  dontForgetIt: /olvid/u,
+  didNot: /no (?:l[oa]s? |me l[oa]s? )(?:he )?DONE/u,
+  doneVerbs: /tomado|tomé|bebido|bebí|comido|comí|hecho|hice/u,
+  boughtVerbs: /comprado|compré|traído|traje/u,
+  stillOpen: /(?:todavía|aún) (?:no|quedan?|hayn?)/u,
+  wontBe: /(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló/u,
+  deleteIt: /(?:borra|quita)\p{L}*(?: (?:eso|lo))*/u,
+  doing: /^(?:llamar a|escribir a|invitar a|comprar|pagar) /u,
+  oneDay: /(?:(?:el|los) )?(?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)/u,
+  add: /añade|agrega/u,
+  alsoFirst: /tambi[eé]n/u,
+  alsoLast: /tambi[eé]n/u,
+  rangeTo: /al?|hasta/u,
+  newEnd: /(?:s[oó]lo )?hasta(?: el| las?)?/u,
+  newStart: /desde(?: las?)?|a partir de(?: las?)?/u,
+  waiting: /espera[\s,]*(?:un )?(?:min(?:uto)?|segundo|momento)/u,
+  asItWas:
+    /(?:a la |la )?misma hora|(?:lo demás|el resto|la hora) (?:sigue|queda|es)(?: igual| la misma)?|corr[ií]gelo|corrige/u,
+  wrongOne: /(?:era )?(?:el |la )?equivocad[oa]/u,
 
   // dose
   water: /agua/u,
@@ -195,11 +228,11 @@ export const es: Words = {
   ofThem: /de ellos|están?|estaban?/u,
   spilt: /derram\p{L}+/u,
   nobody: /nadie|ni (?:el|la|los|las)/u,
-  notNow: /más tarde|más adelante/u,
+  notNow: /ahora no/u,
   putBack: /de vuelta/u,
   stillSome: /quedan?/u,
   maybe: /probablemente|quizás?|creo|a lo mejor|tal vez/u,
-  beforePlace: /en (?:el|la)|a|tiempo/u,
+  beforePlace: /el|l[oa]s?|y|pero/u,
   away: /en|al/u,
 
   // meal
@@ -309,11 +342,20 @@ export const es: Words = {
   butSo: /olvid\p{L}+|antes|muy|tan/u,
 
   // setting
-  switch: /mute|(?:de)?aktivier\p{L}*|apaga[r]?|quita[r]?/u,
+  switch: /(?:des?)?activ(?:ar?|e)|apagar?|quitar?/u,
+  journal: /diario(?: diario)?(?! quotidiano)/u,
+  notifications: /(?:recordatorio|notificacione|aviso)s/u,
+  darkMode: /(?:modo|tema) (?:oscuro|claro|nocturno)/u,
+  callMe: /[Ll]l[áa]mame/u,
+  callYou: /llamarte \p{Lu}\p{L}+/u,
+  aroundSwitch: /cómo|dónde|puedo|el|l[oa]s|mis?|tod[oa]s|por favor/u,
 
   // shift
   earlier: /antes|más temprano|adel[aá]nta\p{L}*/u,
-  later: /más tarde|después|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|apl[aá]za\p{L}*/u,
+  later: /más tarde|después|posp(?:[oó]n|uest)\p{L}*|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|apl[aá]za\p{L}*/u,
+  shiftWay: /antes|después|más t(?:emprano|arde)/u,
+  toShift: /(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?/u,
+  soLong: /(?:hazl[oa] de|que sea)(?!\p{L})/u,
 
   // task
   both: /l[oa]s dos|amb[oa]s/u,
@@ -360,15 +402,30 @@ export const es: Words = {
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,
-  finiteVerb: /es|está|nos|empieza|sale|llega|abre|cierra|termina/u,
-  noThing: /me|que|por qué|quién/u,
+  finiteVerb: /es|son|está|nos|empieza|sale|llega|abre|cierra|termina/u,
+  noThing: /por qué|quién/u,
   weakOrder: /pon|mete|tarea/u,
-  aboutText: /explica|traduci/u,
-  reminder: /av[ií]same|avísa|recu[eé]rd/u,
+  aboutText: /resume|traduc[ei]|explica/u,
+  reminder: /me (?:lo )?dices[\s?]*$|av[ií]same|avísa|recu[eé]rd/u,
   didIt: /(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+/u,
   over: /ya|hecho|hech[oa]s?|por fin|acabo de/u,
   beforeThat: /antes (?:del|de (?:la|los|las|mis?|una?))/u,
   loss: /entierro|incineración|divorcio|murió|muert[oa]|aborto|suspend(?:í|ido)/u,
+  listWord: /lista|tareas?|recordatorio|calendario/u,
+  toTell: /(?:deci|avisa|escribi)r(?:les?)?|diga(?:le)?/u,
+  noReminder:
+    /^sin (?:recordatorio|avisos?)$|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|^(?:borr|elimin|quit|cancel|desactiv)\p{L}* (?:el|ese|este|mi) (?:recordatorio|aviso)(?!\p{L})/u,
+  stillGoing: /(?:ya (?:está|he terminado)|basta|terminé) por hoy|al final sí/u,
+  willRemind:
+    /(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*|recuérdamelo (?:igual|de todos modos|mejor)/u,
+  day: /mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo/u,
+  otherDay: /próxim/u,
+  gotIt: /compr[aé]\p{L}*/u,
+  froze: /(?:he |hemos )congelado/u,
+  elsewhere:
+    /(?:es|será|va a ser|pasa a ser)(?: (?:ahora|al final))* (?:(?:por|en) )?(?:ONLINE|videollamada|línea|(?:mi|tu|su|nuestra) casa|casa de)/u,
+  wishBehindTime: /(?:rec(?:ué|o)rd|acord|avís)ame|despiértame|ha[cz]e?me acordar|tengo que|debo/u,
+  telling: /yo|estoy|soy|tengo|debo/u,
 
   // topic
   another: /otr[oa](?: más)?/u,
@@ -512,4 +569,15 @@ export const es: Words = {
 
   // matter
   named: /llamad[oa]|titulad[oa]/u,
+
+  // place
+  behindPlace: /lo hago|también/u,
+  theOther: /otr[oa](?: cosa)?/u,
+  otherWithin: /l[oa] otr[oa](?= (?:es|está|l[oa]|ya|se)(?!\p{L}))/u,
+  theRest: /resto|demás|otr[oa]s/u,
+  firstTwo: /(?:dos|2) primer[oa]s|primer[oa]s (?:dos|2)/u,
+  first: /primer[oa]?/u,
+  second: /segund[oa]/u,
+  third: /tercer[oa]?/u,
+  fourth: /cuart[oa]/u,
 };

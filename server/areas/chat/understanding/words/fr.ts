@@ -40,6 +40,42 @@ export const fr: Words = {
   meant: /je voulais dire/u,
   was: /c['’]était/u,
   putOff: /(?:rappelle-le-moi )?plus tard/u,
+  correcting:
+    /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|seulement(?= )|maintenant(?= ?\d)/u,
+  repeatIt: /(?:fais|répète)-le/u,
+  putOut: /à sortir|dehors/u,
+  behindCorrection: /en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plutôt/u,
+  orElse: /sinon|parce que|car/u,
+  tellMe:
+    /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
+  mended: /non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
+  onlySo: /seulement|juste/u,
+  fewOfThem: /une?|deux|trois/u,
+  itIsNot: /c['’ ]?(?:est)? ?pas/u,
+  itIs: /c['’ ]?(?:est)?/u,
+  notThis: /pas/u,
+  butThis: /mais/u,
+  dontForgetIt: /oubli/u,
+  didNot: /je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?DONEe?s?/u,
+  doneVerbs: /pris|bu|mangé|fait/u,
+  boughtVerbs: /acheté|pris/u,
+  stillOpen: /pas encore|il en reste(?: encore)?/u,
+  wontBe: /(?:(?:ça )?a été )?annulée?/u,
+  deleteIt: /supprime\p{L}*(?: (?:ça|le))*/u,
+  doing: /^(?:appeler|écrire à|inviter|acheter|payer) /u,
+  oneDay: /(?:(?:le|tous les) )?(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)s?/u,
+  add: /ajouter?/u,
+  alsoFirst: /aussi/u,
+  alsoLast: /aussi/u,
+  rangeTo: /à|au|jusqu['’]?(?:à|au)/u,
+  newEnd: /(?:seulement )?jusqu['’](?:à|au)/u,
+  newStart: /(?:pas avant )?à partir de/u,
+  waiting: /attends[\s,]*(?:une? )?(?:min(?:ute)?|seconde|moment)/u,
+  asItWas:
+    /(?:à la |la )?même heure|(?:le reste|tout le reste|l['’]heure) (?:ne change pas|change pas|reste pareil|reste|est bonne)|(?:tu peux |peux-tu )?corriger?(?:s)?(?: ça)?/u,
+  oops: /oups|non/u,
+  wrongOne: /(?:c['’]était )?(?:le |la )?mauvaise?/u,
+  firstNo: /non/u,
 
   // dose
   water: /eau|litre/u,
@@ -186,12 +222,12 @@ export const fr: Words = {
   ofThem: /d['’]entre eux|sont|est|étaient/u,
   spilt: /renversée?/u,
   nobody: /personne(?= n)|n(?:e |['’])\p{L}+ \p{L}+ ni/u,
-  notNow: /plus tard/u,
+  notNow: /pas maintenant/u,
   putBack: /remis\p{L}*/u,
   stillSome: /reste(?:nt)?/u,
   notAny: /ne/u,
   maybe: /peut-être|sans doute|probablement|je crois/u,
-  beforePlace: /dans l[ae]|à|au|aux|en|vers|pour|de|météo/u,
+  beforePlace: /le|les|et|mais/u,
   away: /à|aux?|sur/u,
 
   // meal
@@ -299,14 +335,25 @@ export const fr: Words = {
   stillHas: /(?:ai|a|avons) encore(?! à(?!\p{L}))/u,
   othersBuy: /\p{L}+ (?:achète|apporte)/u,
   butSo: /oublier|avant|après|trop/u,
+  deniedVerb:
+    /(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )/u,
 
   // setting
-  switch: /coupe[rz]?|éteins|(?:des?)?activ(?:ar?|e)|(?:dis)?attiva(?:re)?/u,
+  switch: /coupe[rz]?|éteins|(?:dés?)?activer?/u,
+  journal: /journal (?:quotidien|du jour)/u,
+  notifications: /(?:rappel|notification)s/u,
+  darkMode: /(?:mode|thème) (?:sombre|clair|nuit)/u,
+  callMe: /[Aa]ppelle-moi/u,
+  callYou: /t['’]appeler \p{Lu}\p{L}+/u,
+  aroundSwitch: /comment|où|je|puis-je|l[ea]s?|mes|mon|tou(?:te)?s|s['’]il te plaît/u,
 
   // shift
-  earlier: /plus tôt|avance/u,
+  earlier: /plus tôt|avance|avancée?s?/u,
   later: /plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde/u,
-  soLong: /(?:dure[rz]?|durare|fais-en|hazl[oa] de|que sea|fallo di|kéo dài|thành)(?!\p{L})/u,
+  soLong: /(?:dure[rz]?|fais-en)(?!\p{L})/u,
+  noShift: /dans|en|pendant/u,
+  shiftWay: /plus t(?:ôt|ard)/u,
+  toShift: /décale|repousse|avance|mets|déplace|reporte|retarde/u,
 
   // task
   both: /(?:tou(?:te)?s )?les deux/u,
@@ -356,16 +403,32 @@ export const fr: Words = {
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,
-  finiteVerb:
-    /ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|est|sont|commence|arrive|ouvre|ferme|nous|son/u,
-  noThing: /moi|nous|qui|pourquoi/u,
+  finiteVerb: /est|sont|commence|arrive|ouvre|ferme|finit|nous/u,
+  noThing: /moi|toi|nous|que|qui|pourquoi/u,
   weakOrder: /mets|crée|tâche/u,
-  aboutText: /correct|fasse?|résume|traduis|explique|corrige/u,
-  reminder: /me (?:l[eo] )?di(?:s|ces)[\s?]*$|rappel/u,
-  didIt: /(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+/u,
+  aboutText: /résume|traduis|explique|corrige/u,
+  reminder: /me (?:le )?dis[\s?]*$|rappel/u,
+  didIt: /(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|\p{L}{4,}é(?:e|es)?/u,
   over: /déjà|enfin|fini|fait|terminé|\p{L}{3,}(?<!caf|beb|tamb)é/u,
   beforeThat: /avant (?:l[ea]s?|l['’]|mon|ma|mes|notre|une?)/u,
   loss: /divorce|enterrement|crémation|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?/u,
+  listWord: /tâches?|rappel|calendrier/u,
+  toTell: /di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir/u,
+  toldThat: /que|qu['’]/u,
+  noReminder:
+    /^sans rappel$|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|^(?:supprim|enlèv|effac|annul|retir|désactiv)\p{L}* (?:le|ce|mon) rappel(?!\p{L})/u,
+  stillGoing: /(?:fini|terminé|assez) pour (?:aujourd['’]hui|ce soir)/u,
+  willRemind:
+    /(?:et )?(?:est-ce que )?(?:tu )?(?:(?:vas|peux) )?(?:me (?:l[ea] )?|m['’]y )(?:rappell?(?:er(?:as)?|es)|feras penser)(?:-tu)?(?: (?:à temps|avant|aussi|ça))*|rappelle[- ](?:l[ea][- ])?moi (?:quand même|finalement)/u,
+  day: /demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche/u,
+  otherDay: /prochain/u,
+  gotIt: /acheté/u,
+  froze: /congelé/u,
+  elsewhere:
+    /(?:est|sera|se fait|passe|c['’]est)(?: (?:finalement|maintenant|plutôt))* (?:(?:sur|par|en) (?:ONLINE|visio\p{L}*|ligne|distanciel)|chez)/u,
+  wishBehindTime:
+    /(?:rappelle|préviens|avertis)[- ]moi|réveille-moi|fais[- ]moi penser|je dois|(?:il )?faut que j(?:e|(?='))/u,
+  telling: /je|j['’]ai|suis|tu/u,
 
   // topic
   another: /(?:encore )?(?:une? )?(?:encore|autre)|encore une?/u,
@@ -515,4 +578,15 @@ export const fr: Words = {
 
   // matter
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
+
+  // place
+  behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,
+  theOther: /autre(?: truc| chose)?/u,
+  otherWithin: /l['’]autre(?= (?:est|c['’]est|peut|je)(?!\p{L}))/u,
+  theRest: /reste|(?:tous )?les autres|autres/u,
+  firstTwo: /(?:deux|2) premi(?:ers|ères)/u,
+  first: /premi(?:er|ère)/u,
+  second: /deuxième|seconde/u,
+  third: /troisième/u,
+  fourth: /quatrième/u,
 };

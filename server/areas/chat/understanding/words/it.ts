@@ -41,6 +41,40 @@ export const it: Words = {
   meant: /volevo dire|intendevo/u,
   was: /erano/u,
   putOff: /(?:ricordamelo )?(?:più tardi|dopo)/u,
+  correcting:
+    /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
+  repeatIt: /alle|fallo|ripetilo/u,
+  putOut: /(?:da )?portar(?:l[aoi]|e) fuori|fuori/u,
+  behindCorrection: /vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
+  orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
+  tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
+  mended: /anzi|scusa|volevo dire/u,
+  fewOfThem: /due|tre/u,
+  itIsNot: /non è/u,
+  itIs: /è/u,
+  notThis: /non/u,
+  butThis: /ma|bensì/u,
+  dontForgetIt: /dimentic/u,
+  inFact: /in realtà/u,
+  didNot: /non l(?:['’]|[ie] )ho (?:ancora )?DONE[oaie]/u,
+  doneVerbs: /pres|bevut|mangiat|fatt/u,
+  boughtVerbs: /comprat|pres/u,
+  stillOpen: /(?:non )?ancora(?: no)?|ce n['’]è ancora/u,
+  wontBe: /(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]/u,
+  deleteIt: /(?:cancella|elimina)\p{L}*/u,
+  doing: /^(?:chiamare|scrivere a|invitare|comprare|pagare) /u,
+  oneDay: /(?:(?:il|la|anche il) )?(?:(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica)/u,
+  add: /aggiungi/u,
+  alsoFirst: /anche/u,
+  alsoLast: /anche/u,
+  rangeTo: /alle|fino/u,
+  newEnd: /(?:solo )?fino (?:al?|alle|all['’])/u,
+  newStart: /dalle/u,
+  waiting: /aspetta[\s,]*(?:un )?(?:min(?:uto)?|secondo|momento)/u,
+  asItWas:
+    /(?:alla )?stess[ao] or(?:a|ario)|(?:il resto|l['’]ora|l['’]orario) (?:resta|rimane|è)(?: uguale| lo stesso| la stessa| giusta)?|correggi(?:lo)?/u,
+  oops: /ops/u,
+  wrongOne: /(?:era )?(?:quell[oa] )?sbagliat[oa]/u,
 
   // dose
   water: /acqua|litro/u,
@@ -188,12 +222,12 @@ export const it: Words = {
   ofThem: /di loro|sono|è|erano|era/u,
   spilt: /rovesciat[oa]/u,
   nobody: /nessuno|né/u,
-  notNow: /più tardi/u,
+  notNow: /non ora/u,
   putBack: /rimess\p{L}+/u,
   stillSome: /rest(?:a|ano)/u,
   notAny: /non/u,
   maybe: /probabilmente|forse|credo/u,
-  beforePlace: /verso|nel(?:la)?|ad|di|per|meteo|tempo/u,
+  beforePlace: /il|e|ma/u,
   away: /verso|ad?|sul|sull[ao]/u,
 
   // meal
@@ -300,11 +334,21 @@ export const it: Words = {
   butSo: /dimentic\p{L}+|prima|troppo/u,
 
   // setting
-  switch: /spegn(?:i|ere)|togliere/u,
+  switch: /(?:dis)?attiva(?:re)?|spegn(?:i|ere)|togliere/u,
+  journal: /diario(?: quotidiano)?/u,
+  notifications: /promemoria|notifiche/u,
+  darkMode: /(?:modo|tema) (?:scuro|chiaro|notte)/u,
+  callMe: /[Cc]hiamami/u,
+  callYou: /chiamarti \p{Lu}\p{L}+/u,
+  aroundSwitch: /come|dove|posso|il|mi[eo]|tutt[ei]|per favore/u,
 
   // shift
   earlier: /prima|anticipa\p{L}*/u,
   later: /dopo|slitt\p{L}*|spostat[oa]|più tardi|posticipa\p{L}*|rimanda\p{L}*|ritarda\p{L}*/u,
+  noShift: /tra|fra|durante/u,
+  shiftWay: /prima|dopo|più tardi/u,
+  toShift: /(?:spòsta|sposta|posticipa|anticipa|rimanda|ritarda|metti|fai)(?:l[oaie])?/u,
+  soLong: /(?:durare|fallo di)(?!\p{L})/u,
 
   // task
   both: /entramb[ie]|tutt[ei] e(?: due)?|(?:le|i) due/u,
@@ -353,8 +397,8 @@ export const it: Words = {
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,
-  finiteVerb: /finit|è|ci|inizia|parte|arriva|apre|chiude|finisce/u,
-  noThing: /perché/u,
+  finiteVerb: /è|ci|inizia|parte|arriva|apre|chiude|finisce/u,
+  noThing: /chi|perché/u,
   weakOrder: /crea|metti|attività/u,
   aboutText: /riassumi|spiega|correggi/u,
   reminder: /ricord/u,
@@ -362,6 +406,21 @@ export const it: Words = {
   over: /già|fatt[oaie]|finit[oaie]|finalmente|appena/u,
   beforeThat: /prima d(?:el|ei|ell[aeo]|ell['’]|i (?:mi[oa]|una?))/u,
   loss: /funerale|cremazione|divorzio|mort[oa]|bocciat[oa]/u,
+  listWord: /attività|promemoria/u,
+  toTell: /di(?:r(?:gli|le)|ca)|avvisare|avvertire|scrivere/u,
+  toldThat: /che/u,
+  noReminder:
+    /^senza promemoria$|non ricordar(?:melo|mi)|non (?:serve|c'è bisogno) che mi ricordi|^(?:cancell|elimin|togli|rimuov|disattiv)\p{L}* (?:il|quel|questo|il mio) promemoria(?!\p{L})/u,
+  stillGoing: /(?:basta|finito|ho finito) per oggi/u,
+  willRemind:
+    /(?:e )?(?:(?:me l[oa]|mi) (?:ricordi|ricorderai|avvisi|avviserai)|puoi ricordarmel[oa])(?: (?:tu|in tempo|prima|poi|anche))*|ricordamelo (?:lo stesso|comunque)/u,
+  day: /domani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica/u,
+  otherDay: /prossim/u,
+  froze: /surgelato|congelato/u,
+  elsewhere:
+    /(?:è|sarà|si fa)(?: (?:ora|adesso|invece))* (?:(?:su|in) )?(?:ONLINE|da (?:me|te|lui|lei|noi|voi|loro)|a casa)/u,
+  wishBehindTime: /ricordami|avvisami|svegliami|devo/u,
+  telling: /io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))/u,
 
   // topic
   another: /ancora(?: un[oa]?)?|un'altra|un altro/u,
@@ -504,4 +563,15 @@ export const it: Words = {
 
   // matter
   named: /chiamat[oa]|intitolat[oa]/u,
+
+  // place
+  behindPlace: /l[oa] faccio|anche/u,
+  theOther: /altr[oa](?: cosa)?/u,
+  otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
+  theRest: /altr[ei]/u,
+  firstTwo: /prim[ie] due/u,
+  first: /prim[oa]/u,
+  second: /second[oa]/u,
+  third: /terz[oa]/u,
+  fourth: /quart[oa]/u,
 };

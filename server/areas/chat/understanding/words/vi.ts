@@ -36,6 +36,37 @@ export const vi: Words = {
   meant: /ý (?:mình|tôi) là/u,
   was: /là/u,
   putOff: /(?:nhắc )?(?:lát nữa|để sau|lúc khác)/u,
+  correcting:
+    /lấy|vậy(?= ngày \d)|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|chỉ(?= )|bây giờ(?= ?\d)/u,
+  repeatIt: /lúc|lặp lại/u,
+  behindCorrection: /vậy|nhé|thôi|đi|mới đúng/u,
+  orElse: /chứ|kẻo|không thì|vì/u,
+  tellMe: /và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé/u,
+  mended: /à không|à nhầm|nhầm|không/u,
+  onlySo: /chỉ/u,
+  fewOfThem: /một|hai/u,
+  itIsNot: /không phải(?: là)?/u,
+  itIs: /mà là|là/u,
+  notThis: /(?:chứ )?không phải(?: là)?/u,
+  butThis: /mà(?: là)?/u,
+  inFact: /thật ra/u,
+  didNot: /(?:mình |tôi )?(?:chưa|không có) DONE(?: đâu| mà)?/u,
+  doneVerbs: /uống|ăn|làm/u,
+  boughtVerbs: /mua/u,
+  stillOpen: /chưa(?: xong)?(?: đâu)?|vẫn còn/u,
+  wontBe: /(?:đã )?bị (?:hủy|huỷ)(?: rồi)?|(?:hủy|huỷ) rồi/u,
+  deleteIt: /(?:xóa|xoá)(?: đi)*/u,
+  doing: /^(?:gọi(?: cho)?|nhắn(?: cho)?|mời|mua|trả) /u,
+  oneDay: /thứ (?:\d|hai|ba|tư|năm|sáu|bảy)|chủ nhật/u,
+  alsoFirst: /cả/u,
+  alsoLast: /nữa/u,
+  rangeTo: /đến|tới/u,
+  newEnd: /(?:đến|tới)(?: lúc| ngày)?/u,
+  newStart: /từ/u,
+  waiting: /(?:đợi|chờ)[\s,]*(?:một )?(?:phút|giây)/u,
+  asItWas:
+    /(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)/u,
+  firstNo: /không/u,
 
   // dose
   water: /nước|lít|ml/u,
@@ -183,7 +214,7 @@ export const vi: Words = {
   ofThem: /bị|đã/u,
   spilt: /làm đổ/u,
   nobody: /không ai/u,
-  notNow: /lát nữa|để sau|tí nữa/u,
+  notNow: /giờ chưa được/u,
   putBack: /cất lại/u,
   stillSome: /còn/u,
   notAny: /không|chẳng/u,
@@ -285,10 +316,20 @@ export const vi: Words = {
 
   // setting
   switch: /tắt|bật/u,
+  journal: /nhật ký(?: (?:hằng|hàng) ngày)?/u,
+  notifications: /(?:lời )?nhắc nhở|thông báo/u,
+  darkMode: /(?:chế độ|giao diện) (?:tối|sáng)/u,
+  callMe: /[Gg]ọi (?:mình|tôi|em) là/u,
+  callYou: /gọi bạn là \p{Lu}\p{L}+/u,
+  aroundSwitch: /làm sao|để|các|hết|đi|giúp|mình/u,
 
   // shift
   earlier: /sớm hơn|sớm/u,
-  later: /delay(?:ed)?|trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy/u,
+  later: /trễ hơn|muộn hơn|dời|lùi|hoãn|đẩy/u,
+  noShift: /trong|sang|đến|tới|qua|vào|về|lên|xuống/u,
+  shiftWay: /sớm hơn|trễ hơn|muộn hơn|sớm|lại/u,
+  toShift: /dời|lùi|hoãn|đẩy|chuyển/u,
+  soLong: /(?:kéo dài|thành)(?!\p{L})/u,
 
   // task
   both: /(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?/u,
@@ -333,13 +374,26 @@ export const vi: Words = {
   // telling
   subject: /anh ấy|cô ấy/u,
   finiteVerb: /đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau/u,
-  noThing: /toi|chi|tại sao/u,
+  noThing: /tại sao/u,
   weakOrder: /tạo/u,
   aboutText: /tóm tắt|dịch|giải thích/u,
   reminder: /nhắc/u,
   over: /rồi|xong|vừa|mới/u,
   beforeThat: /trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ)/u,
   loss: /đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt/u,
+  listWord: /danh sách|việc|lịch/u,
+  noReminder:
+    /(?:không cần|khỏi|đừng) nhắc|^(?:xó?a|xoá|hủy|huỷ|bỏ|tắt) (?:(?:cái|lời|phần) )?nhắc(?: nhở)?(?: (?:đó|này|đi))?(?!\p{L})/u,
+  stillGoing: /(?:xong|đủ rồi) hôm nay/u,
+  willRemind:
+    /(?:(?:thế|vậy|bạn|cậu|em|sẽ|có|có thể) )*nhắc(?: (?:mình|tôi|tớ|em|anh|chị|lại|trước|đúng giờ|nhé|chứ|không|hả))*|(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*/u,
+  otherDay: /ngày mai|thứ |chủ nhật|tuần/u,
+  gotIt: /mua/u,
+  froze: /(?:cấp|trữ) đông/u,
+  elsewhere:
+    /(?:chuyển|đổi|dời) (?:(?:sang|qua|về|đến|tới|thành) (?:ONLINE|trực tuyến|nhà|quán)|chỗ|địa điểm)/u,
+  wishBehindTime: /(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần)/u,
+  telling: /mình|tôi|bạn/u,
 
   // topic
   another: /(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?/u,
@@ -453,4 +507,16 @@ export const vi: Words = {
 
   // matter
   named: /(?:có )?tên(?: là)?/u,
+
+  // place
+  beforePlace: /cái|việc|và|còn/u,
+  behindPlace: /nữa|cũng vậy/u,
+  theOther: /kia|còn lại/u,
+  otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
+  theRest: /(?:những )?(?:cái|việc) còn lại|phần còn lại/u,
+  firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
+  first: /đầu tiên|thứ nhất|số 1/u,
+  second: /thứ (?:hai|2)|số 2/u,
+  third: /thứ (?:ba|3)|số 3/u,
+  fourth: /thứ (?:tư|4)|số 4/u,
 };
