@@ -1,7 +1,7 @@
 import { asWord, wordsFor } from './words';
 
 /** What stands around a place in a list: "and the second one, too", 「2つ目のやつも」. */
-const BEFORE = wordsFor('beforePlace');
+const BEFORE = wordsFor('aroundPlace');
 const BEHIND = wordsFor('behindPlace');
 
 const place = (name: Parameters<typeof wordsFor>[0]) =>

@@ -152,7 +152,7 @@ function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
 
 /** Said to a reminder, which is to come again then. */
 const PUT_OFF = new RegExp(
-  `^(?:(?:${wordsFor('notNow')})[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
+  `^(?:(?:${wordsFor('notAtOnce')})[\\s,，、]*)?(?:${wordsFor('putOff')})[\\s.!。！]*$`,
   'iu',
 );
 

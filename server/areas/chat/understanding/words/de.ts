@@ -80,6 +80,7 @@ export const de: Words = {
   oops: /ups?|ach|mist|nein|hoppla/u,
   wrongOne: /(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?/u,
   firstNo: /nein|nee/u,
+  notAtOnce: /nicht jetzt/u,
 
   // dose
   water: /wasser|liter/u,
@@ -244,13 +245,13 @@ export const de: Words = {
   ofThem: /davon|sind|ist|waren|war|hab\p{L}*|ich/u,
   spilt: /verschüttet/u,
   nobody: /niemand|keiner|weder/u,
-  notNow: /nicht jetzt/u,
   putBack: /zurück/u,
   stillSome: /übrig|noch (?:da|drin|was|welche|etwas)/u,
   notAny: /kein\p{L}*|nichts?/u,
   maybe: /wohl|wahrscheinlich|vielleicht|vermutlich|glaube?/u,
-  beforePlace: /das|die|den|der|dem|und|aber/u,
   away: /im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf/u,
+  notNow: /später|nachher/u,
+  beforePlace: /im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|wetter/u,
 
   // meal
   asMuch: /(?:doppel|\S*fach)\p{L}*|\S*mal/u,
@@ -626,4 +627,5 @@ export const de: Words = {
   second: /zweite[nrs]?/u,
   third: /dritte[nrs]?/u,
   fourth: /vierte[nrs]?/u,
+  aroundPlace: /das|die|den|der|dem|und|aber/u,
 };

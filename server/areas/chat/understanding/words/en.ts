@@ -92,6 +92,7 @@ export const en = {
   oops: /oh|ah|no|wait|oops/u,
   wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
   firstNo: /no/u,
+  notAtOnce: /ok(?:ay)?|not now|no/u,
 
   // dose
   water: /water(?!ed|ing)/u,
@@ -277,13 +278,13 @@ export const en = {
   ofThem: /of (?:them|those)|are|is|were|was/u,
   spilt: /spill(?:ed|t)|dropped/u,
   nobody: /nobody|no one|neither|i wish/u,
-  notNow: /ok(?:ay)?|not now|no/u,
   putBack: /back/u,
   stillSome: /(?<!(?:what|that) (?:was|were) )left(?! over)|still/u,
   notAny: /no|not|none|nothing/u,
   maybe: /probably|maybe|perhaps|might|apparently|i (?:think|guess)/u,
-  beforePlace: /i'll do|the|and|also|but/u,
   away: /in|at|near|to/u,
+  notNow: /later/u,
+  beforePlace: /(?:in|near|at|around)(?: the)?|(?<!going |enough [^,.;]{0,40})to|for|about|weather/u,
 
   // meal
   asMuch: /twice|double|times/u,
@@ -700,4 +701,5 @@ export const en = {
   second: /2|second|2nd/u,
   third: /3|third|3rd/u,
   fourth: /4|fourth|4th/u,
+  aroundPlace: /i'll do|the|and|also|but/u,
 } satisfies Record<string, RegExp>;

@@ -73,6 +73,7 @@ export const es: Words = {
   asItWas:
     /(?:a la |la )?misma hora|(?:lo demás|el resto|la hora) (?:sigue|queda|es)(?: igual| la misma)?|corr[ií]gelo|corrige/u,
   wrongOne: /(?:era )?(?:el |la )?equivocad[oa]/u,
+  notAtOnce: /ahora no/u,
 
   // dose
   water: /agua/u,
@@ -228,12 +229,12 @@ export const es: Words = {
   ofThem: /de ellos|están?|estaban?/u,
   spilt: /derram\p{L}+/u,
   nobody: /nadie|ni (?:el|la|los|las)/u,
-  notNow: /ahora no/u,
   putBack: /de vuelta/u,
   stillSome: /quedan?/u,
   maybe: /probablemente|quizás?|creo|a lo mejor|tal vez/u,
-  beforePlace: /el|l[oa]s?|y|pero/u,
   away: /en|al/u,
+  notNow: /más tarde|más adelante/u,
+  beforePlace: /en (?:el|la)|a|tiempo/u,
 
   // meal
   asMuch: /doble|veces/u,
@@ -580,4 +581,5 @@ export const es: Words = {
   second: /segund[oa]/u,
   third: /tercer[oa]?/u,
   fourth: /cuart[oa]/u,
+  aroundPlace: /el|l[oa]s?|y|pero/u,
 };

@@ -76,6 +76,7 @@ export const fr: Words = {
   oops: /oups|non/u,
   wrongOne: /(?:c['’]était )?(?:le |la )?mauvaise?/u,
   firstNo: /non/u,
+  notAtOnce: /pas maintenant/u,
 
   // dose
   water: /eau|litre/u,
@@ -222,13 +223,13 @@ export const fr: Words = {
   ofThem: /d['’]entre eux|sont|est|étaient/u,
   spilt: /renversée?/u,
   nobody: /personne(?= n)|n(?:e |['’])\p{L}+ \p{L}+ ni/u,
-  notNow: /pas maintenant/u,
   putBack: /remis\p{L}*/u,
   stillSome: /reste(?:nt)?/u,
   notAny: /ne/u,
   maybe: /peut-être|sans doute|probablement|je crois/u,
-  beforePlace: /le|les|et|mais/u,
   away: /à|aux?|sur/u,
+  notNow: /plus tard/u,
+  beforePlace: /dans l[ae]|à|au|aux|en|vers|pour|de|météo/u,
 
   // meal
   asMuch: /fois/u,
@@ -589,4 +590,5 @@ export const fr: Words = {
   second: /deuxième|seconde/u,
   third: /troisième/u,
   fourth: /quatrième/u,
+  aroundPlace: /le|les|et|mais/u,
 };

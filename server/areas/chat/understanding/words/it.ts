@@ -75,6 +75,7 @@ export const it: Words = {
     /(?:alla )?stess[ao] or(?:a|ario)|(?:il resto|l['’]ora|l['’]orario) (?:resta|rimane|è)(?: uguale| lo stesso| la stessa| giusta)?|correggi(?:lo)?/u,
   oops: /ops/u,
   wrongOne: /(?:era )?(?:quell[oa] )?sbagliat[oa]/u,
+  notAtOnce: /non ora/u,
 
   // dose
   water: /acqua|litro/u,
@@ -222,13 +223,13 @@ export const it: Words = {
   ofThem: /di loro|sono|è|erano|era/u,
   spilt: /rovesciat[oa]/u,
   nobody: /nessuno|né/u,
-  notNow: /non ora/u,
   putBack: /rimess\p{L}+/u,
   stillSome: /rest(?:a|ano)/u,
   notAny: /non/u,
   maybe: /probabilmente|forse|credo/u,
-  beforePlace: /il|e|ma/u,
   away: /verso|ad?|sul|sull[ao]/u,
+  notNow: /più tardi/u,
+  beforePlace: /verso|nel(?:la)?|ad|di|per|meteo|tempo/u,
 
   // meal
   asMuch: /doppio|volte/u,
@@ -574,4 +575,5 @@ export const it: Words = {
   second: /second[oa]/u,
   third: /terz[oa]/u,
   fourth: /quart[oa]/u,
+  aroundPlace: /il|e|ma/u,
 };

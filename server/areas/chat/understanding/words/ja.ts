@@ -62,6 +62,7 @@ export const ja: Words = {
   waiting: /ちょっと待って/u,
   asItWas: /(?:時間|じかん)(?:は|も)?(?:同じ|そのまま|変わらず|一緒)(?:で|です|ね|だよ)?|同じ時間(?:で|に)?/u,
   firstNo: /いや|違う/u,
+  notAtOnce: /今は無理/u,
 
   // dose
   water: /リットル/u,
@@ -197,10 +198,10 @@ export const ja: Words = {
     /(?:まだ|もう)?(?:食べ|飲め?|飲ん|使)(?:られ|れ|え|め)(?:る|ます)(?:か|かな)?[\s?？]*$|(?:食べ|飲ん)(?:て|で)も?(?:いい|大丈夫|平気)/u,
   spilt: /こぼし/u,
   nobody: /誰も/u,
-  notNow: /今は無理/u,
   putBack: /戻し/u,
   stillSome: /残(?!り)/u,
   maybe: /たぶん|多分|かも/u,
+  notNow: /あとで|後で/u,
 
   // meal
   nothing: /何(?=も)/u,
@@ -475,7 +476,6 @@ export const ja: Words = {
   onlyPriority: /緊急|重要|[高低]?優先度?/u,
 
   // place
-  beforePlace: /あと/u,
   behindPlace: /のやつ|のタスク|のほう|の方|の|やつ|も|は|を|に?して|に|で/u,
   theOther: /残り/u,
   otherWithin: /もう(?:一つ|ひとつ|1つ|一個|1個|一件|片方)/u,
@@ -485,4 +485,5 @@ export const ja: Words = {
   second: /(?:二|2|ふた)つ目|[二2]番目/u,
   third: /(?:三|3|みっ)つ目|[三3]番目/u,
   fourth: /(?:四|4|よっ)つ目|[四4]番目/u,
+  aroundPlace: /あと/u,
 };

@@ -59,6 +59,7 @@ export const ko: Words = {
   waiting: /잠깐\s*1분/u,
   asItWas: /시간은? ?(?:그대로|똑같이|같아|동일)(?:야|이야|고|요|해)?|같은 시간(?:에|으로)?/u,
   firstNo: /아니/u,
+  notAtOnce: /지금은 안 ?돼/u,
 
   // dose
   water: /물/u,
@@ -194,10 +195,10 @@ export const ko: Words = {
   stillGood: /(?:먹|마시|마셔|써)어?도 (?:돼|되|될|괜찮)|먹을 수 있/u,
   spilt: /쏟/u,
   nobody: /아무도/u,
-  notNow: /지금은 안 ?돼/u,
   putBack: /도로 넣/u,
   stillSome: /남[았음아겼긴]/u,
   maybe: /아마|것 ?같/u,
+  notNow: /이따|나중에/u,
 
   // meal
   asMuch: /배/u,
@@ -451,7 +452,6 @@ export const ko: Words = {
   onlyPriority: /급함|중요|(?:(?:높은|낮은) ?)?우선순위/u,
 
   // place
-  beforePlace: /그|그리고/u,
   behindPlace: /거|것|걸|도|는|은|를|을/u,
   theOther: /다른 ?(?:하나|거|것)|나머지(?: ?하나)?/u,
   otherWithin: /나머지/u,
@@ -461,4 +461,5 @@ export const ko: Words = {
   second: /두 ?번째/u,
   third: /세 ?번째/u,
   fourth: /네 ?번째/u,
+  aroundPlace: /그|그리고/u,
 };

@@ -67,6 +67,7 @@ export const vi: Words = {
   asItWas:
     /(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)/u,
   firstNo: /không/u,
+  notAtOnce: /giờ chưa được/u,
 
   // dose
   water: /nước|lít|ml/u,
@@ -214,11 +215,11 @@ export const vi: Words = {
   ofThem: /bị|đã/u,
   spilt: /làm đổ/u,
   nobody: /không ai/u,
-  notNow: /giờ chưa được/u,
   putBack: /cất lại/u,
   stillSome: /còn/u,
   notAny: /không|chẳng/u,
   maybe: /chắc|có lẽ|hình như/u,
+  notNow: /lát nữa|để sau|tí nữa/u,
 
   // meal
   asMuch: /gấp|lần/u,
@@ -509,7 +510,6 @@ export const vi: Words = {
   named: /(?:có )?tên(?: là)?/u,
 
   // place
-  beforePlace: /cái|việc|và|còn/u,
   behindPlace: /nữa|cũng vậy/u,
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
@@ -519,4 +519,5 @@ export const vi: Words = {
   second: /thứ (?:hai|2)|số 2/u,
   third: /thứ (?:ba|3)|số 3/u,
   fourth: /thứ (?:tư|4)|số 4/u,
+  aroundPlace: /cái|việc|và|còn/u,
 };

@@ -65,6 +65,7 @@ export const zh: Words = {
   asItWas:
     /(?:[时時][間间]|[点點][钟鐘])(?:都|也)?(?:一[样樣]|不[变變]|照[旧舊]|[没沒][变變])|同[样樣一]?[个個]?[时時][间間]|其[他它]的?(?:都)?(?:一[样樣]|不[变變])/u,
   firstNo: /不|唔係/u,
+  notAtOnce: /[现現]在不行/u,
 
   // dose
   water: /水/u,
@@ -209,10 +210,10 @@ export const zh: Words = {
     /(?:[还還仲](?:能|可以|可唔可以)|[还還]能不能|能不能[还還]?|可不可以)[吃喝用食飲饮]|[吃喝食飲饮]唔[吃喝食飲饮]得|[还還仲](?:能|可以)?[吃喝食飲饮]得?[吗嗎]/u,
   spilt: /洒了|灑了|打翻/u,
   nobody: /[没沒冇]人/u,
-  notNow: /[现現]在不行/u,
   putBack: /放回/u,
   stillSome: /剩(?!下?[的餘余])/u,
   maybe: /差不多|好像|大概|可能|也[许許]|[应應][该該]/u,
+  notNow: /晚[点點]|待[会會]|等[会會下]|遲啲|一陣/u,
 
   // meal
   asMuch: /倍/u,
@@ -499,7 +500,6 @@ export const zh: Words = {
   named: /叫做?|名[为為]/u,
 
   // place
-  beforePlace: /那|把/u,
   behindPlace: /也|件事|任[务務]/u,
   theOther: /剩下(?:的|那[个個件])?/u,
   otherWithin: /另(?:外)?[一那]?[个個件樣样]/u,
@@ -509,4 +509,5 @@ export const zh: Words = {
   second: /第[二2][个個件条條]/u,
   third: /第[三3][个個件条條]/u,
   fourth: /第[四4][个個件条條]/u,
+  aroundPlace: /那|把/u,
 };
