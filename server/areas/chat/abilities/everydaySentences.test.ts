@@ -50,6 +50,18 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['añade pan', 'añade llamar a mamá', 'todo hecho menos este'], '?'],
   ['en', ['add milk', 'add call mum', 'mark all as done', 'all except call mum'], ['Call mum']],
   ['en', ['add renew the passport', 'delete the sport'], ''],
+  // What is done is what they tell of, and not what was suggested last.
+  [
+    'en',
+    [
+      'add water roses',
+      'add call the vet',
+      'what should i do now?',
+      'done!! called them, they gave me the 14th',
+    ],
+    ['Water roses'],
+  ],
+  ['en', ['add call mum', 'add milk', 'what should i do now?', 'Something else', 'done!!'], ['Call mum']],
   // Nobody has said on which day that is.
   ['en', ['book a table for dinner on friday, get wine the day before'], '?'],
   // Of two wishes both are done, each with its own time, and "both" is said of the two that were named last.

@@ -585,6 +585,7 @@ test('questions about one’s own things are answered, in whatever words', async
     ['de', 'morgen um 9 Oma anrufen', 'wen wollte ich morgen anrufen', /Oma anrufen/],
     ['vi', 'nhắc mình 9 giờ sáng mai gọi cho bà', 'mai mình phải gọi cho ai', /Gọi cho bà/],
     ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'quel est le tarif de netflix', /13/],
+    ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'c’est quoi mon compte ?', /Netflix/],
     ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
     [
       'de',

@@ -30,6 +30,7 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
   'they are on the list': { said: ['add milk to my list', 'add eggs to my list'] },
   'something was done': { said: ['new habit: stretch'] },
   'something was planned': { said: ['dentist tomorrow at 4pm'] },
+  'a meal was noted': { said: ['i had two eggs', 'yes'] },
   'the timer runs': { said: ['start a 25 minute timer'] },
   'it was asked which': { said: ['add water roses', 'add water lawn', 'delete water'] },
   'it was asked an hour ago': {

@@ -19,6 +19,7 @@ import { crisis } from './crisis';
 import { firstOf } from './firstOf';
 import { handedOver } from './handedOver';
 import { captureAbility } from './health';
+import { isOfMeal } from './health/dayLog';
 import { weatherTalk } from './household/weatherTalk';
 import { inPassing } from './inPassing';
 import { lateAnswers } from './lateAnswers';
@@ -135,6 +136,12 @@ export function linesOf(service: Service) {
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
     { says: 'two eggs', where: 'it is a talk about a meal', by: captureAbility(service) },
+    {
+      says: 'how much is that today?',
+      where: 'a meal was noted',
+      heard: isOfMeal,
+      by: health.tell['meal.ask'],
+    },
     { says: '', where: 'a focus session has ended', by: praise },
     { says: "I'm having difficulties with this task and would like to chat about it", by: handedOver },
     { says: 'i take 2 aspirin three times a day', by: health.planned },
@@ -196,8 +203,11 @@ const isSigh = ({ text, language }: Said) => SIGH.test(readTime(text, language)?
 /** 「我的停車格是幾號」 sounds like a date, too. */
 const isNow = (said: Said) => (topicOf(said.text) === 'now' && !isItKnown(said)) || FOR_YOU.test(said.text);
 
-const isNoOrder = ({ text, language, request }: Said) =>
-  !request.isModeEntry && !hearTaskCommand(text, language);
+/** "Something else", said to a task that was suggested, is none either. */
+const isNoOrder = ({ text, language, request, before }: Said) =>
+  !request.isModeEntry &&
+  !hearTaskCommand(text, language) &&
+  Object(before[0]?.metadata.question).command !== 'suggest';
 
 /** The name of a thing, or an idea, may be in any letters. */
 const isUnread = ({ text, request, before }: Said) =>

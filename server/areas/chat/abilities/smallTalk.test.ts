@@ -50,6 +50,7 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['es', 'hoy cumplo 5 años sin fumar', 'proud'],
     ['fr', 'tu es là ?', 'wait'],
     ['en', 'help please', 'abilities'],
+    ['en', 'what do i even say', 'wondering'],
     ['en', 'i don’t want advice', 'telling'],
     ['zh', '我不想要建议', 'telling'],
   ] as const) {

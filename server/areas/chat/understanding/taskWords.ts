@@ -44,7 +44,7 @@ export const TO_BUY = anyOf('taskToBuy');
 
 /** They tell no thing from another. */
 export const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin rendez vous rdv cita appuntamento cái vụ chuyện đi の を に やつ 那 个 個 那个 那個 都'.split(
+  'the a an my this that them him her sie ihn to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit à le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc cuộc quella quello celle celui appointment appt termin rendez vous rdv cita appuntamento cái vụ chuyện đi の を に やつ 那 个 個 那个 那個 都'.split(
     ' ',
   ),
 );

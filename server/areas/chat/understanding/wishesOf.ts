@@ -1,6 +1,6 @@
 import { isForArea } from './areaCommands';
 import { hearMemoryCommand } from './companionCommands';
-import { hearFocusCommand } from './focusCommands';
+import { firstPart, hearFocusCommand } from './focusCommands';
 import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
 import { STILL_TO_BUY } from './householdWords';
@@ -11,7 +11,7 @@ import { plainWords } from './plainWords';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { ALARM_OFF } from './taskWords';
-import { FINITE_VERB, TELLING } from './tellingWords';
+import { DID_IT, FINITE_VERB, TELLING } from './tellingWords';
 import { SIGN } from './thingsIn';
 import { NOTE_IT, OF_ONESELF, ON_LIST, PAUSES, TO_LIST } from './wishWords';
 import { asWhole, wordsFor } from './words';
@@ -101,6 +101,12 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     isEnded = pause.groups?.end !== undefined;
     start = pause.index + pause[0].length;
   }
+  const [done, then] = pieces;
+  const deed = then?.wish === null ? firstPart(then.text) : '';
+  const isBare = done?.wish === 'finish' && !hearTaskCommand(done.text, language)?.what;
+  // "Done! Called them" tells with the second what is done.
+  if (isBare && (DID_IT.test(deed) || isLikely(deed, language, /^task\.finish/)))
+    pieces.splice(0, 2, { ...done, text: `${deed}, ${done.text}` });
   return pieces.filter((one) => one.text);
 }
 

@@ -15,10 +15,10 @@ import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { BOTH_TO, IS_OFF } from '../../understanding/taskWords';
-import { NO_REMINDER, OVER } from '../../understanding/tellingWords';
+import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
-import { asWord, wordsFor } from '../../understanding/words';
+import { asWord } from '../../understanding/words';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -29,9 +29,6 @@ import { isThen } from '../tasks/reminderFor';
 import { about } from '../tasks/taskAnswer';
 import { namesThing } from '../tasks/timedTasks';
 import type { Offers } from './offer';
-
-/** "Sent it", "ya lo saqué": what "it" is was said before. */
-const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'iu');
 
 /** What is still to be done isn't off, whoever says so with a "not". */
 const NOT_YET = asWord('notYet');

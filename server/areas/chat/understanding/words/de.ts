@@ -261,6 +261,7 @@ export const de: Words = {
   only: /nur|bloß/u,
   otherDiet: /zöliakie|mikrowelle/u,
   caloriesOf: /(?:kalorien|kcal) (?:hat|haben|(?:stecken|sind) in) (?!(?:ich|wir|heute)(?!\p{L}))/u,
+  howMuch: /wie ?viel (?:ist|war|sind|macht) (?:das|es)/u,
   isOk: /(?:ist|war) (?:das|es) (?:zu |so )?(?:ok|okay|schlimm|viel|gesund|in ordnung)/u,
   wasHad: /gegessen|getrunken|gab(?:['’]?s)?|hatten?|war(?:en)?|gekocht|bestellt|aß(?:en)?/u,
   toCome: /übermorgen|(?<!(?:heute|gestern) |guten |am |der |jeden )morgen(?! gegessen)/u,

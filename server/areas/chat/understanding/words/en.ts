@@ -297,6 +297,7 @@ export const en = {
   otherDiet: /vegan|intoler|microwave|c[oeœ]*l[ií]a[ck]/u,
   caloriesOf:
     /(?:calories|kcal)(?: are(?: there)?)? (?:in|does|do|has) (?!(?:i|we|that|this|today|total|my)(?!\p{L}))/u,
+  howMuch: /how much (?:is|was|does|did) (?:that|it|this)(?: make| come to)?/u,
   isOk: /(?:is|was) (?:it|that|this) (?:too |so )?(?:ok|okay|bad|alright|all right|fine|much|healthy)/u,
   wasHad: /ate|eaten|had|drank|drunk|was|were|got|made|cooked/u,
   toCome: /tomorrow(?!['’]?s)/u,

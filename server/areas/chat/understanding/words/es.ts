@@ -242,6 +242,7 @@ export const es: Words = {
   also: /luego|después|también|además|más|otr[oa]s?|añad\p{L}*|agrega\p{L}*|postre|^(?:y|con)/u,
   otherDiet: /gluten|alerg|microondas/u,
   caloriesOf: /(?:calorías|kcal) (?:tienen?|hay en|llevan?) (?!hoy)/u,
+  howMuch: /cuánto (?:es|suma|llevo)(?: eso)?/u,
   isOk: /está (?:bien|mal)|es (?:malo|demasiado)/u,
   wasHad: /comí|comimos|cen[éó]|cenamos|almorcé|desayuné|tom[éó]|com[ií]do|cenado|tomado|hubo|había|fue/u,
   toCome: /(?<!(?:esta|la|por la|de la) )mañana/u,

@@ -240,6 +240,7 @@ export const fr: Words = {
   otherDiet: /végan|allerg|micro-?ondes/u,
   caloriesOf:
     /(?:calories|kcal) (?:(?:y a-t-il |il y a )?dans|a(?:-t-il)?|ont|contien(?:t|nent)) (?:une? |l[ea]s? |l['’]|des |du )/u,
+  howMuch: /ça (?:fait|donne) combien|combien ça fait/u,
   isOk: /(?:c['’]est|est-ce) (?:grave|ok|trop|mal)/u,
   wasHad: /mangé\p{L}*|bu|pris|eu|avait|était|cuisiné/u,
   toCome: /demain/u,

@@ -239,6 +239,7 @@ export const it: Words = {
   only: /sol[oa]|sólo|solamente|soltanto/u,
   otherDiet: /diabet/u,
   caloriesOf: /(?:calorie|kcal) (?:ha|hanno|ci sono in|contiene) (?:un|il |l[aoe'’]|i )/u,
+  howMuch: /quant(?:o (?:fa|è)|['’]è)(?: questo)?/u,
   isOk: /va bene|è (?:grave|troppo)/u,
   wasHad: /mangiat\p{L}*|cenato|pranzato|bevut\p{L}*|pres[oa]|era|c['’]era/u,
   toCome: /dopodomani|domani/u,

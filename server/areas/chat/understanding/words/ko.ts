@@ -209,6 +209,7 @@ export const ko: Words = {
   only: /만(?=\s|$)/u,
   otherDiet: /전자레인지|알레르기|글루텐/u,
   caloriesOf: /(?<!오늘|어제|지금|까지)(?:은|는|에는?) (?:몇 ?칼로리|칼로리가? ?(?:얼마|몇))(?!.*먹)/u,
+  howMuch: /(?:그럼 )?얼마(?:야|예요)?/u,
   isOk: /괜찮/u,
   wasHad: /었|았|였|했|지난/u,
   toCome: /내일|모레/u,

@@ -230,6 +230,7 @@ export const vi: Words = {
   only: /chỉ|thôi/u,
   otherDiet: /lò vi sóng|dị ứng/u,
   caloriesOf: /(?<!(?:nay|qua|giờ|mình|tôi) )(?:có|chứa) (?:bao nhiêu|mấy) (?:calo|kcal)/u,
+  howMuch: /(?:vậy |thế )?là bao nhiêu/u,
   isOk: /có sao không/u,
   wasHad: /đã|rồi|vừa|mới|qua|nay/u,
   toCome: /ngày (?:mai|kia|mốt)|sáng mai|trưa mai|tối mai/u,
