@@ -78,26 +78,32 @@ test('apps that two devices have pinned or taken out at the same time are so in 
   }
 });
 
-test('an app that is pinned and taken out again while the first is being sent stays out, and what another device pinned stays in', async () => {
-  const more = ['habits', 'fridge', 'routine', 'subscriptions', 'cabinet', 'quillbeam'];
-  const without = (...ids: string[]) => more.filter((id) => !ids.includes(id));
-  const start = { pinned: ['health'], more, clientUpdatedAt: '2020-01-01T00:00:00.000Z' };
-  useProfileShortcutsStore.setState({ layout: start, dirty: false });
-  fetch.mockResolvedValueOnce({
-    pinned: ['health', 'quillbeam'],
-    more: without('quillbeam'),
-    clientUpdatedAt: '2020-01-02T00:00:00.000Z',
-  });
-  let answer = () => {};
-  save.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  store().setLayout({ pinned: ['health', 'cabinet'], more: without('cabinet') });
-  await jest.advanceTimersByTimeAsync(600);
-  store().setLayout({ pinned: ['health'], more });
-  fetch.mockImplementation(async () => save.mock.lastCall?.[0] ?? null);
-  answer();
-  await jest.advanceTimersByTimeAsync(600);
-  expect(store()).toMatchObject({ layout: { pinned: ['health', 'quillbeam'] }, dirty: false });
-});
+test.each([
+  ['being sent', false],
+  ['sent without an answer', true],
+])(
+  'an app that is pinned and taken out again while the first is %s stays out, and what another device pinned stays in',
+  async (_, isLost) => {
+    const more = ['habits', 'fridge', 'routine', 'subscriptions', 'cabinet', 'quillbeam'];
+    const without = (...ids: string[]) => more.filter((id) => !ids.includes(id));
+    const start = { pinned: ['health'], more, clientUpdatedAt: '2020-01-01T00:00:00.000Z' };
+    useProfileShortcutsStore.setState({ layout: start, dirty: false });
+    fetch.mockResolvedValueOnce({
+      pinned: ['health', 'quillbeam'],
+      more: without('quillbeam'),
+      clientUpdatedAt: '2020-01-02T00:00:00.000Z',
+    });
+    let answer = () => {};
+    save.mockReturnValueOnce(new Promise((resolve, reject) => (answer = isLost ? reject : resolve)));
+    store().setLayout({ pinned: ['health', 'cabinet'], more: without('cabinet') });
+    await jest.advanceTimersByTimeAsync(600);
+    store().setLayout({ pinned: ['health'], more });
+    fetch.mockImplementation(async () => save.mock.lastCall?.[0] ?? null);
+    answer();
+    await jest.advanceTimersByTimeAsync(600);
+    expect(store()).toMatchObject({ layout: { pinned: ['health', 'quillbeam'] }, dirty: false });
+  },
+);
 
 test('an answer that comes after a change is dropped, also when the change has been sent by then', async () => {
   let answer = (_: ProfileShortcutsLayout | null) => {};

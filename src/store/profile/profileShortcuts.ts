@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { arrangedByBoth, type ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
@@ -14,6 +15,8 @@ interface ProfileShortcutsState {
   dirty: boolean;
   /** Then it is what they were when the user began to arrange them. */
   before: ProfileShortcutsLayout | null;
+  /** What was sent last, for the layout that was here then. The service may have it although no answer came. */
+  sent: { arranged: ProfileShortcutsLayout; layout: ProfileShortcutsLayout } | null;
   setLayout(layout: ProfileShortcutsLayout): void;
   /** Sends what was arranged here, or takes in what was arranged elsewhere; never rejects. */
   sync(): Promise<void>;
@@ -30,6 +33,7 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
     layout: null,
     dirty: false,
     before: null,
+    sent: null,
     setLayout(arranged) {
       const { layout, dirty, before } = get();
       const clientUpdatedAt = changeTimeAfter(layout);
@@ -56,7 +60,7 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
       }
     },
   }),
-  { name: 'profile-shortcuts', fields: ['layout', 'dirty', 'before'] },
+  { name: 'profile-shortcuts', fields: ['layout', 'dirty', 'before', 'sent'] },
 );
 
 onSignOutWipe(stopTimer);
@@ -69,13 +73,16 @@ function stopTimer(): void {
 /** One after the other, so that the newest layout arrives last. */
 function push(): Promise<void> {
   lastPush = lastPush.then(async () => {
-    const { layout, dirty, before } = useProfileShortcutsStore.getState();
+    const { layout, dirty, before, sent } = useProfileShortcutsStore.getState();
     if (!dirty || !layout) return;
     const isStillThere = usersWork();
     try {
       // Another device may have arranged them, too.
-      const arranged = arrangedByBoth(before, layout, await getProfileShortcuts());
+      const served = await getProfileShortcuts();
       if (!isStillThere()) return;
+      const start = sent && isEqual(served, sent.arranged) ? sent.layout : before;
+      const arranged = arrangedByBoth(start, layout, served);
+      useProfileShortcutsStore.setState({ sent: { arranged, layout } });
       await saveProfileShortcuts(arranged);
       if (!isStillThere()) return;
       const isNewest = useProfileShortcutsStore.getState().layout === layout;

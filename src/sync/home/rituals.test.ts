@@ -33,6 +33,18 @@ test.each([
   expect(update).toHaveBeenCalledWith(7, { times: expected });
 });
 
+test.each([
+  ['stays', [9, 12], [9, 12, 20]],
+  ['gives way where there is no more room', [9, 10, 11, 12, 13, 14], [9, 20]],
+])(
+  'an hour that another device has given the greetings while their form was open %s',
+  async (_, held, hours) => {
+    jest.mocked(checkinConfigService.get).mockResolvedValue({ hours: held } as CheckinConfig);
+    await updateCheckinConfig({ hours: [9, 20] }, { hours: [9] });
+    expect(checkinConfigService.update).toHaveBeenCalledWith({ hours });
+  },
+);
+
 test('greetings that were changed while they were being loaded stay as changed', async () => {
   const config = (hour: number) => ({ enabled: true, hours: [hour] }) as CheckinConfig;
   let answer = (_: CheckinConfig) => {};

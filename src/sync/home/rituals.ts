@@ -1,5 +1,6 @@
 import {
   type CheckinConfig,
+  MOST_CHECKIN_HOURS,
   MOST_RITUAL_TIMES,
   type Ritual,
   type RitualInput,
@@ -72,8 +73,16 @@ const loadSupervisionConfig = () => load('supervisionConfig', supervisionConfigS
 export const loadRituals = (): Promise<unknown> =>
   Promise.all([rituals.load(), loadCheckinConfig(), loadSupervisionConfig()]);
 
-export const updateCheckinConfig = (changes: Partial<CheckinConfig>) =>
-  keepConfig('checkinConfig', checkinConfigService.update(changes));
+/** `opened` is what the form was filled with: another device may have changed the hours since. */
+export const updateCheckinConfig = (changes: Partial<CheckinConfig>, opened?: Partial<CheckinConfig>) =>
+  keepConfig('checkinConfig', hoursOverNewest(changes, opened).then(checkinConfigService.update));
+
+async function hoursOverNewest(changes: Partial<CheckinConfig>, opened?: Partial<CheckinConfig>) {
+  if (!opened || !changes.hours) return changes;
+  const { hours } = await checkinConfigService.get();
+  const edit = editOver(changes, opened, { hours });
+  return (edit.hours?.length ?? 0) > MOST_CHECKIN_HOURS ? changes : edit;
+}
 
 export const updateSupervisionConfig = (changes: Partial<SupervisionConfig>) =>
   keepConfig('supervisionConfig', supervisionConfigService.update(changes));

@@ -86,12 +86,15 @@ async function send(preset: Preset, filled: PresetValues, { instruction, hours, 
     if (isWritten) await saveInstruction(INSTRUCTIONS[preset], text);
     return;
   }
-  await updateCheckinConfig({
+  const changes = {
     ...(isWritten && { instruction: text }),
-    ...(hours.join() !== filled.hours.join() && { hours: hours.map((time) => Number.parseInt(time, 10)) }),
+    ...(hours.join() !== filled.hours.join() && { hours: hoursIn(hours) }),
     ...(style !== filled.style && { style }),
-  });
+  };
+  await updateCheckinConfig(changes, { hours: hoursIn(filled.hours) });
 }
+
+const hoursIn = (times: string[]) => times.map((time) => Number.parseInt(time, 10));
 
 async function saveInstruction(
   field: (typeof INSTRUCTIONS)['daily_report' | 'meal_recipe'],
