@@ -7,7 +7,7 @@ import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { lengthsIn } from './time/composeTime';
-import { asWhole, EAST, LATIN, wordsFor } from './words';
+import { asWhole, asWord, EAST, LATIN, wordsFor } from './words';
 
 export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
@@ -90,7 +90,7 @@ const CLAUSES =
   /,(?!\d| was (?:heute|noch|ich|übrig)| auf )|[，、。!！?？;；\n]|(?<!(?:am|den|vom|zum) \d\d?)\.(?!\d)|(?<=\p{Script=Han}) /u;
 
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
-const THEN_ON = new RegExp(`[\\s,，、]*(?:${wordsFor('thenOn')}).*$`, 'iu');
+const THEN_ON = new RegExp(`[\\s,，、]*(?:${asWord('thenOn').source}).*$`, 'iu');
 
 /** Leads to a length of time. */
 const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');

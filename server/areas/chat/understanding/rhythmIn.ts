@@ -4,7 +4,7 @@ import type { NewHabitInput } from '../../habits/habitInput';
 import type { ChatLanguage } from './languageOf';
 import { put } from './put';
 import { closeGaps, dailyTimesIn, GAP } from './readTime';
-import { anyOf, asWord } from './words';
+import { asWord, EAST, LATIN, wordsFor } from './words';
 
 type Rhythm = { habit: Partial<NewHabitInput>; rest: string; isOpen?: boolean };
 
@@ -65,4 +65,7 @@ const START = asWord('startsFrom');
 export const DEADLINE = asWord('deadline');
 
 /** What a habit hangs on, which is part of it: "read before bed", 「下班後拉筋」. */
-export const OCCASION = anyOf('occasion');
+export const OCCASION = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('occasion', LATIN)}) [\\p{L}'’-]+(?: \\p{L}+(?=\\s*(?:$|[,.;!?])))?|${wordsFor('occasion', EAST)}`,
+  'iu',
+);

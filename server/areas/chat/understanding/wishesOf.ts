@@ -14,7 +14,7 @@ import { ALARM_OFF } from './taskWords';
 import { DID_IT, FINITE_VERB, TELLING } from './tellingWords';
 import { SIGN } from './thingsIn';
 import { NOTE_IT, OF_ONESELF, ON_LIST, PAUSES, TO_LIST } from './wishWords';
-import { asWhole, wordsFor } from './words';
+import { EAST, LATIN, wordsFor } from './words';
 
 export interface Piece {
   text: string;
@@ -148,4 +148,7 @@ const isTold = (text: string) => [TELLING, SUBJECT, FINITE_VERB].some((words) =>
 const SUBJECT = new RegExp(`^(?:${wordsFor('subject')})(?!\\p{L})`, 'iu');
 
 /** "Shop closes at 6", "la farmacia cierra a las 8" tells until when something can be done, and is nothing to do. */
-const ONLY_CLOSES = asWhole('onlyCloses');
+const ONLY_CLOSES = new RegExp(
+  `^(?:(?:(?:the|our|der|die|das|la|le|el|il|lo) |l['’])?[^\\s,;]+(?: [^\\s,;]+)? (?:${wordsFor('closes', LATIN)})(?= )[^,;.]{2,16}|${wordsFor('closes', EAST)})$`,
+  'iu',
+);

@@ -7,7 +7,7 @@ const KIN =
 export const de: Words = {
   // answer
   asBefore:
-    /(?:(?:leave|keep) (?:it|that|everything)|(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?|laisse(?:-l[ea]| ça| tout)?|d[ée]ja(?:l[oa])?(?: todo)?|lascia(?:l[oa])?(?: tutto)?)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before|so,? wie(?: es| das)? (?:war|ist)|wie(?: es| das)? (?:war|ist|vorher|gehabt)|comme (?:c['’]était|avant)|como (?:estaba|antes)|com['’]era|come (?:era|prima))/u,
+    /(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?[\s,]+(?:so,? )?wie(?: es| das)? (?:war|ist|vorher|gehabt)/u,
   somethingElse: /zu (?:schwer|viel|groß)|(?:et)?was andere?s/u,
   dont: /(?:tu|mach)(?:['’]?s| das| es)? nicht|(?:lieber |doch )?nicht/u,
   calledOff:
@@ -24,6 +24,13 @@ export const de: Words = {
   yesAnd: /danke|das|unbedingt/u,
   noFirst: /nein|nö|nee|vergiss es|lieber nicht/u,
   yesThen: /(?:und|auch) |aber erinner/u,
+  afterThat: /(?<!\p{L})(?:nach|sobald|wenn(?! du)) ?\p{L}/u,
+  noGoal: /nicht(?:(?: mein)? ziel|(?:[\s,]+(?:zu|darin))*[\s,]*(?=\n))/u,
+  occasion: /(?:vorm?|nach)(?: (?:de[rmn]|jede[rmn]|meine[rmn]|zu))*/u,
+  duty: /(?<!\p{L})vom \d{1,2}\.? bis(?: zum)? \d{1,2}(?![\d:h])/u,
+  question: /^(?:wo|we[rnm]|wann|warum|wie)\s+\S+\s/u,
+  forYou:
+    /^(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))(?!\p{L})/u,
 
   // bill
   instead:
@@ -119,9 +126,8 @@ export const de: Words = {
     /wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)/u,
   back: /(?:zurück )?an die arbeit|(?:ich )?(?:mach|arbeite)e? (?:jetzt )?(?:wieder )?weiter|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause/u,
   allDone: /(?:bin )?(?:schon )?fertig(?: geworden)?|geschafft/u,
-  cancel: /brich (?:(?:es|das|ihn) )?ab/u,
-  thenOn:
-    /(?<!\p{L})(?:(?:and |und |et |y |e )?(?:then|dann|danach|puis|ensuite|luego|después|poi)|(?:and |then )*back to|before i|bevor ich|avant de|antes de|prima di|(?:und|et je|et on|y) (?:weiter|reprends?|continue|sigo|vuelvo)|e (?:continuo|riprendo)|rồi|xong)(?!\p{L})/u,
+  cancel: /abbrechen|abbruch|brich (?:(?:es|das|ihn) )?ab/u,
+  thenOn: /(?:und )?(?:dann|danach)|bevor ich|und weiter/u,
   for: /für|von/u,
   oneMoment:
     /(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)/u,
@@ -322,7 +328,7 @@ export const de: Words = {
   parked: /gepark\p{L}*|stehe|auto|wagen/u,
 
   // plan
-  enough: /das war['’]?s|das ist alles|fertig|nichts mehr/u,
+  enough: /das war['’]?s|das ist alles|fertig|nichts mehr|stopp|abbrechen/u,
   onlySteps: /ja|bitte|nur|ganz|d(?:er|en|ie)|(?:aller)?erste\p{L}*|klein\p{L}*|schritte?/u,
 
   // reserve
@@ -556,8 +562,6 @@ export const de: Words = {
   ofOneself:
     /ich bin|ich hab|ich fühl|mir |(?:ich )?(?:weiß|hab) (?:nicht|keine ahnung|kein plan)|keine ahnung/u,
   toList: /aufgaben|kalender|kühlschrank|zum schrank|zu (?:meinen|den|unseren) vorräten/u,
-  onlyCloses:
-    /(?:(?:the|our|der|die|das|la|le|el|il|lo) |l['’])?[^\s,;]+(?: [^\s,;]+)? (?:closes?|shuts?|schlie(?:ß|ss)t|macht|ferme|cierra|chiude|đóng cửa)(?= )[^,;.]{2,16}/u,
   andThen: /und(?: dann| auch)?|außerdem|dann/u,
   leadsOver: /gut/u,
   exclaims: /ach|stopp|halt|warte|moment/u,
@@ -565,6 +569,7 @@ export const de: Words = {
     /(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?|(?:tr[aä]gst|schreibst|notierst|packst) du (?:(?:das|es|die|sie|dir|mir) )*(?:ein|auf|rein)|(?:(?:das|es|sie|mir) )*(?:eintragen|notieren|aufschreiben)|(?:stell|mach|setz|leg)e?(?: mir)? (?:eine? )?(?:erinnerung|einen reminder)(?: an)?|erinner(?:e|st)?(?: du)? mich(?: da?ran)?|mich(?: (?:bitte|mal|schnell|kurz|noch|wieder|auch|doch))*(?: da?ran)? erinnern/u,
   intoList: /(?:auf|in|zu) (?:die |meine |den |der )?(?:agenda|kalender|abos|liste|zettel|kühlschrank)/u,
   aLittle: /bitte|mal|schnell|kurz|noch|wieder|auch|doch/u,
+  closes: /schlie(?:ß|ss)t|macht/u,
 
   // meal
   mealGone:

@@ -9,7 +9,8 @@ export const en = {
   sizeBehind: /(?!)/,
 
   // answer
-  asBefore: /(?!)/,
+  asBefore:
+    /(?:leave|keep) (?:it|that|everything)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before)/u,
   somethingElse: /an?other|something else|not (?:that|now|today)|too (?:hard|much|difficult|big)/u,
   dont: /do(?: not|n['’]?t)(?: do (?:it|that))?/u,
   calledOff:
@@ -130,12 +131,13 @@ export const en = {
   // focus
   howLongFocused: /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus/u,
   back: /i['’]?m back(?: now| again| at it| to (?:it|work))?|back (?:now|again)|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)/u,
-  afterThat: /(?!)/,
+  afterThat:
+    /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)) ?\p{L}/u,
   allDone: /(?:i['’]?m |ok |i ?am )?(?:all )?(?:done|finished)/u,
-  cancel: /cancel(?: (?:it|that))?|abbrechen|abbruch/u,
-  thenOn: /(?!)/,
+  cancel: /cancel(?: (?:it|that))?/u,
+  thenOn: /(?:and )?then|(?:and |then )*back to|before i/u,
   for: /for|of/u,
-  pomodoro: /(?!)/,
+  pomodoro: /pomodoro/u,
   oneMoment:
     /(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back/u,
   goesOn: /go on|keep going|continue/u,
@@ -158,7 +160,7 @@ export const en = {
     /(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|afterwards?|from|make|change|extend|it|the|my|long/u,
 
   // goal
-  noGoal: /(?!)/,
+  noGoal: /(?:not|\p{L}+n['’]t)(?:(?: (?:a|my))* goal|(?:[\s,]+to)*[\s,]*(?=\n))/u,
   spring: /(?:the )?spring/u,
   summer: /(?:the )?summer(?: holidays)?/u,
   autumn: /(?:the )?autumn|(?<=(?:next|this|by|the) )fall/u,
@@ -191,7 +193,7 @@ export const en = {
 
   // habit
   deadline: /before|by/u,
-  occasion: /(?!)/,
+  occasion: /(?:right |just )?(?:before|after)(?: (?:the|every|each|my))*/u,
   perWeek: /(?:a|per|each) week/u,
   startsFrom:
     /(?:from|starting(?: in)?) ?(?:now|today|tomorrow|next (?:week|month|year)|(?:the )?new year|january?|february?|march|april|may|june|july|august|sept\p{L}+|oct\p{L}+|nov\p{L}+|dec\p{L}+)(?: on)?|after (?:the )?(?:new year'?s?|christmas|holidays)/u,
@@ -356,7 +358,7 @@ export const en = {
   // memory
   noted:
     /(?:did|have) (?:i|we) (?:(?:ever|already) )?(?:note|jot|write|wr[io]t)\p{L}*|i (?:noted|wrote|jotted)/u,
-  duty: /^we (?:have to|need to|must)|(?<!\p{L})(?:from|vom|du|del|dal|từ(?: ngày)?) (?:the )?\d{1,2}(?:st|nd|rd|th|er|\.)? (?:to|till?|bis(?: zum)?|au|al|đến)(?: the| ngày)? \d{1,2}(?![\d:h])/u,
+  duty: /^we (?:have to|need to|must)|(?<!\p{L})from (?:the )?\d{1,2}(?:st|nd|rd|th)? (?:to|till?)(?: the)? \d{1,2}(?![\d:h])/u,
   familyMemory:
     /mom|mum|mother|dad|father|parents|sisters?|brothers?|son|daughter|kids?|children|wife|husband|grand(?:ma|pa|mother|father)|aunt|uncle|cousin|family/u,
   friendsMemory: /friends?|boyfriend|girlfriend|partner|colleagues?|boss|neighbou?rs?/u,
@@ -368,7 +370,7 @@ export const en = {
   parked: /park\p{L}*|car/u,
 
   // plan
-  enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|stopp?|abbrechen/u,
+  enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing/u,
   onlySteps: /yes|please|just|the|first|next|tiny|small|little|baby|steps?/u,
 
   // reserve
@@ -521,8 +523,9 @@ export const en = {
 
   // topic
   another: /another(?: one)?|one more|more|again/u,
-  question: /[?？]/u,
-  forYou: /(?!)/,
+  question: /[?？]|^(?:what|where|who|when|why|how|which)(?:'s)?\s+\S+\s/u,
+  forYou:
+    /^(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)(?!\p{L})/u,
   pregnant: /pregnant/u,
   afraidOfIt:
     /scared|afraid|terrified|panick?ing|worried|freaking out|(?:don't|didn't) want|don't know what to do|no idea what to do|too (?:young|early)|by accident/u,
@@ -641,8 +644,9 @@ export const en = {
   lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
-  ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know/u,
-  toList: /list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
+  ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know|no idea/u,
+  toList:
+    /to-?dos?|list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
   onlyCloses: /(?!)/,
   andThen: /and(?: then| also)?|then|plus/u,
   leadsOver: /ok(?:ay)?|right|so|then|also/u,
@@ -652,6 +656,7 @@ export const en = {
   intoList:
     /(?:on|onto|to|in|into) (?:my |the )?(?:agenda|calendar|diary|planning|subscriptions|list|fridge|freezer)/u,
   aLittle: /please|pls|down|up|back|too|also|for me|would you|will you|could you|ta/u,
+  closes: /closes?|shuts?/u,
 
   // meal
   mealGone:

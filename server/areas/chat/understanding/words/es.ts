@@ -26,6 +26,12 @@ export const es: Words = {
   yesAnd: /porfa|gracias|por favor/u,
   no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
   yesThen: /(?:y|también) |pero (?:recu[eé]rda|añade)/u,
+  asBefore: /d[ée]ja(?:l[oa])?(?: todo)?[\s,]+como (?:estaba|antes)/u,
+  thenOn: /(?:y )?(?:luego|después)|antes de|y (?:sigo|vuelvo)/u,
+  noGoal: /no es(?:(?: mi)? (?:meta|objetivo)|[\s,]*(?=\n))/u,
+  question: /^(?:dónde|quién|cuándo|(?:a|con|para) quién)\s+\S+\s/u,
+  forYou:
+    /^(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)(?!\p{L})/u,
 
   // bill
   paid: /pagué/u,
@@ -110,8 +116,7 @@ export const es: Words = {
   howLongFocused:
     /cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)/u,
   back: /(?:sigo (?:trabajando|con (?:ello|esto|lo mío))|(?:vuelvo|de vuelta|volvamos) al (?:trabajo|lío|curro))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)/u,
-  afterThat:
-    /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)|nach|nachdem|nachher|sobald|wenn(?! du)|après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']|después del?|tras|cuando(?! (?:puedas|quieras))|en cuanto|una vez que|dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che|sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}/u,
+  afterThat: /(?<!\p{L})(?:después del?|tras|cuando(?! (?:puedas|quieras))|en cuanto|una vez que) ?\p{L}/u,
   allDone: /(?:ya )?(?:he )?(?:terminad[oa]|terminé|acabé|listo)/u,
   cancel: /cancel(?:a|ar|alo)|cancélalo|an[uú]la(?:lo)?/u,
   oneMoment: /(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo/u,
@@ -146,8 +151,7 @@ export const es: Words = {
 
   // habit
   deadline: /antes/u,
-  occasion:
-    /(?<!\p{L})(?:(?:right |just )?(?:before|after)|vorm?|nach|avant|après|antes del?|después del?|prima d(?:i|el|ella|ell['’])|dopo|trước|sau)(?: (?:the|every|each|my|de[rmn]|jede[rmn]|meine[rmn]|dem|zu|le|la|les|chaque|mon|ma|de|me|el|cada|mi|il|ogni|khi|giờ|đi))* (?:[\p{L}'’-]+)(?: \p{L}+(?=\s*(?:$|[,.;!?])))?/u,
+  occasion: /(?:antes|después) del?(?: (?:me|el|la|cada|mi))*/u,
   perWeek: /(?:a la|por) semana/u,
   startsFrom:
     /(?:a partir de|desde) ?(?:ahora|hoy|mañana|la semana que viene|enero|febrero|marzo|abril|mayo|junio|julio|agosto|sept\p{L}+|oct\p{L}+|nov\p{L}+|dic\p{L}+)|después de (?:las )?(?:fiestas|reyes)/u,
@@ -296,7 +300,7 @@ export const es: Words = {
 
   // memory
   noted: /apuntad[oa]|apunté|anotad[oa]|anoté/u,
-  duty: /^(?:nos vamos|me voy|vamos|viajamos|volamos|salimos|andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})(?:mañana|domani|(?:el|il) (?:próximo )?(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo))(?!\p{L})/u,
+  duty: /^(?:nos vamos|me voy|vamos|viajamos|volamos|salimos) [^,;]*(?<!\p{L})(?:mañana|el (?:próximo )?(?:lunes|martes|miércoles|jueves|viernes|sábado|domingo))(?!\p{L})|(?<!\p{L})del \d{1,2} al \d{1,2}(?![\d:h])/u,
   familyMemory: /madre|padre|hermano|hermana|hijo|hija|hijos|esposa|marido|familia/u,
   friendsMemory: /amig[oa]s?|novi[oa]|coleg[oa]|jef[ea]|vecin[oa]/u,
   goalMemory: /mi meta|mi objetivo|quiero/u,
@@ -514,8 +518,8 @@ export const es: Words = {
   iAm: /[Mm]e llamo|[Ss]oy/u,
 
   // wish
-  ofOneself: /estoy|me siento|no idea|no (?:sé|tengo ni idea)|ni idea/u,
-  toList: /to-?dos?|lista|tareas|nevera|al armario|a la despensa/u,
+  ofOneself: /estoy|me siento|no (?:sé|tengo ni idea)|ni idea/u,
+  toList: /lista|tareas|nevera|al armario|a la despensa/u,
   andThen: /y(?: luego| también)?|luego/u,
   leadsOver: /bueno|pues|a ver|entonces/u,
   exclaims: /ay|espera/u,
@@ -523,6 +527,7 @@ export const es: Words = {
     /me l[oa]s? (?:apuntas|anotas|pones|metes)|(?:p[oó]n|m[eé]te|añ[aá]d[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta|agénda)(?:me)?(?:l[oa]s?)?|(?:p[oó]n|crea)(?:me)? un (?:recordatorio|aviso)|me l[oa] (?:recuerdas|puedes recordar)|recu[eé]rdamel[oa]|recordármel[oa]/u,
   intoList: /(?:en|a) (?:la |mi |el )?(?:agenda|calendario|suscripciones|lista|nevera|frigo)/u,
   aLittle: /porfa|también/u,
+  closes: /cierra/u,
 
   // meal
   mealGone:

@@ -25,6 +25,13 @@ export const fr: Words = {
   yesAnd: /stp|svp|merci|s'il te plaît/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
   yesThen: /(?:et|aussi) |mais (?:rappell?e|ajoute)/u,
+  asBefore: /laisse(?:-l[ea]| ça| tout)?[\s,]+comme (?:c['’]était|avant)/u,
+  afterThat: /(?<!\p{L})(?:après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']) ?\p{L}/u,
+  thenOn: /(?:et )?(?:puis|ensuite)|avant de|(?:et je|et on) (?:reprends?|continue)/u,
+  noGoal: /pas(?:(?: (?:un|mon))? (?:but|objectif)|(?:[\s,]+de)*[\s,]*(?:d['’])?(?=\n))/u,
+  occasion: /(?:avant|après)(?: (?:le|la|les|chaque|mon|ma|de))*/u,
+  duty: /(?<!\p{L})du \d{1,2}(?:er)? au \d{1,2}(?![\d:h])/u,
+  question: /^(?:où|qui|quand|pourquoi|(?:à|avec|chez) qui)\s+\S+\s/u,
 
   // bill
   bySoMuch:
@@ -435,7 +442,7 @@ export const fr: Words = {
   // topic
   another: /(?:encore )?(?:une? )?(?:encore|autre)|encore une?/u,
   forYou:
-    /^(?:(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)|(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))|(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))|(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)|(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)|(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)))(?!\p{L})/u,
+    /^(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))/u,
   pregnant: /enceinte/u,
   afraidOfIt: /peur|panique|(?:veux|voulais) pas|sais pas quoi/u,
   lossTopic: new RegExp(
@@ -533,6 +540,7 @@ export const fr: Words = {
   intoList:
     /(?:sur|à|dans) (?:la |ma |le |mon |les |mes )?(?:(?:l.)?agenda|calendrier|planning|abos|abonnements|liste|frigo)/u,
   aLittle: /stp|aussi|vite/u,
+  closes: /ferme/u,
 
   // meal
   mealGone:

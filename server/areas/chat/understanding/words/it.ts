@@ -27,6 +27,14 @@ export const it: Words = {
   yesAnd: /grazie|per favore/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
+  asBefore: /lascia(?:l[oa])?(?: tutto)?[\s,]+(?:com['’]era|come (?:era|prima))/u,
+  afterThat: /(?<!\p{L})(?:dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che) ?\p{L}/u,
+  thenOn: /(?:e )?poi|prima di|e (?:continuo|riprendo)/u,
+  noGoal: /non è(?:(?: il mio)? obiettivo|(?:[\s,]+di)*[\s,]*(?=\n))/u,
+  occasion: /(?:prima d(?:i|el|ella|ell['’])|dopo)(?: (?:il|la|le|ogni))*/u,
+  duty: /^(?:andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})domani(?!\p{L})|(?<!\p{L})dal \d{1,2} al \d{1,2}(?![\d:h])/u,
+  forYou:
+    /^(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)(?!\p{L})/u,
 
   // bill
   bySoMuch:
@@ -113,7 +121,6 @@ export const it: Words = {
   allDone: /(?:ho )?finito/u,
   cancel: /annulla(?:lo)?|cancella(?:lo)?/u,
   for: /durante|di|da|per/u,
-  pomodoro: /pomodoro/u,
   oneMoment:
     /(?:aspetta|pausa(?! (?:(?:di|tra|fra) )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito/u,
   halt: /(?:pausa|ferma(?:l[oa])?)(?: il timer)?/u,
@@ -426,8 +433,7 @@ export const it: Words = {
 
   // topic
   another: /ancora(?: un[oa]?)?|un'altra|un altro/u,
-  question:
-    /^(?:what|where|who|when|why|how|which|wo|we[rnm]|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché|(?:à|avec|chez) qui|(?:a|con|para) quién|(?:a|con|da|per) chi)(?:'s)?\s+\S+\s/u,
+  question: /^(?:dove|chi|quando|perché|(?:a|con|da|per) chi)\s+\S+\s/u,
   pregnant: /incinta/u,
   afraidOfIt: /paura|spaventata|non (?:voglio|volevo)|non so (?:cosa|che)/u,
   lossTopic: new RegExp(
@@ -520,6 +526,7 @@ export const it: Words = {
     /me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?|(?:metti|imposta|crea)(?:mi)? un promemoria|me l[oa] ricordi|ricorda(?:r?mel[oa]|mi)/u,
   intoList: /(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?(?:agenda|calendario|abbonamenti|lista|frigo)/u,
   aLittle: /per favore|anche/u,
+  closes: /chiude/u,
 
   // meal
   mealGone:

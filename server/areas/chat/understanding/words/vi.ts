@@ -20,6 +20,12 @@ export const vi: Words = {
   yesAnd: /cảm ơn|nhé|nha|ạ|đi/u,
   noFirst: /không|thôi/u,
   yesThen: /(?:và|cả|thêm) |nhưng (?:nhắc|thêm)/u,
+  afterThat: /(?<!\p{L})(?:sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}/u,
+  thenOn: /rồi|xong/u,
+  occasion: /(?:trước|sau)(?: (?:khi|giờ|đi))*/u,
+  duty: /(?<!\p{L})từ(?: ngày)? \d{1,2} đến(?: ngày)? \d{1,2}(?![\d:h])/u,
+  forYou:
+    /^(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)(?!\p{L})/u,
 
   // bill
   instead:
@@ -122,8 +128,7 @@ export const vi: Words = {
     /cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ/u,
 
   // goal
-  noGoal:
-    /(?:not|\p{L}+n['’]t|nicht|pas|no es|non è|không phải(?: là)?)(?: (?:a|my|mein|un|mon|mi|il mio))* (?:goal|ziel|objectif|but|meta|objetivo|obiettivo|mục tiêu)/u,
+  noGoal: /không phải(?:(?: là)? mục tiêu|(?:[\s,]+(?:là|đi))*[\s,]*(?=\n))/u,
   spring: /mùa xuân/u,
   summer: /(?:mùa )?hè/u,
   autumn: /mùa thu/u,
@@ -479,6 +484,7 @@ export const vi: Words = {
   intoList: /(?:vào|vô) (?:lịch|danh sách|list|tủ lạnh)(?: mua)?/u,
   aLittle:
     /lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với/u,
+  closes: /đóng cửa/u,
 
   // meal
   mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
