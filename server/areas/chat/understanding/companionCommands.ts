@@ -1,13 +1,12 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
-import { MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
 import { phraseIn } from './taskCommands';
-import { anyOf } from './words';
+import { anyOf, wordsOf } from './words';
 
 /** Between what is to be remembered and "remember that". */
-const JOIN = '(?:\\s*[,;.:!]\\s*|(?<=\\d) )';
+const JOIN = "(?:\\s*[,;.:!]\\s*|(?<=\\d) | (?=don't let me))";
 
 /** "that" is said of what came before it. */
 type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
@@ -30,19 +29,25 @@ export function hearMemoryCommand(text: string, own: ChatLanguage) {
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');
 
+/** How somebody tells the assistant what to know of them. */
 const phrasesFor = remembered(20, (language: ChatLanguage): [Command, RegExp][] => {
-  const { that, self, afterwards, join = JOIN, told, ...words } = MEMORY_WORDS[language];
+  const words = (name: Parameters<typeof wordsOf>[1]) => wordsOf(language, name);
   const whole = (source: string) => new RegExp(`^(?:${source})$`, 'u');
+  // An order, what joins it with the sentence that follows, or a sentence that needs nothing, as it can only be about them.
   const order = (verb: string) =>
-    whole(`(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${that})\\s*(?<that>.+?)(?: đi)?|(?<self>${self}))`);
-  const sentence = `(?<told>(?:${told})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
+    whole(
+      `(?:${verb})[\\s,，:：]*(?:(?<!\\p{L})(?:${words('leadsMemory')})\\s*(?<that>.+?)(?: đi)?|(?<self>${words('ofMyself')}))`,
+    );
+  // "I like tea, remember that"
+  const sentence = `(?<told>(?:${words('tellsMemory')})(?:(?<=')|(?!\\p{Script=Latin})).*?)`;
+  const join = /^(?:ja|ko|zh)/.test(language) ? words('joinsMemory') : JOIN;
   return [
-    ['that', whole(afterwards)],
-    ['forgetAll', whole(words.all)],
-    ['list', whole(words.list)],
-    ['remember', whole(`${sentence}${join}(?:${afterwards})`)],
-    ['remember', order(words.remember)],
-    ['forget', order(words.forget)],
+    ['that', whole(words('rememberIt'))],
+    ['forgetAll', whole(words('forgetAll'))],
+    ['list', whole(words('listMemories'))],
+    ['remember', whole(`${sentence}${join}(?:${words('rememberIt')})`)],
+    ['remember', order(words('remember'))],
+    ['forget', order(words('forgetThat'))],
   ];
 });
 

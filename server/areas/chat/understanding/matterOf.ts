@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { MATTER_WORDS } from './matterWords';
-import { wordsFor } from './words';
+import { FORMS } from './matterForms';
+import { wordsFor, wordsOf } from './words';
 
 /** Nobody puts a thing into more, one within the other. */
 const MOST_FRAMES = 9;
@@ -22,12 +22,15 @@ export function matterOf(words: string, language: ChatLanguage): string {
 }
 
 const framesOf = remembered(20, (language: ChatLanguage) => {
-  const { before = '(?!)', after = '(?!)', forms = [] } = MATTER_WORDS[language];
+  const [before, after] = [wordsOf(language, 'beforeMatter'), wordsOf(language, 'afterMatter')];
   // Only between blanks words have ends.
   const [start, end] = /^(?:ja|ko|zh)/.test(language)
     ? ['(?<=.)', '']
     : ['(?:^|[\\s,]+)', "(?:(?<=')|[\\s,]+)"];
-  return { edges: new RegExp(`^(?:${before})${end}(?=\\S)|${start}(?:${after})$`, 'iu'), forms };
+  return {
+    edges: new RegExp(`^(?:${before})${end}(?=\\S)|${start}(?:${after})$`, 'iu'),
+    forms: FORMS[language] ?? [],
+  };
 });
 
 /** Lists begin with a capital. */

@@ -1,4 +1,4 @@
-import { TE_ENDINGS } from '../matterWords';
+import { TE_ENDINGS } from '../matterForms';
 import type { Phrases } from './taskPhrases';
 
 export const ja: Phrases = [

@@ -326,6 +326,19 @@ export const de: Words = {
   momentsMemory: /gestern|letzte[snr]? (?:woche|monat|jahr)|als ich|geheiratet|umgezogen/u,
   asksFor: /was|wo|we[mnr]|wann|welche\p{L}*|wie/u,
   parked: /gepark\p{L}*|stehe|auto|wagen/u,
+  remember:
+    /(?:merk[es]?|notiere?|schreibe?(?: dir| mir| bitte| mal)*(?: auf| in (?:die|meine|deine) notizen)|halte? fest|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*/u,
+  forgetThat: /vergiss(?: bitte| wieder)?/u,
+  leadsMemory: /dass/u,
+  ofMyself:
+    /ich .+|meine? .+? (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \S+ (?:liegt|steht|gehört) .+|(?:\S+ ){0,2}\p{L}*(?:code|pin|passwort|parkdeck|parkhaus|parkplatz|stellplatz|schließfach|spind)(?!\p{L}).*\d.*/u,
+  rememberIt:
+    /(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*/u,
+  tellsMemory:
+    /ich|mir|mich|wir|uns|meine?|unsere?|(?:der|die|das)(?= .+ (?:liegt|steht|hängt|heißt|gehört) | \S*(?:code|pin|passwort|nummer) )/u,
+  forgetAll:
+    /(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)/u,
+  listMemories: /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*/u,
 
   // plan
   enough: /das war['’]?s|das ist alles|fertig|nichts mehr|stopp|abbrechen/u,
@@ -622,6 +635,10 @@ export const de: Words = {
 
   // matter
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
+  beforeMatter:
+    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
+  afterMatter:
+    /sonst .+|lieber|statt|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
 
   // place
   behindPlace: /mache? ich|auch|noch/u,

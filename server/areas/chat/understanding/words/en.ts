@@ -368,6 +368,20 @@ export const en = {
   momentsMemory: /yesterday|last (?:week|month|year|summer|winter)|when i was|got married|moved/u,
   asksFor: /wh(?:at|ats|ere|eres|o|os|ich|en)|how (?:much|many|old)/u,
   parked: /park\p{L}*|car/u,
+  remember:
+    /(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|(?:keep|bear) in mind|don't (?:let me )?forget|make a note|(?:write|jot|put)(?: it)? down|(?:put|write|keep)(?: it)? in (?:my|the|your) notes)(?: this)?(?: for (?:me|later|next time|the future))?/u,
+  forgetThat: /forget|don't remember|stop remembering/u,
+  leadsMemory: /that/u,
+  ofMyself:
+    /(?:i|i'm) .+|my .+ (?:is|are|has|likes|loves|hates|lives|works) .+|(?!to |call |pay )(?:\S+ ){0,3}(?:code|password|pin|combination|parking|locker|level|row)(?!\p{L}).*\d.*/u,
+  rememberIt:
+    /(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't (?:let me )?forget) (?:that|this|it)|keep (?:that|this|it) in mind/u,
+  joinsMemory: /(?!)/,
+  tellsMemory: /i|i'm|i've|my|we|our|the(?= .+ (?:is|are) )/u,
+  forgetAll:
+    /(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)/u,
+  listMemories:
+    /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*/u,
 
   // plan
   enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing/u,
@@ -696,6 +710,10 @@ export const en = {
 
   // matter
   named: /named|called|titled|saying/u,
+  beforeMatter:
+    /let.?s have|we(?:.re| are|.ll be) having|to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
+  afterMatter:
+    /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
 
   // place
   behindPlace: /ones?|task|thing|i'll do|too|as well/u,

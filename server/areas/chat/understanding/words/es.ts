@@ -308,6 +308,17 @@ export const es: Words = {
   momentsMemory: /ayer|el año pasado|cuando era/u,
   asksFor: /qué|dónde|donde|quién|cuál\p{L}*|cuándo|cuánt\p{L}*/u,
   parked: /apar(?:qu|c(?!el))\p{L}*|estacion(?!es)\p{L}*|coche|carro/u,
+  remember:
+    /(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|ap[uú]nta(?:r|te|me)?|an[oó]ta(?:r|te|me)?|escribe|pon|memorizar?|no olvides|no te olvides de)(?: bien)?(?: en (?:las|mis|tus) notas)?/u,
+  forgetThat: /olvida|olvídate de/u,
+  leadsMemory: /que/u,
+  ofMyself: /(?:(?:el|la|mi) )?(?:código|clave|contraseña|pin|número|plaza)(?!\p{L}).*\d.*/u,
+  rememberIt:
+    /recuérdalo|apúntalo|anótalo|tenlo en cuenta|no lo olvides|(?:recuerda|apunta|anota|acuérdate de) (?:eso|esto)/u,
+  tellsMemory: /\S+/u,
+  forgetAll:
+    /(?:olvid\p{L}*|borrar?|eliminar?)(?: de)? (?:todo.* mí|(?:todos )?(?:tus|mis|los) recuerdos.*)/u,
+  listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí/u,
 
   // plan
   enough: /eso es todo/u,
@@ -576,6 +587,10 @@ export const es: Words = {
 
   // matter
   named: /llamad[oa]|titulad[oa]/u,
+  beforeMatter:
+    /(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
+  afterMatter:
+    /(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
 
   // place
   behindPlace: /lo hago|también/u,

@@ -305,6 +305,17 @@ export const fr: Words = {
   momentsMemory: /hier|l'année dernière|quand j'étais/u,
   asksFor: /où|qui|quel\p{L}*|quand|combien|c'est quoi/u,
   parked: /parqu\p{L}*|gar(?:ée?s?|er)|voiture|bagnole/u,
+  remember:
+    /(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache|écris|marque|mets)(?: bien)?(?: (?:dans|en) (?:(?:les|mes|tes) )?notes?)?/u,
+  forgetThat: /oublie/u,
+  leadsMemory: /que|qu'/u,
+  ofMyself: /(?:je |j').+|(?:(?:le|la|mon|ma) )?(?:code|mot de passe|numéro|digicode|place)(?!\p{L}).*\d.*/u,
+  rememberIt:
+    /souviens-t'en|souviens-toi de ça|rappelle-t'en|(?:retiens|note)(?:-le|(?: bien)? ça)|n'oublie pas ça|ne l'oublie pas|garde(?:-le| ça) en tête/u,
+  tellsMemory: /j'|je|mon|ma|mes|nous|notre|nos|(?:le|la|les|l')(?= ?.+ (?:est|sont|c'est) )/u,
+  forgetAll:
+    /(?:oublier?|effacer?|supprimer?) (?:tout.* (?:moi|mon sujet)|(?:tous )?(?:tes|mes|les) souvenirs.*)/u,
+  listMemories: /(?:que|qu'est-ce que tu) (?:sais|retiens|as retenu).* moi|de quoi te souviens-tu.* moi/u,
 
   // plan
   enough: /c['’]est tout/u,
@@ -588,6 +599,10 @@ export const fr: Words = {
 
   // matter
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
+  beforeMatter:
+    /que|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
+  afterMatter:
+    /sinon .+|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
 
   // place
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,

@@ -18,6 +18,10 @@ type Name = keyof typeof en;
 export type Words = { [name in Name]?: RegExp };
 
 const OWN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, it, vi };
+const BY_LANGUAGE: Record<ChatLanguage, Words> = {
+  ...{ en, de, fr, es, it, vi, ja, ko, zh },
+  ...{ 'zh-TW': zh, 'zh-HK': zh },
+};
 
 /** In their letters words stand apart. */
 export const LATIN = Object.values(OWN);
@@ -26,6 +30,10 @@ export const EAST: Words[] = [ja, ko, zh];
 /** All alternatives, to be built into a pattern of one's own. */
 export const wordsFor = (name: Name, languages = [...LATIN, ...EAST]): string =>
   languages.flatMap((words) => words[name]?.source ?? []).join('|');
+
+/** Those of one language alone, for what is said otherwise in each; nothing is found where it has none. */
+export const wordsOf = (language: ChatLanguage, name: Name): string =>
+  BY_LANGUAGE[language][name]?.source ?? '(?!)';
 
 /** Found wherever one of them stands, if only within another word. */
 export const anyOf = (name: Name): RegExp => new RegExp(wordsFor(name), 'iu');

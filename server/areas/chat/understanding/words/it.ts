@@ -304,6 +304,17 @@ export const it: Words = {
   momentsMemory: /ieri|l'anno scorso|quando ero/u,
   asksFor: /cosa|dove|chi|qual\p{L}*|quando|quant\p{L}*/u,
   parked: /parc(?!el)\p{L}*|macchina/u,
+  remember:
+    /(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|appunta(?:ti|re|rti)?|segna(?:ti|re|rti)?|scrivi(?:ti)?|metti|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?(?: nelle (?:mie |tue )?note)?/u,
+  forgetThat: /(?:dimentica|scorda)(?:ti)?/u,
+  leadsMemory: /che/u,
+  ofMyself: /(?:(?:il|la) )?(?:(?:mio|mia) )?(?:codice|password|pin|numero|posto)(?!\p{L}).*\d.*/u,
+  rememberIt:
+    /ricordal[oa]|ricordatelo|segnatelo|annotalo|tienilo a mente|non dimenticarlo|(?:ricordati|ricorda|segnati)(?: di)? (?:questo|quello)/u,
+  tellsMemory: /\S+/u,
+  forgetAll:
+    /(?:dimentica|scorda|cancella|elimina)(?:re)? (?:tutto.* me|(?:tutti )?(?:i )?(?:tuoi |miei )?ricordi.*)/u,
+  listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me/u,
 
   // plan
   enough: /è tutto/u,
@@ -572,6 +583,10 @@ export const it: Words = {
 
   // matter
   named: /chiamat[oa]|intitolat[oa]/u,
+  beforeMatter:
+    /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
+  afterMatter:
+    /altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|di|l'?/u,
 
   // place
   behindPlace: /l[oa] faccio|anche/u,

@@ -291,6 +291,16 @@ export const vi: Words = {
   momentsMemory: /hôm qua|năm ngoái|khi còn/u,
   asksFor: /gì|đâu|ai|nào|mấy|bao nhiêu/u,
   parked: /(?:đỗ|đậu|gửi|để) xe|xe (?:để|đỗ|đậu|gửi)|xe/u,
+  remember:
+    /(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|note lại|(?:ghi|viết)(?: lại)? vào (?:ghi chú|sổ)|đừng quên)(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?/u,
+  forgetThat: /(?:hãy )?quên(?: việc)?/u,
+  leadsMemory: /rằng|là/u,
+  ofMyself: /(?:pass|mật khẩu|mã) .+ là .+|(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có) .+/u,
+  rememberIt:
+    /(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?/u,
+  tellsMemory: /mình|tôi|em|pass|mật khẩu|mã|chìa khóa|xe/u,
+  forgetAll: /(?:quên|xóa|xoá) .*về (?:mình|tôi|em).*/u,
+  listMemories: /(?:bạn )?(?:biết|nhớ).* gì về (?:mình|tôi).*/u,
 
   // plan
   enough: /thế thôi/u,
@@ -515,6 +525,10 @@ export const vi: Words = {
 
   // matter
   named: /(?:có )?tên(?: là)?/u,
+  beforeMatter:
+    /là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\p{L}))/u,
+  afterMatter:
+    /nha|nhé|nghe|với|giùm|đi|đến|vào danh sách(?: (?:việc cần làm|mua sắm|đi chợ))?(?: của (?:tôi|mình))?|(?:của (?:tôi|mình) )?khởi hành/u,
 
   // place
   behindPlace: /nữa|cũng vậy/u,
