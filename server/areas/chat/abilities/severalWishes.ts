@@ -6,7 +6,6 @@ import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { subjectIn } from '../understanding/topicOf';
 import { isNew, type Piece, wishesOf } from '../understanding/wishesOf';
-import { EXCLAIMED } from '../understanding/wishWords';
 import { withHours } from '../understanding/withHour';
 import { wordsFor } from '../understanding/words';
 import { isButton } from './areaMemory';
@@ -94,4 +93,10 @@ const OF_OWN = /^task\.(?:finish|remove|move)$/;
 const ABOUT_TEXT = new RegExp(
   `^(?:(?:${wordsFor('please')}) |[请請])?(?:${wordsFor('aboutText')})[^:：\\n"“„«「]{0,40}[:：\\n"“„«「]`,
   'iu',
+);
+
+/** "Stop, buy bread" is one thing to do, and so is "oh" no other; "ok so:" stands above several. */
+const EXCLAIMED = new RegExp(
+  `^(?:(?:${wordsFor('leadsOver')})[\\s,]*)+[:：]\\s*|(?<=^|[,;]\\s*)(?:${wordsFor('exclaims')})(?:\\s*[,!.…、]+\\s*|\\s+(?=(?:and|und|et|y|e|và)[\\s,]))(?=\\S)`,
+  'giu',
 );

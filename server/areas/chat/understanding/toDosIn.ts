@@ -12,7 +12,7 @@ import { NUMBER, PAUSE, type Word } from './sentence';
 import { ENDS_ON_AND, ROW } from './taskWords';
 import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
-import { LACKS_THING, PAUSES } from './wishWords';
+import { PAUSES } from './wishWords';
 import { withHour } from './withHour';
 import { wordsFor } from './words';
 
@@ -135,3 +135,33 @@ const NOT_TO =
 
 /** "Two days before (her birthday order the cake)": what follows is no thing to do. */
 const ENDS_ON_BEFORE = new RegExp(`(?<!\\p{L})(?:${wordsFor('soLongBefore')})[\\s'’]*$`, 'iu');
+
+const CHINESE: [RegExp, string] = [
+  /[他她它]|^((?:[要得去来來先]|把|[找请請叫]人)*(?:拿|取|买|買|付|交|缴|繳|还|還|修|寄|扔|换|換|晾|收|切|倒|洗|热|熱|(?<=人[来來]?)看)(?:[齐齊]|[出回][来來]|[\d一两兩二三四五六七八九十]+[盒瓶袋包箱罐板把条條串卷捲])?)$/u,
+  '$1~',
+];
+
+/** Where the words for a thing to do lack the thing, and where it stands in them. */
+const LACKS_THING: Record<ChatLanguage, [lacking: RegExp, whole: string]> = {
+  en: [
+    /(?<!\p{L})(?!(?:for|to|with|from|about) )(\p{L}+) (?:it|them|him|her(?= (?:to|back|up|at)(?!\p{L})|$))(?!\p{L}| (?:easy|a day|over))/iu,
+    '$1 ~',
+  ],
+  de: [
+    /(?<!\p{L})(?:sie|ihn|es)(?!\p{L})|^((?:(?:ab|zurück|weg|um|raus|rüber|vorbei|hin)?(?:holen|geben|bringen|tauschen|kaufen|schicken)|(?:nach|neu )(?:kaufen|bestellen)|bestellen|besorgen|reparieren|beantworten|wechseln|bezahlen|unterschreiben|ausfüllen))$/iu,
+    '~ $1',
+  ],
+  fr: [
+    /(?:l[ea]s? |l'|en )((?:r[ée]cup[éè]r|cherch|pay|envoy|répar|appel|rappel|rapport|dépos|retir|jet|lav|achet|chang|arros)(?:er|e|le)|rendre|prendre|sortir)(?![\p{L}-])/iu,
+    '$1 ~',
+  ],
+  es: [/((?<!\p{L})\p{L}{2,}[aei]r(?=l[oa]s?(?!\p{L}))|^comprar(?=(?: más)?$))(?:l[oa]s?| más)?/iu, '$1 ~'],
+  it: [/(?<!\p{L})(\p{L}{2,}[aei]r)l[oaie](?!\p{L})/iu, '$1e ~'],
+  vi: [/^((?:đi )?(?:lấy|mua|trả|sửa|gửi|nộp|đón|nhận|đổi|đóng|thanh toán))(?: nó| về)?$/iu, '$1 ~'],
+  ja: [/^((?:取りに行|受け取|買|払|返|直|送|捨て|出[しさす])[^をが]*)$/u, '~を$1'],
+  ko: [
+    /^((?:찾아|찾으러|받아|받으러|사[야러기]|내[야놔놓]|돌려|고쳐|보내|버려|가져|가지러)[^을를]*)$/u,
+    '~ $1',
+  ],
+  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
+};

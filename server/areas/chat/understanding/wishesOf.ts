@@ -13,7 +13,7 @@ import { hearTaskCommand, isReminder } from './taskCommands';
 import { ALARM_OFF } from './taskWords';
 import { DID_IT, FINITE_VERB, TELLING } from './tellingWords';
 import { SIGN } from './thingsIn';
-import { NOTE_IT, OF_ONESELF, ON_LIST, PAUSES, TO_LIST } from './wishWords';
+import { OF_ONESELF, PAUSES } from './wishWords';
 import { EAST, LATIN, wordsFor } from './words';
 
 export interface Piece {
@@ -152,3 +152,17 @@ const ONLY_CLOSES = new RegExp(
   `^(?:(?:(?:the|our|der|die|das|la|le|el|il|lo) |l['’])?[^\\s,;]+(?: [^\\s,;]+)? (?:${wordsFor('closes', LATIN)})(?= )[^,;.]{2,16}|${wordsFor('closes', EAST)})$`,
   'iu',
 );
+
+const A_LITTLE = `(?: (?:${wordsFor('aLittle')}))*`;
+
+/** Closes what was said before it: "…, put it on the list", "…, notier mal". */
+const NOTE_IT = new RegExp(
+  `^(?:${wordsFor('noteIt', LATIN)})${A_LITTLE}(?: ?(?:${wordsFor('intoList')}))?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$|${wordsFor('noteIt', EAST)}`,
+  'iu',
+);
+
+/** "… to my list" and "… in the fridge" close all that was named before it. */
+const TO_LIST = new RegExp(`(?:${wordsFor('toList')})(?: hinzu)?[.!]?$`, 'i');
+
+/** The same where a verb comes last: 「牛乳をリストに入れて」 */
+const ON_LIST = new RegExp(`${TO_LIST.source}|リスト|清[单單]|목록`, 'iu');
