@@ -1,5 +1,4 @@
 import { remembered } from '../../../core/remembered';
-
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
 import { isLikely, isSure, NEW_TO_DO } from './likely';
