@@ -484,6 +484,14 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
   await phone.say('undo');
   assert.equal((await phone.refused('GET', plan)).status, 404);
 
+  // The device hears when a plan sleeps, and when it goes on.
+  await phone.say('Help me plan the move');
+  for (let aside = 0; aside < 7; aside++) await phone.say('lol');
+  assert.equal(await modeOf(), null);
+  await phone.say('back to planning the move');
+  assert.equal(await modeOf(), 'plan');
+  await phone.say('hello', { chatMode: null });
+
   const focusCompletionContext = { focusType: 'task', taskTitle: 'Taxes', focusDurationSeconds: 1500 };
   assert.match((await phone.say('', { focusCompletionContext })).response, /25 minutes.*Taxes/);
   const ideas = { chatMode: 'brainstorm' };

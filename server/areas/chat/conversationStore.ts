@@ -17,7 +17,7 @@ export interface StoredConversation {
   isPrivate: number;
   taskId: number | null;
   taskTitle: string | null;
-  /** Only "plan"; a brainstorm is the device's own affair. */
+  /** "plan", or "asleep" until the device knows; a brainstorm is its own affair. */
   chatMode: string | null;
   createdAt: number;
   updatedAt: number;
@@ -97,7 +97,7 @@ export function conversationRecord(row: StoredConversation): Conversation {
     ...(isPrivate === 1 && { isTemporary: true }),
     ...(taskId !== null && { taskId, task: { id: taskId, title: taskTitle ?? '' } }),
     // Left out, it keeps the mode that the device knows.
-    ...(chatMode === 'plan' && { chatMode }),
+    ...(chatMode && { chatMode: chatMode === 'plan' ? chatMode : null }),
     createdAt: iso(row.createdAt),
     updatedAt: iso(row.updatedAt),
     clientUpdatedAt: iso(titledAt),
