@@ -191,6 +191,7 @@ export const vi: Words = {
   noHour: /giờ|tiếng|phút|người/u,
   toTime:
     /nhưng|bắt đầu(?= từ)|trước|trong|khoảng|tầm|vào|dịp|lúc|từ|đến|tới|(?<!(?<!\p{L})de )sang|(?<!hôm )qua/u,
+  eachOf: /mỗi|hàng/u,
 
   // household
   fridge: /tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)/u,
@@ -541,4 +542,47 @@ export const vi: Words = {
   third: /thứ (?:ba|3)|số 3/u,
   fourth: /thứ (?:tư|4)|số 4/u,
   aroundPlace: /cái|việc|và|còn/u,
+
+  // feast
+  christmasEve: /đêm (?:noel|giáng sinh)/u,
+  christmas: /(?<=(?<!\p{L})(?:vào|dịp|trước|giữa|từ) )(?:giáng sinh|noel)|ngày (?:giáng sinh|noel)/u,
+  endOfYear: /(?:cuối|hết) năm(?: nay)?/u,
+  afterNewYear: /sau tết (?:dương(?: lịch)?|tây)/u,
+  newYear: /(?<!chúc )tết (?:dương(?: lịch)?|tây)|(?<=giáng sinh (?:và|đến|tới) )năm mới/u,
+  valentinesDay: /ngày (?:valentine|lễ tình nhân)/u,
+  bySpring: /(?<=(?<!\p{L})trước )mùa xuân/u,
+  bySummer: /(?<=(?<!\p{L})trước )(?:mùa )?hè(?: (?:năm )?(?:sau|tới|nay|này))?/u,
+  firstHalfOfYear: /nửa đầu năm(?: nay| sau| tới)?/u,
+  beforeNewYear: /(?:hết|cuối) năm(?: nay)?/u,
+  easter: /(?:lễ )?phục sinh/u,
+  afterLunarNewYear: /sau tết(?! dương| tây)/u,
+  lunarNewYear: /(?<=(?<!\p{L})(?:vào|dịp|trước|đến|tới) )tết(?! dương| tây)/u,
+  halloween: /(?<=(?<!\p{L})vào )halloween/u,
+  unclearFeast: /giao thừa|rằm/u,
+
+  // time
+  renew: /gia hạn|làm lại/u,
+  runsOut: /hết hạn(?: vào)?/u,
+  closesThen: /(?<=\p{L}[ ,]+)đóng cửa(?= (?:lúc|\d))/u,
+  lastTime: /lần gần nhất(?: là)?/u,
+  comesBack: /về(?= (?:vào )?ngày \d)/u,
+  hoursLong: /giờ|tiếng(?: đồng hồ)?/u,
+  weekAfterNext: /tuần sau nữa/u,
+  beforeMidnight: /(?<=(?<!\p{L})trước )(?:(?:12 giờ )?nửa đêm|12 giờ đêm)/u,
+  timesInAll: /\d{1,2} ?lần(?! (?:mỗi|một)(?!\p{L}))/u,
+  lastWorkingDay: /ngày làm việc cuối(?: cùng)?(?: (?:của |mỗi )?(?:mỗi )?tháng)?/u,
+  afterLunch: /(?<=(?<!\p{L})mai )(?:sau khi )?ăn trưa xong/u,
+  onlyOfThese: /chỉ/u,
+  everyDay: /(?:mỗi|hàng|hằng) ngày|ngày nào cũng/u,
+  fromThisWeek: /(?:bắt đầu )?từ tuần này/u,
+  fromNextWeek: /(?:bắt đầu )?từ tuần (?:sau|tới)/u,
+  fromNightBefore: /từ (?:\d+ ?h? )?tối hôm trước/u,
+  bookedFor:
+    /(?<=(?<!\p{L})đặt (?:bàn|vé|phòng) )(?:(?:sáng|trưa|chiều|tối) (?:nay|mai)|(?:\p{L}+ )?(?:thứ \p{L}+|chủ nhật))/u,
+  aboutDay: /về/u,
+  printedUntil: /hsd/u,
+  aFew: /vài/u,
+  beforehand: /trước/u,
+  noWait: /à (?:không|nhầm)/u,
+  besideTimes: /vào|lúc|ngày|lại/u,
 };
