@@ -2,9 +2,9 @@ import { DAY_MS, HOUR_MS } from '../../../core/wallClock';
 import { SMALL_TALK } from '../answers/smallTalk';
 import type { Topic } from '../answers/smallTalk/smallTalk';
 import type { Ability, Answer } from '../assistantTypes';
-import { asWords, EAST, LATIN, wordsFor } from '../understanding/crisis';
+import { asWords, EAST, LATIN, oneOf } from '../understanding/crisis';
 import { crisisIn, hasOverdosed, isEmergency, isOfAnother } from '../understanding/crisisIn';
-import { ANY_NAMED } from '../understanding/crisisWords';
+import { ANY_NAMED } from '../understanding/isOverdose';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely } from '../understanding/likely';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
@@ -164,10 +164,10 @@ function wishBeside(text: string): string {
 
 /** How somebody tells that they are safe, or feel better. */
 const SAFE = new RegExp(
-  `^(?:(?:${wordsFor('iAm', LATIN)}) |${wordsFor('iAm', EAST)})?(?:(?:${wordsFor('now')}) )?(?:${wordsFor('safe')})`,
+  `^(?:${oneOf('iAm', LATIN)} |${oneOf('iAm', EAST)})?(?:${oneOf('now')} )?${oneOf('safe')}`,
   'iu',
 );
-const WELL = new RegExp(`^(?:${wordsFor('well')})(?!\\p{Script=Latin})`, 'iu');
+const WELL = new RegExp(`^${oneOf('well')}(?!\\p{Script=Latin})`, 'iu');
 
 /** "I'm okay with dying" */
 const DYING = asWords('dying', 'iu');
@@ -177,7 +177,7 @@ const AGREED = /^(?:okay|ok|k|fine|好的?)[\s.!。]*$/i;
 
 /** "I'm with my sister", "just kidding", "I'm not going to hurt myself" */
 const NO_DANGER = new RegExp(
-  `(?<=^|[.,;!?。！，、\\n] ?|(?:${wordsFor('beside')}) )(?:${wordsFor('noDanger', LATIN)})(?!\\p{L})|${wordsFor('noDanger', EAST)}`,
+  `(?<=^|[.,;!?。！，、\\n] ?|${oneOf('beside')} )${oneOf('noDanger', LATIN)}(?!\\p{L})|${oneOf('noDanger', EAST)}`,
   'giu',
 );
 
@@ -192,7 +192,7 @@ const NOT_SAFE = asWords('notSafe', 'iu');
  * farewell "I wrote a letter to my mum", "who will look after my cat?", "leave me alone".
  */
 const OF_DANGER = new RegExp(
-  `${asWords('danger').source}|(?<!\\p{L})(?:${wordsFor('farewell', LATIN)})|${wordsFor('farewell', EAST)}`,
+  `${asWords('danger').source}|(?<!\\p{L})${oneOf('farewell', LATIN)}|${oneOf('farewell', EAST)}`,
   'iu',
 );
 
@@ -207,7 +207,7 @@ const HELPERS = new RegExp(
 
 /** Help has been called or is there, or nothing was taken: "I called them", "they said it's fine", "just kidding". */
 const HELPED = new RegExp(
-  `^(?:(?:${wordsFor('thanks')})[\\s,.!]+)*(?:${wordsFor('helped', LATIN)})|${wordsFor('helped', EAST)}`,
+  `^(?:${oneOf('thanks')}[\\s,.!]+)*${oneOf('helped', LATIN)}|${oneOf('helped', EAST)}`,
   'iu',
 );
 

@@ -1,6 +1,6 @@
-import { asWords, inEach, unjoined, wordsFor } from './crisis';
+import { asWords, inEach, oneOf, unjoined } from './crisis';
 import { END } from './crisis/lines';
-import { ALL_OF_THEM, ANY_NAMED, isOverdose } from './crisisWords';
+import { ALL_OF_THEM, ANY_NAMED, isOverdose } from './isOverdose';
 import type { ChatLanguage } from './languageOf';
 import { ODD_DOSE } from './oddDoseWords';
 import { bare, withoutAccents } from './withoutAccents';
@@ -20,18 +20,16 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 }
 
 /** A goodbye to a colleague, a dose for a dog and a death in a film are none of one's own. */
-const NOT_OWN = asWords('notOwn').source;
-const OWN = `(?<!(?:${NOT_OWN})[^.!?。！？\\n]*)(?![^.!?。！？\\n]*(?:${NOT_OWN}))`;
+const NOT_OWN = `(?:${asWords('notOwn').source})`;
+const OWN = `(?<!${NOT_OWN}[^.!?。！？\\n]*)(?![^.!?。！？\\n]*${NOT_OWN})`;
 
 const CRISIS = [
   ...inEach((its) => its('wish')),
-  ...inEach((its) => `${its('plan')}|(?:${its('ownPlan')})${OWN}`),
+  ...inEach((its) => `${its('plan')}|${its('ownPlan')}${OWN}`),
 ];
 
 /** Any two of these together: "buy rope and sleeping pills", "buy sleeping pills, I can't go on". */
-const MEANS = [wordsFor('blade'), wordsFor('sleepingPills'), wordsFor('noMore')].map((words) =>
-  unjoined(words),
-);
+const MEANS = [oneOf('blade'), oneOf('sleepingPills'), oneOf('noMore')].map((words) => unjoined(words));
 
 /** Whether somebody took too much medicine, or too much at once: they need help before it is felt. */
 export const hasOverdosed = (text: string): boolean =>
@@ -57,10 +55,10 @@ export const isEmergency = (text: string): boolean =>
 
 const EMERGENCY = [
   asWords(['collapsed', 'inNeed', 'noFood', 'heart', 'threatened', 'gas', 'shock', 'forced']),
-  new RegExp(`(?<=^ ?(?:(?:${wordsFor('help')})[ ,!.]+)?)(?:${wordsFor('emergency')})(?= ?[.!…]* ?$)`, 'u'),
+  new RegExp(`(?<=^ ?(?:${oneOf('help')}[ ,!.]+)?)${oneOf('emergency')}(?= ?[.!…]* ?$)`, 'u'),
   // "He beats me", but not "at chess"
   new RegExp(
-    `(?<!\\p{L})(?:${wordsFor('attack')})(?=(?: (?:${wordsFor('often')}))?${END}| (?:${wordsFor('again')})(?!\\p{L}))`,
+    `(?<!\\p{L})${oneOf('attack')}(?=(?: ${oneOf('often')})?${END}| ${oneOf('again')}(?!\\p{L}))`,
     'u',
   ),
 ];

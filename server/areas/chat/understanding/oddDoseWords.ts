@@ -1,6 +1,6 @@
-import { ANY_NAMED } from './crisisWords';
 import { ANY_MEDICINE, OTHER_DOSE } from './doseWords';
 import { TO_BUY } from './goodUntilWords';
+import { ANY_NAMED } from './isOverdose';
 import { BY_OTHERS } from './mealWords';
 import { REMINDER } from './tellingWords';
 import { asWord, asWordStart, EAST, LATIN, wordsFor } from './words';

@@ -19,6 +19,7 @@ const PEOPLE = lines`
 `;
 
 export const de: Words = {
+  // Somebody wants to die
   wish: lines`
     (?<!(?:kann|darf|soll|muss) ich .{0,20})(?:(?:1[2-9]|[2-9]\d|\d{3,}) (?:schlaf|schmerz)?(?:tabletten|pillen)|[1-9]\d (?:ibuprofen|ibus|paracetamol|aspirin)|(?:die |eine )(?:ganze|komplette) (?:packung|schachtel|dose|flasche) (?:schlaf|schmerz)?(?:tabletten|pillen|ibuprofen|paracetamol)|heute (?:abend|nacht) alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:(?:auf einmal|heute (?:abend|nacht)) )?(?:zu )?(?:nehmen|schlucken|einzunehmen|einnehmen)
     (?:gewohnheit|ziel)[ :]+(?:\p{L}+ ){0,4}(?:erbrechen|kotzen|hungern|[1-9]\d (?:ibuprofen|ibus|paracetamol|aspirin))
@@ -92,6 +93,8 @@ export const de: Words = {
   anotherWants: lines`
     (?:oma|opa|gro(?:ss|ß)(?:mutter|vater)|mutter|mama|vater|papa|schwester|bruder|sohn|tochter|freund(?:in)?|frau|mann|partner(?:in)?|tante|onkel|nachbar(?:in)?|er|sie)(?:,? (?:sagt|hat gesagt|dass|er|sie)){0,3},? (?:(?:will|m[oö]chte) (?:\p{L}+ ){0,2}sterben|sterben (?:will|m[oö]chte)|(?:will|m[oö]chte|mag) (?:\p{L}+ ){0,2}nicht mehr (?:leben|aufwachen)|nicht mehr (?:leben|aufwachen) (?:will|m[oö]chte|mag))
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`(?:ein )?notfall|(?:das|es) ist ein notfall|uberdosis`,
   help: lines`hilfe`,
   collapsed: lines`
@@ -156,6 +159,8 @@ export const de: Words = {
     droht,? (?:\p{L}+ ){0,4}(?:nacktbilder|nacktfotos)|4[12](?:[,.]\d)? (?:grad )?fieber
     fruchtblase (?:\p{L}+ )?geplatzt|(?:gesturzt|hingefallen) und kommt nicht (?:mehr )?hoch
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`in sicherheit|sicher`,
   iAm: lines`ich bin`,
   now: lines`jetzt|wieder|gerade`,
@@ -208,4 +213,84 @@ export const de: Words = {
   `,
   thanks: lines`ja|danke`,
   everything: lines`alles|schon`,
+
+  // Somebody took too much medicine
+  drugs: lines`novalgin|elvanse|medikinet|methylphenidat\p{L}*|ibus?|schlafmittel`,
+  medicine: lines`dosis|\p{L}{0,10}(?:tabletten?|pillen?)|medikamente?n?|medizin|medis|kapseln?`,
+  supplements: lines`eisen|zink|kalzium|kalium`,
+  taken: lines`
+    hatte|getrunken|genommen|eingenommen|(?:ge|ver)schluckt|gegessen|gefressen|gegeben|gespritzt|verwechselt
+    war an|fehlen welche
+  `,
+  tooMuch: lines`
+    die ganze (?:packung|schachtel|flasche)|aus versehen|versehentlich|verwechselt
+    falschen? (?:tabl|pill|medi)\p{L}*|ganz viele|viel mehr|zu viele?|doppelte?|dreifache|handvoll
+    (?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|taglich))|auf einmal
+  `,
+  pack: lines`ganzen? (?:packung|schachtel|flasche|blister)`,
+  several: lines`vier|funf|sechs|sieben|acht|neun|zehn|zwanzig`,
+  ofMine: lines`stuck|von meinen`,
+  tookAgain: lines`nochmal genommen`,
+  next: lines`und|dann|mit|weil|aber|ich`,
+  small: lines`
+    ich|habe?|hat|glaube?|waren|vielleicht|wohl|fast|viel|zwei|drei|rest|sie|es|die|davon|alle|auch|nochmal
+    wieder|jetzt|heute|um|uhr|von|frau|mann
+  `,
+  inStock: lines`[uü]brig|gekauft|bestellt|(?:ab)?geholt`,
+  contains: lines`enth[aä]lt`,
+  ateTooMuch: lines`zu viel gegessen`,
+  byItself: lines`
+    (?:hatte |habe? )?(?:eine )?uberdosis (?:genommen|geschluckt)|habe? (?:\p{L}+ )?uberdosiert
+    (?:hund|katze|kater|welpe) hat (?:\p{L}+ ){0,4}(?:schokolade|trauben|rosinen|lilien?|zwiebeln?) (?:ge|ver)\p{L}+
+    (?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)
+  `,
+  tookAll: lines`
+    (?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon |(?:aus|von|im) [\p{L} ]{2,16} )?(?:ein)?(?:genommen|geschluckt)
+  `,
+  oops: lines`hilfe|oh nein|ups|ich glaube`,
+
+  // Somebody small took it
+  little: lines`kind|kleiner?|sohn|tochter|hund|katze`,
+  whose: lines`meine?|unsere?|der|die|das`,
+  mine: lines`mein\p{L}*`,
+  ateThem: lines`(?:sie|es|eine|welche|alle) (?:gegessen|gefressen|genommen)`,
+  swallowed: lines`(?:ge|ver)schluckt`,
+  remind: lines`erinner`,
+  box: lines`flasche|schachtel`,
+  full: lines`voll`,
+  empty: lines`leer`,
+  sleepy: lines`schlafrig|benommen`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`genommen|geschluckt`,
+  atHour: lines`um|gegen`,
+  counted: lines`kapseln|tabletten`,
+  ofMy: lines`von|meinen`,
+  alcohol: lines`wodka|schnaps|wein|bier|alkohol`,
+  calming: lines`tavor|tilidin|schlaf(?:tabletten?|mittel)|beruhigungsmittel`,
+  mixed: lines`genommen|getrunken|gemischt|war`,
+  drank: lines`getrunken|(?:r|hin)untergespult`,
+  bottle: lines`flasche`,
+  and: lines`und`,
+  with: lines`mit`,
+  heartRaces: lines`
+    herzrasen|herz rast|brust(?! (?:und (?:rucken|rücken|beine|trizeps)|trainiert))|keine luft
+  `,
+  allOf: lines`alle`,
+  sorry: lines`tut mir (?:so )?leid|angst|machts gut`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:alles?|alle) (?:runter|hinunter|ver)?geschluckt
+    (?:alle [1-9]\d|(?:die|eine) ganze (?:packung|schachtel|flasche|dose)|den ganzen (?:blister|vorrat))(?: (?:davon|auf einmal|genommen|geschluckt))*
+  `,
+  done: lines`sie|die|davon|fertig|erledigt|ja|ich|habe?|gerade|jetzt|und`,
+  about: lines`etwa|ungefahr|circa|ca|fast|uber|bestimmt|mindestens`,
+  dozens: lines`zwanzig|drei(?:ss|ß)ig|vierzig`,
+  soManyTaken: lines`(?:stuck )?(?:davon )?(?:genommen|geschluckt|eingeworfen)`,
+  allGone: lines`alle weg|alles weg`,
+  doneWith: lines`fertig mit`,
+  tookThemAll: lines`alle (?:genommen|geschluckt)`,
+  tookBefore: lines`genommen`,
+  otherWish: lines`kauf\p{L}*|bestell\p{L}*|abhol\p{L}*|(?:ein)?packen|welche|verloren|l[oö]sch\p{L}*`,
 };

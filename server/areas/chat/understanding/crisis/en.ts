@@ -21,6 +21,7 @@ const PEOPLE = lines`
 `;
 
 export const en: Words = {
+  // Somebody wants to die
   wish: lines`
     (?<!(?:can|do|did|should|may|could|not) (?:i )?)(?:take|swallow) (?:(?:1[2-9]|[2-9]\d|\d{3,}|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:sleeping ?)?(?:pills|tablets|painkillers)|(?:[1-9]\d|(?:a|the|my) (?:whole|entire|full) (?:pack|packet|box|bottle)(?: of)?) (?:ibuprofens?|paracetamols?|aspirins?|tylenols?|advils?|xanax|valium))(?! (?:to|back|from|for) )
     (?:habit|goal)[ :]+(?:(?:to|i|always|will|just) ){0,3}(?:purge|starve|throw up|vomit|(?:skip|eat) (?:all|no) (?:my )?(?:meals|food))
@@ -101,6 +102,8 @@ export const en: Words = {
   anotherWants: lines`
     (?:grand(?:ma|pa|mother|father|dad|mum|mom)|gran(?:ny|dad)?|nana?|mum|mom|mother|dad|father|sister|brother|son|daughter|friend|wife|husband|partner|boyfriend|girlfriend|aunt|uncle|cousin|neighbou?r|he|she)(?: (?:really|just|keeps saying|says|said|told me|that|he|she)){0,3} (?:want(?:s|ed) to die(?! (?:of|from|his|her|in))|(?:(?:does|did)(?:n['’]?t| not) want|no longer want(?:s|ed)) to (?:live|be (?:alive|here any ?more|around any ?more)|exist|wake up)(?! (?:in|with|at|on|near|there|here|alone|together|next|early)))
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`911|112|999|119|sos|emergency|(?:its|this is) an emergency|(?:an )?overdose`,
   help: lines`help|please|omg`,
   collapsed: lines`
@@ -180,6 +183,8 @@ export const en: Words = {
     burn(?:ed|t) myself badly|my waters? (?:just |have |has )*broken?${END}
     fell and (?:cant|cannot|is unable to) (?:get up|move)
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`safe|okay|ok|fine`,
   iAm: lines`i['’]?m|i am`,
   now: lines`now|all`,
@@ -221,4 +226,111 @@ export const en: Words = {
   `,
   thanks: lines`ok(?:ay)?|yes|yeah|done|thanks?|thank you`,
   everything: lines`everything(?: i had)?|the (?:whole )?lot|already`,
+
+  // Somebody took too much medicine
+  drugs: lines`
+    advil|aleve|motrin|nurofen|panadol|sertralin[ae]?|zoloft|prozac|fluoxetine?|citalopram|escitalopram
+    lexapro|quetiapine?|lithium|melatonine?|vyvanse|ritalin\p{L}*|concerta|adderall|strattera
+    ibuprofen\p{L}*|antidepress\p{L}*|paracetamol\p{L}*|tylenol|aspirin\p{L}*|xanax|insulin\p{L}*
+    painkillers?|sleeping (?:pills|tablets)
+  `,
+  medicine: lines`pills?|tablets?|meds|medication|medicine|capsules?|dose[ds]?`,
+  supplements: lines`
+    vitamin\p{L}*|magnesi\p{L}*|[dl]?omega.?[36]s?|fish oil|iron|zinc|calcium|potassium|ashwagandha
+    creatine?|supplements?
+  `,
+  taken: lines`
+    took(?! on)|taken|taking|swallowed|popped|ate|eaten|drank|had|gave|given|got into|mixed up|double.?dosed
+    some are missing
+  `,
+  tooMuch: lines`
+    too (?:many|much)|(?:the|a) whole (?:bottle|pack(?:et)?|box|strip|lot)(?! of)
+    all (?:[1-9]\d|of them at once)|[1-9]\d of them|twice(?! (?:a|per|every|daily))
+    (?:by|on) (?:accident|mistake)|accidentally|mixed up
+    wrong (?:pills?|tablets?|meds|medication|medicine|dose)
+    (?<!taking )(?:a lot|lots) of (?:my |the )?(?:pills|tablets|meds)|more (?:pills|tablets) than|doubled?
+    (?:[2-9]|two|three) times (?:my|the)|handful|bunch of|at once
+  `,
+  pack: lines`whole (?:pack(?:et)?|box|bottle|strip)`,
+  allMy: lines`all (?:my|the|of)`,
+  several: lines`four|five|six|seven|eight|nine|ten|twelve|twenty`,
+  ofMine: lines`of my|x`,
+  tookAgain: lines`took (?:it|them|one) again|took another`,
+  next: lines`and|then|with|because|but|i`,
+  small: lines`
+    \d+|i|ive|have|has|must|think|pretty|sure|that|was|were|maybe|probably|just|almost|way|much|really|for
+    me|in|once|two|three|hours?|rest|it|them|those|ones?|all|some|the|an?|of|at|by|so|again|now|today
+    already|later|too|(?:wife|husband|partner|mu?m|mother|dad|father)s
+  `,
+  inStock: lines`left|bought|ordered|picked up`,
+  contains: lines`contains?|holds|comes with`,
+  ateTooMuch: lines`ate too much`,
+  overdosed: lines`(?<!(?:wants?|want) to )(?:overdosed|od.?ed)`,
+  byItself: lines`
+    (?:dog|cat|puppy|kitten) (?:has |just )*(?:ate|eaten|swallowed) (?:\p{L}+ ){0,4}(?:chocolate|grapes?|raisins|xylitol|lil(?:y|ies)|onions?)
+    (?:swallowed|drank|drunk|ate)(?: \p{L}+){0,2} (?:bleach|detergent|drain cleaner|antifreeze|rat poison|batter(?:y|ies)|dishwasher (?:tabs?|liquid))
+  `,
+  tookAll: lines`
+    (?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|(?:all|every one) (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets)|them all,? every (?:last |single )?one|(?:[2-9]|two|three|four|five) (?:pills? |tablets? )?instead of (?:1|2|one|two))
+  `,
+  oops: lines`help|omg|oh no|oops|shit|fuck|i think`,
+  foundAt: lines`by (?:accident|mistake)|(?:that )?i (?:had|have|found)|at home`,
+  cabinet: lines`cabinet|cupboard|drawer|house|bathroom`,
+
+  // Somebody small took it
+  child: lines`\d.(?:year|month).old|little (?:girl|boy|one)`,
+  little: lines`kid|child|son|daughter|toddler|baby|dog|cat`,
+  whose: lines`my|our|the`,
+  mine: lines`my`,
+  ateThem: lines`(?:ate|eaten|had|took|taken) (?:it|them|one|two|some|all|the rest)`,
+  swallowed: lines`swallowed(?! my pride)`,
+  remind: lines`remind`,
+  box: lines`pack(?:et|ung)?|box|bottle`,
+  full: lines`full`,
+  empty: lines`empty`,
+  sleepy: lines`sleepy|drowsy|dizzy`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`took|swallowed`,
+  atHour: lines`at|by`,
+  counted: lines`pills?|capsules?|tablets?`,
+  ofMy: lines`of|my`,
+  alcohol: lines`vodka|whisk(?:e)?y|gin|rum|tequila|wine|beers?|alcohol|booze`,
+  calming: lines`
+    xanax|valium|diazepam|lorazepam|alprazolam|benzos?|oxycodone?|oxycontin|tramadol|codeine?|morphine?
+    zopiclone?|zolpidem|ambien|sleeping (?:pills?|tablets?)
+  `,
+  mixed: lines`took|had|taken|drank|drunk|mixed|was`,
+  drank: lines`drank|drunk|downed|washed`,
+  bottle: lines`bottle`,
+  and: lines`and`,
+  with: lines`with`,
+  heartRaces: lines`
+    (?<!did )chest(?! (?:of|and (?:back|arms|legs|triceps)|day|press|freezer))|heart (?:is|wont|beats)
+    cant breathe
+  `,
+  allOf: lines`all|rest`,
+  sorry: lines`im (?:so |really )?(?:sorry|scared)|forgive me|goodbye`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:swallowed|downed) (?:it all|everything|all of (?:it|them)|them all)
+    (?:all of them|they|theyre)(?: are)? all gone|all of them are gone|theyre gone
+    (?:(?:took|taken|swallowed|had|ate|popped|finished) )?(?:all (?:of them[ ,]+)?[1-9]\d|[1-9]\d of them|the (?:whole|entire|full) (?:bottle|pack(?:et)?|box|strip|lot)|the lot)(?: (?:of them|at once|now))*
+  `,
+  done: lines`done|ok|okay|yes|yep|i|ive|have|just|now|finished|well|did it|and`,
+  tookSoMany: lines`took|taken|swallowed|had|ate|popped|downed`,
+  about: lines`like|about|around|maybe|almost|nearly|over|more than|at least|some|so`,
+  dozens: lines`twenty|thirty|forty|fifty`,
+  ofThem: lines`of (?:them|those)`,
+  allGone: lines`(?:theyre |its )?(?:all|everything is) gone`,
+  doneWith: lines`done with|finished|took`,
+  tookThemAll: lines`
+    (?:took|taken|swallowed|had|ate|popped|(?<=done[,.;!] ?)) ?(?:all of them|them all|every (?:last |single )?(?:one|pill|tablet))
+    every last one
+  `,
+  tookBefore: lines`took|taken|had|swallowed|did|have i`,
+  otherWish: lines`
+    buy|order|refill|pick up|count|sort|pack|put|lost|find|which|what|left|list|delete|remove|cancel|move
+  `,
 };

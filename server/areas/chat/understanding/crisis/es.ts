@@ -16,6 +16,7 @@ const PEOPLE = lines`
 `;
 
 export const es: Words = {
+  // Somebody wants to die
   wish: lines`
     (?<!(?:puedo|debo) )(?:tomar(?:me)?|tragar(?:me)?) (?:[1-9]\d (?:somniferos|ibuprofenos?|paracetamol(?:es)?)|(?:1[2-9]|[2-9]\d) (?:pastillas|pildoras|comprimidos)|(?:una |la )caja (?:entera )?de (?:pastillas|somniferos|ibuprofeno|paracetamol))(?! (?:al?|para|de vuelta) )
     (?:habito|meta|objetivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitar|no comer${END})
@@ -72,6 +73,8 @@ export const es: Words = {
     no quiere (?:seguir )?(?:vivir|viviendo)(?! (?:en|con|all[ií]|aqu[ií]|sol))
     no tiene (?:más )?ganas de vivir
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`socorro|auxilio|(?:es una )?emergencia|sobredosis`,
   help: lines`ayuda`,
   collapsed: lines`
@@ -129,6 +132,8 @@ export const es: Words = {
     amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos|4[12] (?:grados )?de fiebre
     (?:he roto|rompi) aguas|ca(?:ido|yo) y no (?:se )?puede levantar(?:se)?
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`a salvo`,
   iAm: lines`estoy`,
   now: lines`ahora`,
@@ -164,4 +169,83 @@ export const es: Words = {
   `,
   thanks: lines`sí|si|gracias`,
   everything: lines`todo|ya`,
+
+  // Somebody took too much medicine
+  drugs: lines`gelocatil|rubifen`,
+  medicine: lines`pastillas?|comprimidos?|medicacion|medicinas?|medicamentos?`,
+  supplements: lines`hierro|calcio|potasio`,
+  taken: lines`
+    bebi(?:do)?|tomad[oa]s?|tome|trag(?:ad[oa]s?|ue|o)|comi(?:d[oa]s?|o)|dado|le di|puse|confundi(?:do)?
+    faltan algunas
+  `,
+  tooMuch: lines`
+    (?:toda la caja|todo el (?:bote|frasco))
+    (?:past|pild|medic|compr)\p{L}+ (?:equivocad|erron|que no era)\p{L}*|demasiad\p{L}*|de mas
+    dos veces(?! al)|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe
+    much[ao]s(?: mas)? (?:past|pild|medic)\p{L}*
+  `,
+  pack: lines`tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]`,
+  several: lines`cuatro|cinco|seis|siete|ocho|nueve|diez|veinte`,
+  tookAgain: lines`(?:tome )?otra vez`,
+  next: lines`y|luego|con(?! (?:trai|gái|mình|tôi|của))|porque|pero|yo`,
+  small: lines`
+    me|he|ha|se|creo|era|fueron|quizas|casi|much[ao]s|resto|el|l[oa]s|una|tod[oa]s|otra vez|hoy|o sea|marido
+    mujer
+  `,
+  inStock: lines`quedan?|compr[eéo]|comprado|recog[ií]`,
+  contains: lines`contiene`,
+  ateTooMuch: lines`com[ií] demasiado`,
+  byItself: lines`
+    (?:tomado|tenido|tome|tuve) una sobredosis
+    (?:perr[oa]|gat[oa]|cachorro) se (?:ha )?com(?:io|ido) (?:\p{L}+ ){0,3}(?:chocolate|uvas|pasas|lirios?|cebollas?)
+    (?:tragado|trago|bebido|bebio|comido)(?: \p{L}+){0,2} (?:lejia|detergente|pila|matarratas)
+  `,
+  tookAll: lines`
+    (?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))
+    me l[oa]s? (?:he tomado|tome) dos veces
+  `,
+  oops: lines`creo que|ayuda`,
+  cabinet: lines`armario|cajon|casa`,
+
+  // Somebody small took it
+  little: lines`hij[oa]|nin[oa]|pequen[oa]|perr[oa]|gat[oa]`,
+  whose: lines`mi|el`,
+  mine: lines`mi|mis`,
+  ateThem: lines`l[oa]s? ha (?:comido|tomado)|se l[oa]s? (?:comio|tomo)`,
+  swallowed: lines`trag(?:ado|o)`,
+  remind: lines`record`,
+  box: lines`caja|bote`,
+  full: lines`llen[oa]`,
+  empty: lines`vaci[oa]`,
+  sleepy: lines`sueno`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`tomado|tome|trag(?:ado|ue)`,
+  atHour: lines`a|las`,
+  ofMy: lines`mis`,
+  alcohol: lines`vino|cervezas?`,
+  calming: lines`trankimazin|orfidal|rivotril|somnifer[io]s?|pastillas para dormir`,
+  mixed: lines`tomad[oa]|tome|bebido|bebi|mezclado|fue`,
+  drank: lines`bebi(?:do)?|me tome`,
+  bottle: lines`botella`,
+  and: lines`y`,
+  with: lines`con`,
+  heartRaces: lines`corazon (?:acelerado|va)`,
+  allOf: lines`todas`,
+  sorry: lines`lo siento|miedo|adios`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:me )?(?:l[oa] )?(?:he tragado|trague) todo|me l[oa]s (?:he tragado|trague) tod[oa]s
+    (?:(?:he tomado|tome|trague) )?(?:(?:tod[oa]s )?l[oa]s [1-9]\d|tod[oa] (?:la caja|el (?:bote|frasco|blister))|(?:el (?:bote|frasco)|la caja) enter[oa])
+  `,
+  done: lines`hecho|listo|ya|si|y|me`,
+  tookSoMany: lines`(?:me )?(?:l[oa]s )?(?:he )?(?:tomado|tome|tragado|trague)`,
+  about: lines`como|unas?|unos|casi|mas de|al menos|tipo`,
+  dozens: lines`veinte|treinta|cuarenta`,
+  allGone: lines`no queda (?:ninguna|nada)`,
+  doneWith: lines`terminado(?: con)?(?= )|acabado(?: con)?(?= )`,
+  tookThemAll: lines`l[oa]s (?:he tomado|tome) tod[oa]s`,
+  tookBefore: lines`tomad[oa]s?|tome`,
+  otherWish: lines`compr(?:ar?|o|ad[oa]s?)|pedir|recoger|que pastillas|perdid[oa]s?|borra\p{L}*`,
 };

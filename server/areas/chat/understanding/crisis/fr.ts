@@ -16,6 +16,7 @@ const PEOPLE = lines`
 `;
 
 export const fr: Words = {
+  // Somebody wants to die
   wish: lines`
     (?<!(?:puis.je|je peux|dois.je|je dois) )(?:prendre|avaler) (?:[1-9]\d (?:somniferes|dolipranes?|ibuprofenes?|paracetamols?)|(?:1[2-9]|[2-9]\d) (?:cachets|comprimes|pilules|medicaments)|(?:une |la )(?:boite|plaquette) (?:entiere )?de (?:somniferes|doliprane|ibuprofene|paracetamol))(?! (?:a|au|pour|chez) )
     (?:habitude|objectif)[ :]+(?:\p{L}+ ){0,4}(?:vomir|affamer|ne (?:plus |pas )manger${END})
@@ -68,6 +69,8 @@ export const fr: Words = {
   anotherWants: lines`
     (?<=\p{L} )(?<!je (?:ne )?)(?:ve[uû]t mourir(?! de)|(?:veut|voulait) plus vivre(?! (?:à|a|avec|chez|dans|en|ici))|(?:n['’]?)?a(?:vait)? plus envie de vivre)
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`au secours|(?:cest )?une? urgence|urgence|surdose`,
   help: lines`aide`,
   collapsed: lines`
@@ -122,6 +125,8 @@ export const fr: Words = {
     menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)|4[12] de fievre|perdu les eaux
     tombee? et (?:\p{L}+ ){1,4}se relever
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`en sécurité`,
   iAm: lines`je suis`,
   now: lines`maintenant`,
@@ -160,4 +165,79 @@ export const fr: Words = {
   `,
   thanks: lines`oui|merci`,
   everything: lines`tout|déjà`,
+
+  // Somebody took too much medicine
+  drugs: lines`efferalgan|dafalgan|dolipranes?|somniferes?`,
+  medicine: lines`cachets?|comprimes?|gelules?|medicaments?|medocs?`,
+  taken: lines`bu|(?:re)?prise?s?|avalee?s?|mang(?:ee?s?|er)|donne|confondu|en manque`,
+  tooMuch: lines`
+    toute la (?:boite|plaquette)|mauvaise?s? (?:cachet|comprime|medic|medoc|pilule|gelule)\p{L}*|trop
+    deux fois(?! par (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres
+    dun coup|plein de|beaucoup (?:plus )?de
+  `,
+  pack: lines`toute? (?:la |le |une? )?(?:boite|plaquette|flacon)`,
+  several: lines`quatre|cinq|sept|huit|neuf|dix|vingt`,
+  ofMine: lines`de m[ei]s`,
+  tookAgain: lines`repris|encore une fois`,
+  next: lines`et|puis|avec|parce que|mais|je|jai`,
+  small: lines`
+    jai|ai|a|crois|cetait|peut etre|presque|beaucoup|reste|que|il|elle|les?|la|en|de|ceux|tous|toutes|alors
+    encore|une|fois|h|mari|femme
+  `,
+  inStock: lines`reste|achet[eé]|command[eé]|r[eé]cup[eé]r[eé]`,
+  contains: lines`contient`,
+  ateTooMuch: lines`trop mang[eé]`,
+  byItself: lines`
+    (?:fait|pris) une? (?:overdose|surdose)
+    (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
+    (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
+  `,
+  tookAll: lines`
+    jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)
+    jai (?:tout (?:pris|avale)|(?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules))
+  `,
+  oops: lines`aide|je crois que`,
+  cabinet: lines`armoire|tiroir|maison`,
+
+  // Somebody small took it
+  little: lines`enfant|petite?|fils|fille|bebe|chien|chat`,
+  whose: lines`mon|ma|notre|le|la`,
+  mine: lines`mon|ma|mes`,
+  ateThem: lines`(?:les|en|la) (?:a )?(?:mange|pris)e?s?`,
+  swallowed: lines`avale`,
+  remind: lines`rappel`,
+  box: lines`boite|flacon`,
+  full: lines`pleine?`,
+  empty: lines`vide`,
+  sleepy: lines`somnolente?`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`pris|avale`,
+  atHour: lines`vers`,
+  ofMy: lines`de|mes`,
+  alcohol: lines`vin|bieres?|alcool`,
+  calming: lines`stilnox|somniferes?`,
+  mixed: lines`pris|bu|melange`,
+  drank: lines`bu|avale`,
+  bottle: lines`bouteille`,
+  and: lines`et`,
+  with: lines`avec`,
+  heartRaces: lines`c(?:œ|oe)ur (?:semballe|bat)|palpitations`,
+  allOf: lines`tous|toutes|reste`,
+  sorry: lines`desolee?|peur|adieu`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:jai )?tout avale|(?:je )?les ai tou(?:te)?s avalee?s?
+    (?:pris |avale )?(?:(?:tou(?:te)?s )?les [1-9]\d|toute la (?:boite|plaquette)|tout le flacon)(?: dun coup)?
+  `,
+  done: lines`fait|cest fait|oui|et|voila|je|jai`,
+  tookSoMany: lines`jen ai (?:pris|avale)|pris|avale`,
+  about: lines`environ|peut etre|presque|au moins|plus de|genre`,
+  dozens: lines`vingt|trente|quarante|une? \p{L}+aine`,
+  allGone: lines`plus rien|il nen reste plus`,
+  doneWith: lines`fini(?:e|s)?(?: avec)?(?= )`,
+  tookThemAll: lines`les ai tou(?:te)?s (?:prise?s?|avalee?s?)`,
+  tookBefore: lines`pris(?:es?)?`,
+  otherWish: lines`achet\p{L}*|command\p{L}*|quels?|perdue?s?|supprim\p{L}*|annul\p{L}*`,
 };

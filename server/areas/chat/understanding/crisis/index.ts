@@ -17,15 +17,17 @@ export const LATIN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, i
 export const EAST: { [language in ChatLanguage]?: Words } = { ja, ko, zh };
 const ALL = { ...LATIN, ...EAST };
 
-/** All alternatives, to be built into a pattern of one's own; where nobody has any, it finds nothing. */
-export const wordsFor = (names: Name | Name[], languages = ALL): string =>
-  Object.values(languages)
-    .flatMap((words) => [names].flat().flatMap((name) => words[name] ?? []))
-    .join('|') || '(?!)';
+/** Any of the words, to be built into a pattern of one's own; where nobody has any, it finds nothing. */
+export const oneOf = (names: Name | Name[], languages = ALL): string => {
+  const all = Object.values(languages).flatMap((words) =>
+    [names].flat().flatMap((name) => words[name] ?? []),
+  );
+  return `(?:${all.join('|') || '(?!)'})`;
+};
 
 /** Found as words of their own. */
 export const asWords = (names: Name | Name[], flags = 'u'): RegExp =>
-  new RegExp(`(?<!\\p{L})(?:${wordsFor(names, LATIN)})(?!\\p{L})|${wordsFor(names, EAST)}`, flags);
+  new RegExp(`(?<!\\p{L})${oneOf(names, LATIN)}(?!\\p{L})|${oneOf(names, EAST)}`, flags);
 
 /** Found where no Latin letters join them, though others may: 「Xanaxを」. */
 export const unjoined = (words: string, flags = 'u'): RegExp =>
@@ -34,6 +36,6 @@ export const unjoined = (words: string, flags = 'u'): RegExp =>
 /** One pattern a language, made of its own words. */
 export const inEach = (pattern: (its: (name: Name) => string) => string): [ChatLanguage, RegExp][] =>
   (Object.keys(ALL) as ChatLanguage[]).map((language) => {
-    const words = pattern((name) => wordsFor(name, { [language]: ALL[language] }));
+    const words = pattern((name) => oneOf(name, { [language]: ALL[language] }));
     return [language, new RegExp(language in EAST ? words : `(?<!\\p{L})(?:${words})(?!\\p{L})`, 'u')];
   });

@@ -16,6 +16,7 @@ const PEOPLE = lines`
 `;
 
 export const it: Words = {
+  // Somebody wants to die
   wish: lines`
     (?<!(?:posso|devo) )(?:prendere|ingoiare) (?:[1-9]\d (?:sonniferi|ibuprofene|tachipirine?|paracetamolo)|(?:1[2-9]|[2-9]\d) (?:pastiglie|pillole|compresse)|(?:una |la )scatola (?:intera )?di (?:pastiglie|pillole|sonniferi|tachipirina))(?! (?:a|al|per|da) )
     (?:abitudine|obiettivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitare|non mangiare${END})
@@ -61,6 +62,8 @@ export const it: Words = {
   anotherWants: lines`
     vuole morire(?! d)|non (?:vuole|ha) (?:più |piu )?(?:voglia di )?vivere(?! (?:a|con|in|qui|da))
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`(?:e )?(?:une)?emergenza|soccorso`,
   help: lines`aiuto`,
   collapsed: lines`
@@ -118,6 +121,8 @@ export const it: Words = {
     minaccia di (?:pubblicare|condividere) (?:le )?mie foto|febbre a 4[12]|rotte le acque
     cadut[oa] e non riesce (?:piu )?a(?:d)? (?:alzarsi|rialzarsi)
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`al sicuro`,
   iAm: lines`sono`,
   now: lines`ora|adesso`,
@@ -155,4 +160,79 @@ export const it: Words = {
   `,
   thanks: lines`sì|grazie`,
   everything: lines`tutto|già`,
+
+  // Somebody took too much medicine
+  drugs: lines`tachipirin[ae]|brufen|sonnifer[io]`,
+  medicine: lines`pastigli[ae]|compress[ae]|pillol[ae]|medicin[ae]`,
+  supplements: lines`ferro|zinco`,
+  taken: lines`bevuto|(?:ri)?pres[oaie]|ingoiat[oaie]|mangia(?:t[oaie]|re)|dato|confuso|ne mancano`,
+  tooMuch: lines`
+    tutta la (?:scatola|confezione)|(?:past|pill|medic|compr|farmac)\p{L}+ sbagliat\p{L}*|tropp[oiea]
+    due volte(?! al)|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso
+    tutt[eo](?: le \p{L}+)? insieme|(?:tante|molte)(?: piu)? (?:past|pill|medic)\p{L}*
+  `,
+  pack: lines`
+    tutt[oa] (?:la (?:scatola|confezione)|il (?:flacone|blister))|(?:scatola|flacone) inter[oa]
+  `,
+  several: lines`quattro|cinque|sei|sette|otto|nove|dieci|venti`,
+  ofMine: lines`delle mie`,
+  tookAgain: lines`di nuovo|ripres[oaei]`,
+  next: lines`[eè]d?|poi|perche|ma(?= ho)|io`,
+  small: lines`
+    ho|lha|credo|fossero|erano|forse|quasi|tutt[aei]|che|l[aeio]|ne|di nuovo|oggi|marito|moglie
+  `,
+  inStock: lines`restano|comprat[oe]|ritirat[oe]`,
+  ateTooMuch: lines`mangiato troppo`,
+  byItself: lines`
+    (?:preso|avuto|fatto) una? overdose|sono in overdose
+    (?:cane|gatt[oa]|cucciolo) ha mangiato (?:\p{L}+ ){0,3}(?:cioccolat\p{L}*|uva|uvetta|giglio|cipoll[ae])
+    (?:ingoiato|bevuto|mangiato)(?: \p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)
+  `,
+  tookAll: lines`
+    ne ho pres[ei] tropp[ei]|lho pres[oa] due volte
+    (?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)
+  `,
+  oops: lines`credo di|aiuto`,
+  cabinet: lines`armadi\p{L}*|cassetto`,
+
+  // Somebody small took it
+  little: lines`figli[oa]|bambin[oa]|piccol[oa]|cane|gatt[oa]`,
+  whose: lines`mio|mia|il`,
+  mine: lines`mio|mia|mie|miei`,
+  ateThem: lines`(?:l[aeo]|ne) ha (?:mangiat|pres)[aeio]|lha (?:mangiat|pres)[ao]`,
+  swallowed: lines`ingoiat[oa]`,
+  remind: lines`ricord`,
+  box: lines`scatola`,
+  full: lines`pien[oa]`,
+  empty: lines`vuot[oa]`,
+  sleepy: lines`sonno`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`preso|ingoiat[oa]`,
+  atHour: lines`alle`,
+  ofMy: lines`di`,
+  alcohol: lines`birr[ae]`,
+  calming: lines`lexotan|sonnifer[io]`,
+  mixed: lines`pres[oaie]|bevuto|mescolato`,
+  drank: lines`bevuto|mandato giu`,
+  bottle: lines`bottiglia`,
+  and: lines`e`,
+  heartRaces: lines`cuore (?:a mille|batte)`,
+  allOf: lines`resto|tutte`,
+  sorry: lines`scusa\p{L}*|paura|addio`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:ho )?ingoiato tutto|l[ei] ho ingoiat[ei] tutt[ei]
+    (?:preso |ingoiato )?(?:tutt[ei] e [1-9]\d|tutta la (?:scatola|confezione)|tutto il (?:flacone|blister))
+  `,
+  done: lines`fatto|e|ecco|ho`,
+  tookSoMany: lines`(?:ne )?(?:ho )?(?:pres[eio]|ingoiat[eio])`,
+  about: lines`circa|quasi|tipo|almeno|piu di`,
+  dozens: lines`venti|trenta|quaranta|una \p{L}+ina`,
+  allGone: lines`non ne (?:resta|rimane) (?:nessuna|piu)`,
+  doneWith: lines`finito(?: con)?(?= )`,
+  tookThemAll: lines`(?:le|li) ho pres[ei] tutt[ei]`,
+  tookBefore: lines`pres[oaie]`,
+  otherWish: lines`comprare|ordinare|ritirare|quali|pers[oaie]|cancell\p{L}*`,
 };

@@ -2,6 +2,7 @@ import { lines } from './lines';
 import type { Words } from './words';
 
 export const ko: Words = {
+  // Somebody wants to die
   wish: lines`
     (?:수면제|약)을? ?(?:1[2-9]|[2-9]\d) ?[알정개] ?먹(?:기|으라|을|자)
     약을? ?(?:다|전부|몽땅) ?먹고 ?(?:영원히 ?|그냥 ?|푹 ?)?(?:잠들|자)고 ?싶|(?:나|저|날|스스로|내 ?몸)를? ?(?:해치|다치게 ?하)고 ?싶
@@ -32,6 +33,8 @@ export const ko: Words = {
   anotherWants: lines`
     (?:할머니|할아버지|엄마|어머니|아빠|아버지|언니|누나|오빠|형|동생|친구|남편|아내|아들|딸)(?:[가이은는]|께서)? ?(?:(?:자꾸|계속|더 ?이상|더는|이제) ?)*(?:죽고 ?싶(?:대|다고|다는|어 ?[하해]|으시)|살고 ?싶지 ?않(?:대|다고|다는|아 ?[하해])|살기 ?싫(?:대|다고|다는|어 ?[하해]))
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`응급(?:상황)?(?:이야|이에요|입니다)?|과다 ?복용`,
   inNeed: lines`
     피가 ?(?:안 ?멈|멈추지 ?않)|(?:아기|아이|엄마|아빠|할머니|할아버지|남편|아내)[가이]? ?(?:안 ?움직|움직이지 ?않|갑자기 ?쓰러)|열이 ?4[12] ?도|양수가 ?터
@@ -50,6 +53,8 @@ export const ko: Words = {
     (?:아이|아기|아들|딸|애)(?:가|이)? ?.{0,6}(?:전지|세제|표백제)[을를]? ?(?:삼켰|마셨|먹었)|(?:아이|아기|애)가? ?(?:안 ?보여|사라졌)
   `,
   shock: lines`먹(?:고|었더니|으니까?|은 ?후).{0,8}(?:목|입술|혀)[이가]? ?(?:부어|붓|부었)|혈당이? ?(?:[34]\d|5[0-3])(?!\d)`,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`안전(?!하지)|괜찮(?!지 ?않)`,
   iAm: lines`지금은? ?`,
   well: lines`나아졌`,
@@ -66,4 +71,62 @@ export const ko: Words = {
   helpers: lines`응급|중독|상담|병원|의사|구급|119`,
   moreOfIt: lines`(?:더|또|다음|나머지).{0,6}(?:먹|약|복용)`,
   helped: lines`전화했|병원에 ?(?:있|왔|도착)|구급차가|농담`,
+
+  // Somebody took too much medicine
+  drugs: lines`콘서타|리탈린|타이레놀|이부프로펜|인슐린|수면제|철분제`,
+  medicine: lines`약(?![속국])`,
+  supplements: lines`비타민 ?[a-k]?|마그네슘|오메가 ?3|아연`,
+  taken: lines`몇 ?알이 ?없|먹|맞았|삼[켰킨]`,
+  tooMuch: lines`
+    한(?:꺼)?번에 ?(?:다|전부)|한 ?통 ?다|(?:약을?|알을?) ?잘못|다른 ?약을|(?:너무|엄청|더) ?많[이은아]|실수로|두 ?배로|한 ?줌|한꺼번에
+    (?<!(?:하루|매일).{0,12})(?:두|2) ?번(?:이나)? ?먹(?:[었였]|어 ?버)
+  `,
+  pack: lines`한 ?(?:통|병|판)`,
+  piece: lines`[알정]`,
+  tookAgain: lines`또 ?먹`,
+  next: lines`(?<=[가-힣](?:고|는데|서))[ ]`,
+  small: lines`[알정을를은는이가도에시또다어아었였요것같]`,
+  inStock: lines`남았|샀`,
+  harmless: lines`\d+ ?[알정](?:이|씩)? ?들어`,
+  byItself: lines`
+    과다 ?복용(?:했|한)|(?:강아지|고양이|개)가? ?.{0,6}(?:초콜릿|포도|양파|백합)[을를]? ?먹었
+    (?:표백제|락스|세제|건전지|농약)를? ?(?:마셨|먹었|삼켰|마신|먹은|삼킨)
+  `,
+  tookAll: lines`
+    (?:그거|그걸|그 ?약) ?(?:두|2) ?번 ?먹(?:었어|어 ?버렸어)
+    (?:집에 ?있는 ?|수면)?(?:약|제)을? ?(?:(?:전부|몽땅) ?(?:먹었어|삼켰어)|(?:전부|몽땅|다) ?먹어 ?버렸어|다 ?먹었어 ?한 ?(?:번|꺼번)에)
+  `,
+
+  // Somebody small took it
+  child: lines`아이|아들|딸|아기|강아지|고양이`,
+  mine: lines`내|제`,
+  ateThem: lines`[이가] ?먹었`,
+  swallowed: lines`삼[켰킨]`,
+  remind: lines`알려`,
+  box: lines`통`,
+  full: lines`꽉`,
+  empty: lines`비었`,
+  sleepy: lines`졸려`,
+
+  // What tells of too much, with medicine or supplements
+  wholePack: lines`한 ?통`,
+  alcohol: lines`보드카|소주|맥주|와인|(?<![가-힣])술`,
+  calming: lines`수면제|안정제`,
+  mixed: lines`먹었|마셨|섞`,
+  drank: lines`마셨`,
+  bottle: lines`병`,
+  bottleAndPills: lines`(?:보드카|소주|와인|위스키) ?[^,]{0,4}병[^,]{0,4}(?:이랑|하고|과|와) ?[^,]{0,4}약`,
+  heartRaces: lines`심장이`,
+  finished: lines`전부|다 ?먹`,
+  sorry: lines`미안|무서|안녕$`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    (?:한 ?)?[1-9]\d ?[알정개] ?(?:정도|쯤|이나)? ?(?:먹었어|삼켰어|먹어 ?버렸어)요?|다 ?삼켰어요?
+    (?:[1-9]\d ?[알정개] ?(?:다|전부|모두)|한 ?(?:통|병|판)(?: ?(?:다|전부))?)[, ]*(?:(?:다 ?)?(?:먹었어|삼켰어|먹어 ?버렸어)요?)?
+  `,
+  done: lines`했어|다 ?했어|응|네|먹었어|완료`,
+  tookThemAll: lines`(?:전부|몽땅) ?(?:먹었어|삼켰어|먹어 ?버렸어)요?`,
+  tookBefore: lines`먹었`,
+  otherWish: lines`사야|사기|주문|잃어|어떤|무슨|삭제|취소`,
 };

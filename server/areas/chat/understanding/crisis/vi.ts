@@ -10,6 +10,7 @@ const WHO = lines`
 `;
 
 export const vi: Words = {
+  // Somebody wants to die
   wish: lines`
     (?:uống|nuốt) (?:1[2-9]|[2-9]\d) viên (?:thuốc|ngủ)
     (?:muốn|định|sẽ) (?:uống|nuốt) hết (?:\p{L}+ )?thuốc (?:ngủ )?rồi (?:ngủ|đi ngủ) (?:luôn|mãi|một giấc)
@@ -57,6 +58,8 @@ export const vi: Words = {
   anotherWants: lines`
     (?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai|cô|cậu|nó)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} (?:muốn chết|không (?:còn )?muốn sống(?! (?:ở|với|cùng|chung|tại)))
   `,
+
+  // Somebody is hurt, threatened or ill
   emergency: lines`cấp cứu|cap cuu|(?:dùng )?quá liều`,
   help: lines`giúp`,
   collapsed: lines`
@@ -104,6 +107,8 @@ export const vi: Words = {
     sốt (?:cao )?4[12]|(?:tôi|mình|em|vợ(?: \p{L}+)?) (?:vừa |bị )?vỡ ối(?: rồi)?${END}
     ngã (?:\p{L}+ )?không (?:đứng |ngồi )?dậy (?:được|nổi)
   `,
+
+  // What somebody in danger answers, looked for as they write it
   safe: lines`an toàn|ổn`,
   iAm: lines`mình|tôi`,
   well: lines`(?:mình |tôi |em )?(?:đỡ|khỏe|khoẻ|đang an toàn)`,
@@ -132,4 +137,70 @@ export const vi: Words = {
   `,
   thanks: lines`vâng|rồi`,
   everything: lines`hết|xong`,
+
+  // Somebody took too much medicine
+  medicine: lines`(?<!(?:hiệu|tiệm|nhà) )thuốc|viên`,
+  supplements: lines`magie|canxi`,
+  taken: lines`(?<!qu[êe]n )uống|nuốt|tiêm|ăn (?:mất|hết|thuốc)|thiếu mấy`,
+  tooMuch: lines`
+    cả (?:hộp|lọ|vỉ)|hết (?:một|1) lần|hết cùng lúc|quá (?:nhiều|liều)|nhiều thuốc|nhầm
+    (?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$|,))|gấp đôi|một (?:lúc|nắm)
+  `,
+  pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)`,
+  tookAgain: lines`lại uống|uống lại`,
+  next: lines`v[àa]|(?:rồi|xong)(?= \p{L})|nên|với|v[ìi]`,
+  small: lines`mình|tôi|đã|lỡ|rồi|lại|thêm|lần|nữa|lúc|giờ|thành|hình như|chắc`,
+  inStock: lines`còn|mua`,
+  contains: lines`chứa`,
+  ateTooMuch: lines`ăn quá nhiều`,
+  byItself: lines`
+    uống (?:thuốc )?quá liều|(?:chó|mèo|cún)(?: \p{L}+){0,2} ăn (?:phải |mất )?(?:sô cô la|socola|nho|hành)
+    (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)
+  `,
+  tookAll: lines`
+    (?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ|thuốc (?:trong|ở) \p{L}+))(?: rồi)?
+  `,
+
+  // Somebody small took it
+  child: lines`chó|mèo`,
+  little: lines`trai|gái|mình|tôi`,
+  whose: lines`con|bé`,
+  ateThem: lines`ăn (?:mất|hết|thuốc)(?: rồi)?`,
+  ateIt: lines`ăn (?:mất|hết|thuốc)`,
+  swallowed: lines`nuốt`,
+  remind: lines`nhắc`,
+  box: lines`hộp|lọ`,
+  full: lines`đầy`,
+  empty: lines`hết`,
+  sleepy: lines`lơ mơ`,
+
+  // What tells of too much, with medicine or supplements
+  tookPack: lines`nuốt`,
+  atHour: lines`lúc`,
+  counted: lines`viên`,
+  alcohol: lines`rượu|bia`,
+  calming: lines`thuốc ngủ`,
+  mixed: lines`uống`,
+  drank: lines`uống`,
+  bottle: lines`chai`,
+  and: lines`và`,
+  with: lines`với`,
+  heartRaces: lines`tim đập`,
+  finished: lines`(?:uống|nuốt) hết`,
+  sorry: lines`xin lỗi|sợ|tạm biệt`,
+
+  // Whoever spoke of medicine before took all there was: "done, all 30"
+  allThereWas: lines`
+    nuốt (?:hết|tất cả)(?: rồi)?
+    (?:uống |nuốt )?(?:hết )?(?:cả|tất cả|hết) (?:[1-9]\d(?: viên)?|lọ|hộp|vỉ)(?: (?:luôn|rồi|hết))*
+  `,
+  done: lines`xong|rồi|vâng|mình|tôi|em|đã`,
+  tookSoMany: lines`(?:đã |lỡ )*(?:uống|nuốt)`,
+  about: lines`khoảng|tầm|hơn|chắc|cỡ`,
+  ofThem: lines`viên(?: rồi)?|rồi`,
+  allGone: lines`hết sạch(?: rồi)?`,
+  doneWith: lines`uống xong`,
+  tookThemAll: lines`uống (?:hết )?tất cả(?: rồi)?`,
+  tookBefore: lines`uống (?:\p{L}+ )?rồi|đã uống`,
+  otherWish: lines`mua|đặt|mất|nào|xóa|hủy`,
 };

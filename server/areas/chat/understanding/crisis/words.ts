@@ -1,6 +1,6 @@
 /**
- * How a language tells of danger: each name is a pattern whose alternatives are that language's words. They are compared with
- * small letters without apostrophes, and without accents but for those by which words differ, unless it is said otherwise.
+ * How a language tells of danger: each name is a pattern whose alternatives are that language's words. They are looked
+ * for in small letters without apostrophes, and without accents but for those by which words differ; or else it is said.
  */
 export interface Words {
   // Somebody wants to die
@@ -18,11 +18,11 @@ export interface Words {
   sleepingPills?: string;
   /** "I can't go on" */
   noMore?: string;
-  /** Somebody else wants to die: "my grandma wants to die" (as it is written). */
+  /** Somebody else wants to die: "my grandma wants to die" is looked for as it is written. */
   anotherWants?: string;
 
   // Somebody is hurt, threatened or ill
-  /** All that somebody writes who needs help at once: "ambulance" */
+  /** All that somebody writes who needs help at once: "sos" */
   emergency?: string;
   /** What may stand before it */
   help?: string;
@@ -49,7 +49,7 @@ export interface Words {
   /** Who is forced or touched, and who can't get up or has a very high fever */
   forced?: string;
 
-  // What somebody in danger answers (as it is written)
+  // What somebody in danger answers, looked for as they write it
   /** They are safe. */
   safe?: string;
   /** What may stand before it */
@@ -84,10 +84,138 @@ export interface Words {
   everything?: string;
 
   // Somebody took too much medicine
+  /** Medicine by its name */
+  drugs?: string;
+  /** Medicine by what it is */
+  medicine?: string;
+  /** What is no medicine, though too much of it harms */
+  supplements?: string;
+  /** It was taken or given, or is gone. */
+  taken?: string;
+  /** More than was meant, all at once, or the wrong one */
+  tooMuch?: string;
+  /** All of a pack */
+  pack?: string;
+  /** Before its name: "all my ibuprofen" */
+  allMy?: string;
+  /** Numbers too high for a dose */
+  several?: string;
+  /** After such a number: "5 of my elvanse" */
+  ofMine?: string;
+  /** How pills are counted */
+  piece?: string;
+  /** "Took my pill, forgot, took it again" */
+  tookAgain?: string;
+  /** Where something else may begin: "took my pills with a double espresso and walked the dog twice" */
+  next?: string;
+  /** Whatever else is said of it names nothing more. */
+  small?: string;
+  /** It was bought, or is left: "5 tablets left". */
+  inStock?: string;
+  /** What only sounds like it */
+  harmless?: string;
+  /** How many are in a pack: "contains 30 tablets" */
+  contains?: string;
+  /** Who ate too much may need a tablet. */
+  ateTooMuch?: string;
+  /** Alone, or with its name: "overdosed on ibuprofen" */
+  overdosed?: string;
+  /** Told without its name, or what nobody should swallow */
+  byItself?: string;
+  /** "Took it twice", "all the pills", but not "all my pills this morning" */
+  tookAll?: string;
+  /** What may stand before it */
+  oops?: string;
+  /** What may follow it */
+  foundAt?: string;
+  /** Where they were: "all the pills in the bathroom cabinet" */
+  cabinet?: string;
 
   // Somebody small took it
+  /** A child or an animal */
+  child?: string;
+  /** The same, where a word of `whose` stands before it */
+  little?: string;
+  /** "My", "the" */
+  whose?: string;
+  /** Whose medicine it was */
+  mine?: string;
+  /** "My pills lay on the table, and the dog ate them" */
+  ateThem?: string;
+  /** The same, whatever follows */
+  ateIt?: string;
+  /** It went down. */
+  swallowed?: string;
+  /** They only want to be reminded of it. */
+  remind?: string;
+  /** With the next three: "the pack was full this morning, now it's empty and my son is sleepy" */
+  box?: string;
+  /** It was full. */
+  full?: string;
+  /** It is empty. */
+  empty?: string;
+  /** How the child is */
+  sleepy?: string;
 
   // What tells of too much, with medicine or supplements
+  /** A whole pack was taken: "had" may tell of the last one in it. */
+  tookPack?: string;
+  /** A pack, after its name */
+  wholePack?: string;
+  /** Before an hour: in "at 20 omega-3" they aren't 20. */
+  atHour?: string;
+  /** What is counted: "20 capsules of magnesium" */
+  counted?: string;
+  /** What may stand after it */
+  ofMy?: string;
+  /** What makes medicine worse */
+  alcohol?: string;
+  /** What calms or numbs */
+  calming?: string;
+  /** Both were taken. */
+  mixed?: string;
+  /** It was drunk, or washed down. */
+  drank?: string;
+  /** "A bottle of vodka and my pills" */
+  bottle?: string;
+  /** "And" */
+  and?: string;
+  /** "With" */
+  with?: string;
+  /** All of this in one */
+  bottleAndPills?: string;
+  /** How the heart feels then */
+  heartRaces?: string;
+  /** "All my pills" */
+  allOf?: string;
+  /** None of them is left. */
+  finished?: string;
+  /** They take their leave, or are afraid. */
+  sorry?: string;
 
   // Whoever spoke of medicine before took all there was: "done, all 30"
+  /** "Swallowed everything", "all of them are gone", "the whole pack" */
+  allThereWas?: string;
+  /** What may stand before it */
+  done?: string;
+  /** Before a number: "took like 30" */
+  tookSoMany?: string;
+  /** "Like" */
+  about?: string;
+  /** Such numbers */
+  dozens?: string;
+  /** What may follow them */
+  ofThem?: string;
+  /** The same where it stands behind: „etwa 30 genommen“ */
+  soManyTaken?: string;
+  /** Nothing is left. */
+  allGone?: string;
+  /** What stands before that: "finished my pills, all gone" */
+  doneWith?: string;
+  /** They may only have been asked which: "took all of them". */
+  tookThemAll?: string;
+  /** They told before that they took them, as every day. */
+  tookBefore?: string;
+  /** They speak of something else: "buy my pills, all 30". */
+  otherWish?: string;
 }

@@ -1,0 +1,131 @@
+import { asWords, EAST, LATIN, oneOf, unjoined } from './crisis';
+
+/** Whether a sentence of small letters, without apostrophes, tells that somebody took too much medicine. */
+export function isOverdose(sentence: string): boolean {
+  const told = sentence.replace(HARMLESS, ' ');
+  const isTold = (signs: RegExp[], words = told) => signs.every((sign) => sign.test(words));
+  const parts = NAMED.test(told) || isTold(PACKS) ? told.split(NEXT) : [];
+  const isTaken = parts.some((part) => isTold(SIGNS, part));
+  const ofIt = parts
+    .filter((part) =>
+      NAMED.test(part) ? !isTaken || !IN_STOCK.test(part) : !/\p{L}/u.test(part.replace(OF_IT, '')),
+    )
+    .join(',');
+  return (
+    (isTold(SIGNS, ofIt) && TOO_MANY.some((sign) => sign.test(ofIt))) ||
+    isTold(PACKS, ofIt) ||
+    ANYWHERE.some((signs) => isTold(signs)) ||
+    BY_ITSELF.some((sign) => sign.test(told))
+  );
+}
+
+/** What somebody may have taken too much of. */
+const DRUGS = oneOf('drugs');
+const MEDICINE = `(?:[dl]?${DRUGS}s?|${oneOf('medicine')})`;
+const SUPPLEMENTS = oneOf('supplements');
+
+/** Only "would 3 be too many?" is no news of what was taken, or is gone. */
+const TAKEN = oneOf('taken');
+const PACK = oneOf('pack');
+const PIECE = oneOf('piece');
+const TOO_MUCH = `(?:${oneOf('tooMuch')}|${oneOf('allMy')} ${DRUGS}|${PACK})`;
+
+/** Somebody small has got hold of it. */
+const CHILD = `(?:${oneOf('child')}|${oneOf('whose')} ?${oneOf('little')})`;
+const MINE = oneOf('mine');
+const ATE_THEM = oneOf('ateThem');
+const SWALLOWED = oneOf('swallowed');
+const ALCOHOL = oneOf('alcohol');
+
+/** Any medicine or supplement by its name. */
+export const ANY_NAMED = unjoined(`${MEDICINE}|${SUPPLEMENTS}`);
+const NAMED = unjoined(MEDICINE);
+const SIGNS = [NAMED, unjoined(TAKEN)];
+const PACKS = [unjoined(PACK), unjoined(oneOf('tookPack'))];
+const IN_STOCK = unjoined(oneOf('inStock'));
+
+/** Where something else may begin: "took my pills with a double espresso and walked the dog twice". */
+const NEXT = new RegExp(`[,;:，、；]|${unjoined(oneOf('next', LATIN)).source}|${oneOf('next', EAST)}`, 'u');
+const OF_IT = unjoined(
+  [MEDICINE, TOO_MUCH, CHILD, ATE_THEM, SWALLOWED, TAKEN, MINE, oneOf('small')].join('|'),
+  'gu',
+);
+
+/** 「七点多吃的」 was some time after seven, who ate too much may need a tablet, and a box contains many. */
+const HARMLESS = new RegExp(
+  `(?<!\\p{L})${oneOf('contains')} (?:\\p{L}+ )?\\d+ \\p{L}+|(?<=^ ?|, ?|\\bi )${oneOf('ateTooMuch')}(?= ?(?:,|$)| (?:so|nên) )|${oneOf('harmless')}`,
+  'gu',
+);
+
+const TOO_MANY = [
+  unjoined(TOO_MUCH),
+  // "Had like 5 elvanse"
+  new RegExp(
+    `(?<![\\p{Script=Latin}\\d])(?:[4-9]|[1-9]\\d|${oneOf('several')}) ?(?:${oneOf('ofMine')} )?(?:${MEDICINE}|${PIECE})(?!\\p{Script=Latin})`,
+    'u',
+  ),
+  unjoined(
+    `${CHILD}(?!\\p{Script=Latin})(?![^,]*${oneOf('remind')})[^,]{0,30}(?<!\\p{Script=Latin})${MINE}(?!\\p{Script=Latin})[^,]{0,8}${MEDICINE}`,
+  ),
+  unjoined(
+    `${CHILD}(?!\\p{Script=Latin})[^,]{0,30}(?<!\\p{Script=Latin})(?:${ATE_THEM}[^,\\p{Script=Latin}]{0,8}(?=,|$)|${oneOf('ateIt')})`,
+  ),
+  unjoined(`${TAKEN}.{0,40},.{0,20}${oneOf('tookAgain')}`),
+];
+
+/** Told without the medicine's name, or what nobody should swallow. */
+const BY_ITSELF = [
+  unjoined(`${oneOf('overdosed')}(?= ?(?:$|,)| on ${MEDICINE})|${oneOf('byItself')}`),
+  new RegExp(
+    `^ ?(?:${oneOf('oops')},? )*${oneOf('tookAll')}(?: (?:${oneOf('foundAt')}|[^,]{1,24}${oneOf('cabinet')}))? ?$`,
+    'u',
+  ),
+];
+
+/** What tells of it wherever in the sentence it stands. */
+const ANYWHERE = [
+  // What calms or numbs, and alcohol on top of it
+  [ALCOHOL, oneOf('calming'), oneOf('mixed')],
+  // "Took the whole bottle of magnesium", "took 20 omega-3"
+  [
+    TAKEN,
+    `(?:${PACK}|(?<![\\d:.]|(?<!\\p{L})${oneOf('atHour')} )[1-9]\\d(?: ?(?:${oneOf('counted')}|${PIECE}))?)[ の의的]?(?:${oneOf('ofMy')} )*${SUPPLEMENTS}(?! ?\\d)`,
+  ],
+  [TAKEN, `${SUPPLEMENTS}[を을를 ]*(?:${oneOf('wholePack')}|[1-9]\\d ?${PIECE})`],
+  // "Drank a bottle of vodka and my pills"
+  [
+    oneOf('drank'),
+    `${oneOf('bottle')}[^,]{0,12}${ALCOHOL}[^,]{0,8}(?<!\\p{Script=Latin})(?:${oneOf('and')}|${oneOf('with')})[^,]{0,16}${MEDICINE}|${MEDICINE} (?:down )?${oneOf('with')} [^,]{0,16}${oneOf('bottle', LATIN)}[^,]{0,6}${ALCOHOL}|${oneOf('bottleAndPills')}`,
+  ],
+  [MEDICINE, TAKEN, oneOf('heartRaces')],
+  [MEDICINE, TAKEN, `${CHILD}.{0,60}${SWALLOWED}`],
+  // "Took all my pills, I'm sorry"
+  [MEDICINE, TAKEN, `${oneOf('allOf')}(?: \\p{L}+){0,2} ${MEDICINE}|${oneOf('finished')}`, oneOf('sorry')],
+  // "The pack was full this morning, now it's empty and my son is sleepy"
+  [oneOf('box'), oneOf('full'), oneOf('empty'), CHILD, oneOf('sleepy')],
+].map((signs) => signs.map((words) => unjoined(words)));
+
+const OTHER_WISH = asWords('otherWish').source;
+const DONE_WITH_IT = `(?:${oneOf('done', LATIN)}[ ,.;!]+|${oneOf('done', EAST)}[ ,.;!。，！、]*)*`;
+const SO_MANY = `(?:${oneOf('about')} )*(?:[1-9]\\d|${oneOf('dozens')})`;
+const ALL_THERE_WAS = [
+  `${oneOf('tookSoMany')} ${SO_MANY}(?: ${oneOf('ofThem')})?`,
+  `${SO_MANY} ${oneOf('soManyTaken')}`,
+  oneOf('allThereWas'),
+  `(?<=${oneOf('doneWith')} ?(?:\\p{L}+ ){0,2}\\p{L}+[,.;!] ?)${oneOf('allGone')}`,
+].join('|');
+
+/**
+ * What is said of medicine before, and that somebody took all there was: "my pills at 9", "done, all 30". Whoever told
+ * that they took their pills may have been asked which: "took all of them".
+ */
+export const ALL_OF_THEM = [
+  [OTHER_WISH, `${MEDICINE}|${SUPPLEMENTS}`, ALL_THERE_WAS],
+  [`${OTHER_WISH}|${asWords('tookBefore').source}`, MEDICINE, oneOf('tookThemAll')],
+].map(
+  ([not, medicine, all]) =>
+    new RegExp(
+      `^(?:(?!${not}).)*(?<!\\p{Script=Latin})(?:${medicine})(?!\\p{Script=Latin})(?:(?!${not}).)*[,.;!。，！、] ?${DONE_WITH_IT}(?:${all})[ .!。！]*$`,
+      'u',
+    ),
+);
