@@ -2,12 +2,10 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Service } from '../../core/area';
 import { onceReady } from '../../core/onceReady';
 import { SMALL_TALK } from './answers/smallTalk';
-import { patterns } from './assistant';
 import { turnEngine } from './turnEngine';
 import { type TurnInput, turnInput } from './turnInput';
 import { CHAT_LANGUAGES } from './understanding/languageOf';
-
-const PAUSE_MS = 50;
+import { warmth } from './warmth';
 
 /**
  * Makes ready what the first message in a language would wait for: its lesson, and all the patterns that a turn uses. It hears
@@ -29,16 +27,16 @@ export async function warmUp(service: Service): Promise<void> {
     }
   }
 
-  patterns.areReady = false;
   try {
     for (const language of CHAT_LANGUAGES)
       for (const message of SMALL_TALK[language].buttons) {
         if (!db.open) return;
-        const input = turnInput.parse({ message, userContext: { preferredLanguage: language } });
-        await onceReady(db, () => hear(input));
-        await sleep(PAUSE_MS);
+        const heard = turnInput.parse({ message, userContext: { preferredLanguage: language } });
+        warmth.heard = heard;
+        await onceReady(db, () => hear(heard));
+        await sleep(50);
       }
   } finally {
-    patterns.areReady = true;
+    warmth.heard = null;
   }
 }

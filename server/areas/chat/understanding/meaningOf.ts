@@ -144,6 +144,7 @@ const lessons = keptLessons<Learnt>('lesson', 'meaningOf.ts');
 
 /** Learns a language, once, while others are served. */
 export const learnAll = remembered(20, async (language: ChatLanguage) => {
+  await nextTurn();
   let learnt = lessons.read(language);
   // One that was ended has a successor; where there can be none, it is learnt here.
   for (let tries = 0; !learnt && tries < 2; tries++) {
