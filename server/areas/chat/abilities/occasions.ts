@@ -13,7 +13,6 @@ import { meaningsOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
-import { anyOf } from '../understanding/words';
 import { stocks } from './household/stocks';
 import { matchTitles } from './tasks/matchTasks';
 
@@ -93,7 +92,8 @@ export function mealIdea(service: Service): Ability {
  * Nothing at all, or less, or as only calculators write it; "Netflix -9,99 €" is from a bank's list, and "-5 eggs" may
  * stand in one.
  */
-const ODD_NUMBER = anyOf('oddNumber');
+const ODD_NUMBER =
+  /^[-−]\d(?!.*\n)|(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})|(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))|(?<=^|\p{Script=Han})[-−]\d+ ?[分분]|(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/iu;
 
 /** What is rightly counted in ten thousands: vitamins, energy and money. */
 const SMALL_UNITS = [

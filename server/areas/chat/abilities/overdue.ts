@@ -8,8 +8,8 @@ import { quickReplies } from '../answers/say';
 import { whenText } from '../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { CORRECTION } from '../understanding/correctionWords';
-import { OVERDUE } from '../understanding/overdueWords';
 import { readTime } from '../understanding/readTime';
+import { anyOf } from '../understanding/words';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
 import { applyChange } from './tasks/changeTask';
@@ -70,9 +70,12 @@ export function overdueAbility(service: Service): Ability {
     const { times } = askedBy<{ times: NewTime[] }>(AREA, said) ?? {};
     // The tasks tab says it for them in its first line, or they do in their own words.
     const [first = ''] = said.text.split('\n');
-    const isWish = OVERDUE.some(([overdue, wish]) => overdue.test(first) && wish.test(first));
+    const isWish = MOVES_OVERDUE.test(first);
     return (times && hearAnswer(times, said)) ?? (isWish ? offer(said) : null);
   };
 }
 
 const MOVE: ToolUse = { name: 'createOrUpdateMultipleTasks', kind: 'write', ms: 600 };
+
+/** Each language says what is meant, and what is to be done with it. */
+const MOVES_OVERDUE = anyOf('movesOverdue');

@@ -27,7 +27,7 @@ import { readTime } from '../understanding/readTime';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
-import { anyOf, asWord } from '../understanding/words';
+import { anyOf, asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 import { asItWas, askedBy, type RecordUndo, restore } from './areaMemory';
 import { firstOf } from './firstOf';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
@@ -284,13 +284,32 @@ const CHANGE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'querySubscriptions', kind: 'read', ms: 300 };
 
 /** What it cost before: "25 instead of 20", "from 20 to 25" */
-const INSTEAD = anyOf('instead');
+const INSTEAD = new RegExp(
+  [
+    `(?<!\\p{L})(?:${wordsFor('insteadOf')})\\P{L}*\\d[\\d.,]*`,
+    `(?<!\\p{L})(?:${wordsFor('notSoMuch')})\\P{L}*\\d[\\d.,]*(?=\\P{L}*(?:${wordsFor('butSoMuch')})(?!\\p{L}))`,
+    `(?<!\\p{L})(?:${wordsFor('priceFrom')})\\P{L}*\\d[\\d.,]*\\s*(?:\\p{Sc}|\\p{L}{1,6})?\\s+(?=(?:${wordsFor('priceTo')})\\s)`,
+    wordsFor('instead'),
+  ].join('|'),
+  'iu',
+);
 
 /** By how much it rose or fell, or that it isn't so, doesn't tell what it costs now: "it went up by 2", "2 euros more". */
-const BY_SO_MUCH = anyOf('bySoMuch');
+const BY_SO_MUCH = new RegExp(
+  [
+    `\\d[\\d.,]*\\s*(?:\\p{Sc}|\\p{L}+)?\\s+(?:${wordsFor('costsMore')})(?!\\p{L})`,
+    `(?<!\\p{L})(?:${wordsFor('costsNot')})\\s*(?:(?:à|a|at) )?\\p{Sc}?\\s*\\d`,
+    `(?<!\\p{L})(?:${wordsFor('changedBy')})\\s*\\p{Sc}?\\s*\\d`,
+    wordsFor('bySoMuch'),
+  ].join('|'),
+  'iu',
+);
 
 /** Until then it is to be paid once, if nothing is said of how often. */
-const DUE_ONCE = anyOf('dueOnce');
+const DUE_ONCE = new RegExp(
+  `(?<!\\p{L}|\\d \\p{L}{3,9} )(?:${wordsFor('dueOnce', LATIN)})(?!\\p{L})|${wordsFor('dueOnce', EAST)}`,
+  'iu',
+);
 
 /** Nearly everybody pays it once a year. */
 const YEARLY = anyOf('yearly');
@@ -299,4 +318,4 @@ const YEARLY = anyOf('yearly');
 const EVERYTHING = asWord('everything');
 
 /** That it ends by itself: "30 a month until June", but not "until now it was 25". */
-const ENDING = anyOf('ending');
+const ENDING = asWord('ending');

@@ -1,23 +1,21 @@
-import { anyOf } from './words';
+import { asWhole, asWord, EAST, LATIN, wordsFor } from './words';
 
 /** The place of one in a row, as in "my third glass", but not "a third of it". */
-export const ORDINAL = new RegExp(
-  `(?<!\\p{L})(?:${[
-    '\\d+(?:st|nd|rd|th|er|e|ème|[ºª°])|\\d+\\.(?= \\p{L})',
-    '(?<!an? |one |two )third(?! of)|(?<!un[oa]? )(?:cuart[oa]|quart[oa]|terz[oa])(?! d)|thứ \\S+',
-    // "Another glass, that makes three"
-    '(?:(?:ya )?van|ya son|(?:that )?makes(?: it)?|macht(?: dann| schon)?|ça (?:en )?fait|siamo a) [\\p{L}\\d]+(?=\\s*(?:$|[.!]|hoy|today|heute|aujourd|oggi))',
-  ].join(
-    '|',
-  )})(?!\\p{L})|第[\\d一二三四五六七八九十]+|[\\d一二三四五六七八九十]+(?=[杯本個つ]目)|\\S+ ?번째|\\S+(?=[잔병]째)`,
-  'giu',
+export const ORDINAL = new RegExp(asWord('ordinal'), 'giu');
+
+export const ARTICLE = new RegExp(
+  `^(?:(?:${wordsFor('article', LATIN)})\\s+|[dl]'|${wordsFor('article', EAST)})`,
+  'iu',
 );
 
-export const ARTICLE = anyOf('article');
+/** What stands between the things of a list, and not within the name of a dish. */
+const AND = wordsFor('and');
 
 /** What stands between the things of a list, and not within the name of a dish. */
-export const BESIDES =
-  /\s+[还還]有\s*|\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|or|und|oder|et|ni|ou|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
+export const BESIDES = new RegExp(
+  `\\s+[还還]有\\s*|\\s*[,;&，、和跟與与]\\s*(?:(?:${AND}|그리고)\\s+)?|\\s+(?:${AND}|${wordsFor('orWith')})\\s+|(?<=\\p{Script=Hangul})(?:이랑|랑|하고)\\s+|(?<=\\p{Script=Han}|\\p{Script=Katakana}|\\p{Script=Hiragana})(?<!あ)と(?=.)`,
+  'u',
+);
 
 const NUMBER_WORDS: [number, string][] = [
   [0.25, 'quarter, viertel, quart, cuarto, cuarta, quarto, quarta, 四分之一, 4分の1, ¼, 1/4'],
@@ -49,30 +47,21 @@ export const NUMBERS = new Map(
 
 /** A dozen are as many of whatever it is. */
 export const UNITS: [unit: string | null, pattern: RegExp, size?: number][] = [
-  ['bottle', /^(?:bottles?|flaschen?|bouteilles?|botellas?|bottigli[ae]|chai|本|瓶|병)$/i],
-  ['box', /^(?:box(?:es)?|cartons?|schachteln?|kartons?|boîtes?|cajas?|scatol[ae]|hộp|箱|盒|상자)$/i],
-  [
-    'bag',
-    /^(?:bags?|beutel|tüten?|säcke?|sacs?|sachets?|bolsas?|bust[ae]|sacchett[oi]|túi|gói|袋|包(?!菜|子|心菜)|봉지?)$/i,
-  ],
-  ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
-  [
-    'pack',
-    /^(?:packs?|packets?|trays?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|vỉ|khay|パック|팩|판|串|提|板)$/i,
-  ],
-  [null, /^(?:dozens?|dutzend|douzaines?|docenas?|dozzin[ae]|打|ダース|다스)$/i, 12],
+  ['bottle', asWhole('bottle')],
+  ['box', asWhole('box')],
+  ['bag', asWhole('bag')],
+  ['can', asWhole('can')],
+  ['pack', asWhole('pack')],
+  [null, asWhole('dozen'), 12],
   [null, /^chục$/i, 10],
-  ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
+  ['liter', asWhole('litre')],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
-  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
+  ['gram', asWhole('gram')],
   ['kg', /^斤$/, 0.5],
-  ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
-  ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
-  ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
-  [
-    'piece',
-    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|gläser|glas|bocal|bocaux|tarros?|vasett[oi]|lọ|hũ|bunde?|köpfe?|bottes?|barquettes?|vaschett[ae]|bandejas?|schalen?|bechern?|punnets?|manojos?|mazz[oi]|bó|mớ|個|个|隻|只|颗|顆|つ|枚|束|把|丁|玉|株|块|塊|条|條|根|개|단|모|마리|토막|공기|그릇|줄|잔|통|桶|碗|杯|份|片|皿|切れ|bát|tô|đĩa|scheiben?|slices?|portion(?:en|s|i)?|raciones|porzioni)$/i,
-  ],
+  ['kg', asWhole('kilo')],
+  ['tube', asWhole('tube')],
+  ['roll', asWhole('roll')],
+  ['piece', asWhole('piece')],
 ];
 
 /** 「五百」, 「十二」 */
@@ -86,7 +75,7 @@ const UNIT = String.raw`(?:${UNITS.map(([, { source }]) => source.slice(1, -1)).
 const MORE = String.raw`(?:more|weitere[nrs]?|extra|autres|otr[oa]s|altr[ei])\s+`;
 
 /** "Two of the ", "3 out of my 10 ": some of those that are there. */
-const OUT_OF = String.raw`(?:(?:(?:out )?of|von|aus|d[ei]|parmi|entre|tra|trong(?: số)?) (?:(?:the|my|our|those|these|all|de[nmr]|meinen|unseren|diesen|les|mes|nos|ces|l[oa]s|mis|es[oa]s|i|gli|le|mie|miei|những|các|số) )?|vom |des |de[lgi](?:le|la|li)? (?:mi?ei? )?)(?:\d+ (?:(?:quả|trái|cái) )?)?`;
+const OUT_OF = String.raw`(?:${wordsFor('outOf')}) (?:(?:${wordsFor('thoseThere')}) )?(?:\d+ (?:(?:quả|trái|cái) )?)?`;
 
 /** "Two bags of ", "4 more ", "3 slices of " */
 const HOW_MUCH = String.raw`(?<count>${COUNT})[\s-]*(?:${MORE})?(?:(?:(?<unit>${UNIT})|(?!plus )\p{L}+(?= (?:of|de|di|d')))\s*(?:(?:of|de|di) |d'|の|的)?)?(?:(?<=\s)${OUT_OF})?`;
@@ -96,7 +85,7 @@ export const AMOUNT = new RegExp(String.raw`(?<![\p{Script=Latin}\p{Script=Hangu
 
 /** The same behind a name: "eggs 6 pieces", "eggs (12)", 「卵を6個」. */
 export const AMOUNT_BEHIND = new RegExp(
-  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:のうち|の中から|중에?서?|[里裡]面?|当中|當中|其中|[吃喝用拿食飲][了掉咗]|[买買][了咗]|あと|残り|もう|이제는?|지금은?|딱|[现現]在|[只就]?剩[下了]?(?:最[后後])?|(?:there are |are |is )?(?:only|just)|(?:sind |gibt es )?(?:nur )?noch|chỉ còn|\s)*)\(?(?<count>${COUNT})\s*(?:(?<unit>${UNIT})\)?|(?<=\(\d+)\))`,
+  String.raw`(?<=^[\s,，をはがもは은는이가]*(?:${wordsFor('thereAre')}|\s)*)\(?(?<count>${COUNT})\s*(?:(?<unit>${UNIT})\)?|(?<=\(\d+)\))`,
   'iu',
 );
 

@@ -1,28 +1,34 @@
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
+import { NUMBERS } from './amountWords';
 import type { ChatLanguage } from './languageOf';
 import { eastNumber } from './time/eastNumbers';
-import { asWord } from './words';
+import { asWord, EAST, LATIN, wordsFor } from './words';
 
 export const CYCLE = '\ufffb';
 
-const word = (words: string) => String.raw`(?<![\p{Script=Latin}])(?:${words})(?![\p{Script=Latin}])`;
+/** Signs may stand right before or behind words. */
+const apart = (latin: string, eastern = '') =>
+  [`(?<!\\p{Script=Latin})(?:${latin})(?!\\p{Script=Latin})`, eastern].filter(Boolean).join('|');
 
-const per = (unit: string) =>
-  String.raw`(?:/\s*|(?<![\p{Script=Latin}])(?:an?|per|each|every|pro|im|jeden|jedes|je|par|chaque|al|por|cada|a la|all'|ogni|mỗi|một|hàng)\s+)(?:${unit})(?![\p{Script=Latin}])`;
+type Name = Parameters<typeof wordsFor>[0];
 
-const THREE = 'three|drei|trois|tres|tre|ba|三|세';
-const SIX = 'six|sechs|seis|sei|sáu|六|여섯';
+const word = (name: Name) => apart(wordsFor(name, LATIN), wordsFor(name, EAST));
+
+const per = (unit: Name) =>
+  `(?:/\\s*|(?<!\\p{Script=Latin})(?:${wordsFor('per')})\\s+)(?:${wordsFor(unit)})(?!\\p{Script=Latin})`;
+
+const numbered = (...numbers: number[]) =>
+  [...NUMBERS].flatMap(([word, number]) => (numbers.includes(number) ? word : [])).join('|');
 
 /** "Every three months" */
-const everyFew = (number: string) =>
+const everyFewMonths = (number: string) =>
   [
-    `(?:every|alle|tous les|cada|ogni|mỗi) (?:${number}) (?:months|monate|mois|meses|mesi|tháng)(?!\\p{L})`,
+    `(?:${wordsFor('every')}) (?:${number}) (?:${wordsFor('month')})(?!\\p{L})`,
     `(?:${number}) tháng (?:một|1) lần|每隔?(?:${number})[个個]?月`,
     `(?:${number})(?:[かヶカ]月(?:ごと|に[一1]?回)| ?개월(?:마다|에 한 ?번))`,
   ].join('|');
 
-const everyFewWeeks =
-  '(?:every|alle|toutes les|cada|ogni|mỗi) (?:\\d|other|second|two|three|four|zwei|drei|vier|deux|trois|quatre|dos|tres|cuatro|due|tre|quattro|hai|ba|bốn) (?:weeks?|wochen|semaines|semanas|settimane|tuần)(?!\\p{L})|(?:fortnight|bi-?week|quincenal|vierzehntäg|14-tägig)\\p{L}*|每[两兩2](?:周|週|个?星期|個?禮拜)|隔[周週]|隔週|[2二]週間(?:ごと|に[一1]?回)|격주|[2이두] ?주(?:에 한 ?번|마다)|[两兩2](?:周|週)一次|季付|按季';
+const everyFewWeeks = `(?:${wordsFor('every')}) (?:\\d|other|second|${numbered(2, 3, 4)}) (?:${wordsFor('week')})(?!\\p{L})`;
 
 const oneOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
 
@@ -31,46 +37,21 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
   [
     'other',
     oneOf(
-      per('weeks?|woche|semaine|semana|settimana|tuần|fortnight|quincena'),
+      per('week'),
       everyFewWeeks,
-      '(?:[2二][かヶカ]月|隔月)(?:ごと|に[一1]?回|払い)?|(?:2 ?개월|두 ?달)(?:마다|에 한 ?번)|격월',
-      word('weekly|wöchentlich|hebdomadaire|semanal|settimanale'),
-      '每周|每週|每個?星期|毎週|週額|매주|주마다',
-      per('quarter|quartal|trimestre|quý'),
-      everyFew(`3|6|${THREE}|${SIX}`),
-      word('quarterly|(?:viertel|quartals)(?:jährlich|weise)|trimestriel|trimestral(?:mente)?|trimestrale'),
-      '每(?:个|個)?季度?|一(?:个|個)?季度?(?=[ ，,]?[\\d¥￥$一二三四五六七八九两兩]|交|付|繳|缴)|분기마다|四半期(?:ごと)?',
-      per('half[- ]year|halbjahr|semestre'),
-      word('half[- ]yearly|halbjährlich|semestriel|semestral(?:mente)?|semestrale'),
-      '每半年|半年(?:ごと|一次)|반년마다',
+      wordsFor('fortnightly'),
+      wordsFor('everyTwoMonths'),
+      word('weekly'),
+      per('quarter'),
+      everyFewMonths(`3|6|${numbered(3, 6)}`),
+      word('quarterly'),
+      per('halfYear'),
+      word('halfYearly'),
     ),
   ],
-  [
-    'monthly',
-    oneOf(
-      per('months?|mo|monat|mois|mes|mese|tháng'),
-      '(?<=ogni \\d+ )del mese',
-      word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
-      '毎月|月々|月額|月払い|ひと月|1[かヶ]月|每[个個]?月|一[个個]月|(?<=[\\d元块塊] ?)一月|一月 ?(?=[\\d¥￥])|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])|(?<![\\d今来去先毎半個个か])月 ?(?=[\\d¥￥])',
-    ),
-  ],
-  [
-    'yearly',
-    oneOf(
-      per('years?|yr|jahr|ans?|année|año|anno|năm'),
-      word(
-        "yearly|annual(?:ly)?|per annum|jährlich|annuel(?:le|lement)?|à l'année|anual(?:es|mente)?|annual[ei]|annualmente",
-      ),
-      '毎年|年額|年間|年払い|年会費|一年[交付缴繳]|包年|연납|연회비|1년치|(?<![\\d今来去])年 ?(?=[\\d¥￥])|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
-    ),
-  ],
-  [
-    'once',
-    oneOf(
-      word('once|one[- ]time|einmalig|une (?:seule )?fois|una (?:sola )?vez|pago único|una tantum|một lần'),
-      '買い切り|一回のみ|一次性|买断|買斷|일회성|한 번만?',
-    ),
-  ],
+  ['monthly', oneOf(per('month'), '(?<=ogni \\d+ )del mese', word('monthly'))],
+  ['yearly', oneOf(per('year'), word('eachYear'))],
+  ['once', oneOf(word('paidOnce'))],
 ];
 
 /** "HK$" stands before "$", so that it is found whole. Bills can't be kept in all of them. */
@@ -97,9 +78,9 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
 /** Signs and words of money, wherever they stand. */
-export const MONEY = new RegExp(word(SIGN), 'giu');
+export const MONEY = new RegExp(apart(SIGN), 'giu');
 
-const EAST = '[一二三四五六七八九两兩十百千万萬일이삼사오육칠팔구십백천만]+';
+const IN_SIGNS = '[一二三四五六七八九两兩十百千万萬일이삼사오육칠팔구십백천만]+';
 
 /** How prices are said, and as they are written. */
 export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => string)][] = [
@@ -114,7 +95,7 @@ export const SPOKEN_PRICES: [said: RegExp, written: string | ((said: string) => 
   [/(\d)\s?(?:tr(?:iệu)?|củ) rưỡi(?!\p{L})/giu, '$1.5tr'],
   [
     new RegExp(
-      `(?<![\\d\\p{L}]|\\d\\s)${EAST}(?: ${EAST})*(?=\\s?[원円元块塊](?![儿兒]))|(?<=[\\p{Script=Han}])(?<![每一])${EAST}(?=\\s?[円元块塊])`,
+      `(?<![\\d\\p{L}]|\\d\\s)${IN_SIGNS}(?: ${IN_SIGNS})*(?=\\s?[원円元块塊](?![儿兒]))|(?<=[\\p{Script=Han}])(?<![每一])${IN_SIGNS}(?=\\s?[円元块塊])`,
       'gu',
     ),
     (said) => String(eastNumber(said)),
@@ -175,17 +156,21 @@ export const PAID = asWord('paid');
 /** Somebody has still to cancel it: "cancel netflix for me", not "cancelled netflix". */
 export const TO_END = asWord('toEnd');
 
+const NEW_BILL = wordsFor('newBill');
+
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
-  /^(?:(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?|(?:(?:ajoute|note)(?: une| la)?|nouvelle) facture|(?:(?:añade|agrega|anota|apunta)(?: una?| la| el)?|nuev[ao]) (?:factura|boleta|recibo|cuenta)|(?:(?:aggiungi|segna)(?: una| la)?|nuova) (?:bolletta|fattura|spesa)|(?:thêm|ghi) (?:hóa|hoá) đơn|[帮幫]?我?(?:添加|新增|加)(?:一[笔筆张張])?(?:账单|帳單)|請求(?:書)?を追加|(?:공과금|청구서|고지서) ?추가(?:해 ?줘)?)\s*[:：]\s*(?<what>.+)$/,
+  new RegExp(`^(?:${NEW_BILL})\\s*[:：]\\s*(?<what>.+)$`, 'u'),
   /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
-  /^(?=.*(?:(?:im|pro|jeden) (?:monat|jahr)|par (?:mois|an)|al? (?:mes|año|mese)|all'anno|mỗi|每|毎|월))(?:neue rechnung|(?:ajoute une |nouvelle )facture|(?:añade una |nueva )factura|(?:aggiungi una |nuova )bolletta|thêm hóa đơn|[帮幫]?我?(?:添加|新增)(?:账单|帳單)|請求を追加|공과금 추가)\s*[:：]?\s*(?<what>.+)$/,
+  new RegExp(
+    `^(?=.*(?:${per('month')}|${per('year')}|[每毎월]))(?:${NEW_BILL})\\s*[:：]?\\s*(?<what>.+)$`,
+    'u',
+  ),
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
 ];
 
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
-export const CONTRACT =
-  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})|(?<=[\p{Script=Han}]{2})[费費代]|(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|的?(?:会员|會員|订阅|訂閱)|の?(?:サブスク|会員|契約)|\s?(?:구독|멤버십|회원권?)/giu;
+export const CONTRACT = new RegExp(wordsFor('contract'), 'giu');
 
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [
@@ -200,12 +185,6 @@ export const BRANDS: [brand: string, names: RegExp][] = [
   ['Canva', /キャンバ|캔바/g],
   ['Adobe', /アドビ|어도비/g],
   ['Kindle', /キンドル|킨들/g],
-  [
-    'rent',
-    /(?<!\p{L})(?:landlord|miete|vermieter(?:in)?|loyer|proprio|propriétaire|alquiler|arriendo|caser[oa]|affitto|padron[ea] di casa|tiền (?:nhà|trọ)|chủ (?:nhà|trọ))(?!\p{L})|家賃|大家さん|월세|집세|집주인|房租|租金|房[东東]/giu,
-  ],
-  [
-    'gym',
-    /(?<!\p{L})(?:gimnasio|palestra|fitnessstudio|salle(?: de sport)?|phòng gym)(?!\p{L})|ジム|헬스장?|健身房/giu,
-  ],
+  ['rent', new RegExp(asWord('rent'), 'giu')],
+  ['gym', new RegExp(asWord('gym'), 'giu')],
 ];

@@ -25,7 +25,7 @@ export const WATER_UNITS: [RegExp, number][] = [
   ],
   [
     new RegExp(
-      `(?<!\\p{L})(?:${wordsFor('litre', LATIN)})(?!\\p{Script=Latin}|['’])|${wordsFor('litre', EAST)}`,
+      `(?<!\\p{L})(?:lit|${wordsFor('litre', LATIN)})(?!\\p{Script=Latin}|['’])|${wordsFor('litre', EAST)}`,
       'iu',
     ),
     1000,

@@ -1,32 +1,13 @@
-import { asWord } from './words';
+import { asWord, EAST, LATIN, wordsFor } from './words';
 
 export const TO_BUY = asWord('toBuy');
 
 export const BEFORE = new RegExp(
-  `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${[
-    "and|that(?:['’]?s)?|which|it|they|it['’]?s|they['’]re|is|are|will|be",
-    'und|die|der|das|sie|er|es|ist|sind|noch|läuft|laufen|am',
-    'et|qui|il|elle|ils|elles|est|sont|se|y|que|está|son|están|e|che|è|sono|và|còn',
-  ].join('|')}) +)*` +
-    `(?<lasts>(?<!\\p{L})(?:${[
-      '(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)',
-      '(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|non (?:pass|dur|arriv)\\p{L}+ (?:oltre|a)',
-      'm[uü]ss(?:en)? bis|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)?(?: by)?|(?:needs?|wants?) (?:eating|using)(?: up)? by',
-      'd(?:oit|oivent) être (?:mang|fini|bu|consomm)\\p{L}*(?: avant)?|à (?:manger|finir|boire|consommer)(?: avant)?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\\p{L}+(?: entro)?|phải (?:ăn|dùng|uống)(?: hết)?(?: trước)?',
-      '(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum',
-      "(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant",
-      '(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?',
-      '(?:buon|fresc)\\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|(?<=frigo,? )scadut[oaie]|da consumare entro',
-      '(?:hết hạn|hạn(?: sử dụng| dùng)?|dùng được)(?: vào| đến| tới| là)?',
-    ].join(
-      '|',
-    )})(?: (?:on|the|is|actually|zum|ist|eigentlich|der|le|el|il))*|(?:賞味|消費)?期限[がはも、：:]?|(?:유통|소비)기한[이은도]?` +
-    '|(?:保[质質]期|有效期|[赏賞]味期限?|期限)(?:到|至|是|为|為|，|：)*)?\\s*$',
+  `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${wordsFor('whichIs')}) +)*(?<lasts>(?<!\\p{L})(?:${wordsFor('goodUntil', LATIN)})(?: (?:${wordsFor('onThe')}))*|${wordsFor('goodUntil', EAST)})?\\s*$`,
   'iu',
 );
 
-export const AFTER =
-  /^(?<lasts> (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})|(?:就|会|會|才)?(?:到期|过期|過期)的?|[为為]止的?|(?:之?前)?[就便]?(?:必[须須]|一定)?[要得]?把?它?[吃喝用食飲饮](?:完|掉|光|晒|咗佢)|(?:まで|が?期限)(?:です|だよ?)?|(?:までに)?(?:食べ|飲ま|使わ|(?:食べ|飲み|使い)[切き]ら)(?:ないと|なきゃ|なければ)\S*|까지 ?(?:인|예요|야|(?:먹어|마셔|써)야 ?(?:돼|되|된|해|함)\\S*)?)?の?/iu;
+export const AFTER = new RegExp(`^(?<lasts>${wordsFor('goodUntilBehind')})?の?`, 'iu');
 
 /** For how long it is good, and the same as a last day. */
 export const GOOD_FOR: [length: RegExp, day: string][] = [

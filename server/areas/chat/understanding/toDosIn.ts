@@ -14,7 +14,7 @@ import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { PAUSES } from './wishWords';
 import { withHour } from './withHour';
-import { wordsFor } from './words';
+import { EAST, LATIN, wordsFor } from './words';
 
 /**
  * The things to do that a sentence names, after the examples: of several each with the words for its time, "do the dishes
@@ -123,7 +123,10 @@ export const sizeOf = (text: string): number =>
   text.split(/\s+/).reduce((sum, word) => sum + (/\p{Script=Latin}/u.test(word) ? 1 : word.length / 2.5), 0);
 
 /** "Nappies size 4", 「尿布L號」, "batteries, AAA" */
-const SIZE_BEHIND = new RegExp(`^,? ?(?:${wordsFor('sizeBehind')})(?![\\p{L}\\d])`, 'iu');
+const SIZE_BEHIND = new RegExp(
+  `^,? ?(?:(?:${wordsFor('sizeBehind', LATIN)}) ?(?:\\d{1,3}|[SMLX]{1,3})|A{2,3}|${wordsFor('sizeBehind', EAST)})(?![\\p{L}\\d])`,
+  'iu',
+);
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 const AND_ALSO =

@@ -33,14 +33,39 @@ export const de: Words = {
     /^(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))(?!\p{L})/u,
 
   // bill
-  instead:
-    /(?<!\p{L})(?:not|isn['’]?t|nicht|pas|no(?: es)?|non(?: è)?|không phải)\P{L}*\d[\d.,]*(?=\P{L}*(?:but|it['’]?s|sondern|es ist|mais|c['’]est|sino|es|ma|è|mà)(?!\p{L}))/u,
   paid: /bezahlt|überwiesen/u,
   toEnd:
     /kündige?n?|stornieren?|absagen|(?:ab(?:zu)?)(?:bestellen|melden)|(?:bestelle?|melde?)(?= .* ab(?!\p{L}))/u,
   yearly: /(?:kfz|auto|haftpflicht|hausrat|gebäude|reise)[\p{L}-]*versicherung/u,
   everything: /alles|insgesamt|zusammen|der rest/u,
   since: /seit/u,
+  notSoMuch: /nicht/u,
+  butSoMuch: /sondern|es ist/u,
+  priceFrom: /von/u,
+  priceTo: /(?:rauf |hoch |runter )?auf/u,
+  costsMore: /teurer|billiger|günstiger|mehr|weniger/u,
+  costsNot: /(?:ist|kostet) nicht/u,
+  changedBy: /um/u,
+  dueOnce: /fällig|bis|abgebucht/u,
+  ending: /bis(?! (?:jetzt|vor kurzem)(?!\p{L}))/u,
+  per: /pro|im|jede[ns]|je/u,
+  every: /alle/u,
+  week: /wochen?/u,
+  weekly: /wöchentlich/u,
+  fortnightly: /vierzehntäg\p{L}*|14-tägig\p{L}*/u,
+  month: /monate?/u,
+  monthly: /monatlich/u,
+  quarter: /quartal/u,
+  quarterly: /(?:viertel|quartals)(?:jährlich|weise)/u,
+  halfYear: /halbjahr/u,
+  halfYearly: /halbjährlich/u,
+  year: /jahr/u,
+  eachYear: /jährlich/u,
+  paidOnce: /einmalig/u,
+  newBill: /(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?/u,
+  contract: /(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})/u,
+  rent: /miete|vermieter(?:in)?/u,
+  gym: /fitnessstudio/u,
 
   // correction
   keep: /(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
@@ -149,6 +174,10 @@ export const de: Words = {
   // goodUntil
   that: /die|der|das/u,
   toBuy: /(?:ein)?kaufen?|einkaufs(?:liste|zettel)|besorgen?|kauf/u,
+  whichIs: /und|die|der|das|sie|er|es|ist|sind|noch|läuft|laufen|am/u,
+  goodUntil: /(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum|m[uü]ss(?:en)? bis/u,
+  onThe: /zum|ist|eigentlich|der/u,
+  goodUntilBehind: / (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})/u,
 
   // greeting
   stop: /hör\p{L}* auf|nicht(?: mehr)?|keine?|ne/u,
@@ -721,4 +750,26 @@ export const de: Words = {
   pages: /seiten?|kapitel/u,
   inNewYear: /im neuen jahr/u,
   besideTimes: /um|am|im|an|de[rmns]?|die|noch ?(?:ein)?mals?|erneut/u,
+
+  // amount
+  article: /d(?:er|ie|as|en)/u,
+  sizeBehind: /gr(?:öße|\.)?/u,
+  ordinal: /\d+\.(?= \p{L})|macht(?: dann| schon)? [\p{L}\d]+(?=\s*(?:$|[.!]|heute))/u,
+  orWith: /oder/u,
+  outOf: /von|vom|aus/u,
+  thereAre: /(?:sind |gibt es )?(?:nur )?noch/u,
+  thoseThere: /de[nmr]|meinen|unseren|diesen/u,
+  box: /schachteln?|kartons?/u,
+  bag: /beutel|tüten?|säcke?/u,
+  can: /dosen?/u,
+  pack: /packung(?:en)?|päckchen/u,
+  dozen: /dutzend/u,
+  gram: /gramm/u,
+  kilo: /kilogramms?/u,
+  tube: /tuben?/u,
+  roll: /rollen?/u,
+  piece: /stück|stücke|laibe?|gläser|glas|bunde?|köpfe?|schalen?|bechern?|scheiben?|portionen/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:überfällig|liegen ?geblieben|verpasste\w* aufgabe)).*(?:termin|verschieb|verleg|verteil|neu|plan|sortier|kümmer)/u,
 };

@@ -4,9 +4,23 @@ const KIN =
 
 export const en = {
   // amount
-  article: /(?!)/,
-  oddNumber: /^[-−]\d(?!.*\n)/u,
-  sizeBehind: /(?!)/,
+  article: /some|those|the|my|our/u,
+  sizeBehind: /size/u,
+  ordinal: /\d+(?:st|nd|rd|th)|(?<!an? |one |two )third(?! of)|(?:that )?makes(?: it)? [\p{L}\d]+(?=\s*(?:$|[.!]|today))/u,
+  orWith: /or|n/u,
+  outOf: /(?:out )?of/u,
+  thereAre: /(?:there are |are |is )?(?:only|just)/u,
+  thoseThere: /the|my|our|those|these|all/u,
+  box: /box(?:es)?|cartons?/u,
+  bag: /bags?/u,
+  can: /cans?|tins?/u,
+  pack: /packs?|packets?|trays?/u,
+  dozen: /dozens?/u,
+  gram: /g|gr|grams?/u,
+  kilo: /kg|kilos?|kilogram(?:me)?s?/u,
+  tube: /tubes?/u,
+  roll: /rolls?/u,
+  piece: /pieces?|bunch(?:es)?|blocks?|heads?|loa(?:f|ves)|jars?|punnets?|slices?|portions?/u,
 
   // answer
   asBefore:
@@ -30,17 +44,41 @@ export const en = {
   yesThen: /(?:and|also) |but (?:remind|add)/u,
 
   // bill
-  instead:
-    /(?<!\p{L})(?:instead of|rather than|(?:an)?statt|au lieu de|en (?:vez|lugar) de|invece di|anziché|thay vì)\P{L}*\d[\d.,]*/u,
-  bySoMuch:
-    /\d[\d.,]*\s*(?:\p{Sc}|\p{L}+)?\s+(?:more|less|(?:more|less) expensive|cheaper|dearer|teurer|billiger|günstiger|mehr|weniger|de plus|de moins|plus cher|moins cher|más|menos|in più|in meno)(?!\p{L})/u,
+  instead: /(?!)/,
+  bySoMuch: /(?!)/,
   paid: /paid/u,
-  toEnd: /unsubscribe|get (?:me )?(?:rid|out) of|(?:don't|do not) renew|cancel(?:a|ar|[ae]rl[oae])/u,
-  dueOnce: /(?!)/,
+  toEnd: /unsubscribe|get (?:me )?(?:rid|out) of|(?:don't|do not) renew|cancel(?:l?ing)?|terminate/u,
+  dueOnce: /due|by|unpaid/u,
   yearly: /(?:car|home|house|travel|liability) insurance/u,
   everything: /all (?:of|my|that|this|in)|everything|the rest|the others|together/u,
   since: /since/u,
-  ending: /(?!)/,
+  ending: /(?:until|till?)(?! (?:now|recently)(?!\p{L}))/u,
+  notSoMuch: /not|isn['’]?t/u,
+  butSoMuch: /but|it['’]?s/u,
+  priceFrom: /from/u,
+  priceTo: /(?:up |down )?to/u,
+  costsMore: /more|less|(?:more|less) expensive|cheaper|dearer/u,
+  costsNot: /isn['’]?t|(?:is|['’]s) not/u,
+  changedBy: /by/u,
+  per: /an?|per|each|every/u,
+  every: /every/u,
+  week: /weeks?|fortnights?/u,
+  weekly: /weekly/u,
+  fortnightly: /fortnight\p{L}*|bi-?week\p{L}*/u,
+  everyTwoMonths: /(?!)/,
+  month: /months?|mo/u,
+  monthly: /monthly/u,
+  quarter: /quarter/u,
+  quarterly: /quarterly/u,
+  halfYear: /half[- ]year/u,
+  halfYearly: /half[- ]yearly/u,
+  year: /years?|yr/u,
+  eachYear: /yearly|annual(?:ly)?|per annum/u,
+  paidOnce: /once|one[- ]time/u,
+  newBill: /(?!)/,
+  contract: /(?<=\p{L})['’]s(?!\p{L})/u,
+  rent: /landlord/u,
+  gym: /(?!)/,
 
   // correction
   keep: /(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
@@ -111,7 +149,7 @@ export const en = {
   nightDose: /(?:at |before )?bed(?:time)?|(?:at |every |each )night|night(?! nurse)|before sleep(?:ing)?/u,
   twoAndAHalfLitres: /(?:2|two) ?l(?:it\p{L}*)? and a half|(?:two|2) and a half ?l(?:it)?/u,
   oneAndAHalfLitres: /(?:lit\p{L}*|(?<=1 ?)l) and a half|(?:one|1) and a half ?l(?:it)?/u,
-  litre: /l|lit(?:(?:er|re)s?)?/u,
+  litre: /l|lit(?:er|re)s?/u,
   bottle: /bottles?/u,
   glass: /glass/u,
   ofWater: /of|water/u,
@@ -177,6 +215,10 @@ export const en = {
   // goodUntil
   that: /that|which/u,
   toBuy: /buy|get|pick up|shopping(?: list)?/u,
+  whichIs: /and|that(?:['’]?s)?|which|it|they|it['’]?s|they['’]re|is|are|will|be/u,
+  goodUntil: /(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)?(?: by)?|(?:needs?|wants?) (?:eating|using)(?: up)? by/u,
+  onThe: /on|the|is|actually/u,
+  goodUntilBehind: /(?!)/,
 
   // greeting
   stop: /stop|don't|do not|no more|never/u,
@@ -808,4 +850,7 @@ export const en = {
   pages: /pages?|chapters?/u,
   inNewYear: /in the new year/u,
   besideTimes: /at|on|the|of|in|by|again|once more/u,
+
+  // overdue
+  movesOverdue: /(?=.*\b(?:overdue|past due|late tasks?|missed tasks?)\b).*\b(?:reschedul\w*|move|push|shift|postpone|sort|handle|plan|spread|deal with|new (?:dates?|times?|plan))\b/u,
 } satisfies Record<string, RegExp>;

@@ -34,12 +34,32 @@ export const es: Words = {
     /^(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)(?!\p{L})/u,
 
   // bill
-  paid: /pagué/u,
-  toEnd: /cancel(?:l?ing)?|anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja/u,
-  dueOnce:
-    /(?<!\p{L}|\d \p{L}{3,9} )(?:due|by|fällig|bis|échéance|avant|vence|antes|scad\p{L}+|entro|hạn|trước|unpaid|abgebucht|(?:lo|la) cobran|est prélevée?|(?:lo|la) addebitano)(?!\p{L})/u,
+  paid: /pagué|pagad[oa]s?/u,
+  toEnd: /anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja|cancel(?:a|ar|[ae]rl[oae])/u,
+  dueOnce: /vence|antes|(?:lo|la) cobran/u,
   yearly: /seguro (?:del? )?(?:coche|auto|carro|hogar|casa)/u,
   everything: /total|en total|todo|el resto|lo demás/u,
+  notSoMuch: /no(?: es)?/u,
+  butSoMuch: /sino|es/u,
+  costsMore: /más|menos/u,
+  costsNot: /no (?:es|son|cuesta)/u,
+  changedBy: /subido|sub(?:e|ió)/u,
+  ending: /hasta(?! (?:ahora|hace)(?!\p{L}))/u,
+  per: /al|por|cada|a la/u,
+  every: /cada/u,
+  week: /semanas?|quincena/u,
+  weekly: /semanal/u,
+  fortnightly: /quincenal\p{L}*/u,
+  month: /mes(?:es)?/u,
+  monthly: /mensual(?:es|mente)?/u,
+  quarterly: /trimestral(?:mente)?/u,
+  halfYearly: /semestral(?:mente)?/u,
+  year: /año/u,
+  eachYear: /anual(?:es|mente)?/u,
+  paidOnce: /una (?:sola )?vez|pago único/u,
+  newBill: /(?:(?:añade|agrega|anota|apunta)(?: una?| la| el)?|nuev[ao]) (?:factura|boleta|recibo|cuenta)/u,
+  rent: /alquiler|arriendo|caser[oa]/u,
+  gym: /gimnasio/u,
 
   // correction
   keep: /sigue en pie|espera|para|es[eoa] no/u,
@@ -138,6 +158,9 @@ export const es: Words = {
   // goodUntil
   that: /que/u,
   toBuy: /compr(?:ar?|a)|lista de (?:la )?compras?|compra/u,
+  whichIs: /y|que|está|son|están/u,
+  goodUntil: /(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?/u,
+  onThe: /el/u,
 
   // greeting
   stop: /deja|dejes|no/u,
@@ -666,4 +689,22 @@ export const es: Words = {
   pages: /páginas?|capítulos?|ejercicios?/u,
   inNewYear: /en el año nuevo/u,
   besideTimes: /el|los|del|al?|por|otra|vez|nuevo/u,
+
+  // amount
+  article: /el|l[ao]s|del/u,
+  sizeBehind: /talla/u,
+  ordinal: /\d+[ºª°]|(?<!un[oa]? )cuart[oa](?! d)|(?:(?:ya )?van|ya son) [\p{L}\d]+(?=\s*(?:$|[.!]|hoy))/u,
+  thoseThere: /l[oa]s|mis|es[oa]s/u,
+  box: /cajas?/u,
+  bag: /bolsas?/u,
+  can: /latas?/u,
+  pack: /paquetes?/u,
+  dozen: /docenas?/u,
+  gram: /gramos?/u,
+  tube: /tubos?/u,
+  roll: /rollos?/u,
+  piece: /piezas?|barras?|tarros?|bandejas?|manojos?|raciones/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:tareas? (?:vencid|atrasad)|vencidas)).*(?:reprogram|mueve|mover|reorganiz|organiz|aplaz|planific)/u,
 };

@@ -6,8 +6,20 @@ const KIN =
 
 export const fr: Words = {
   // amount
-  article: /^[dl]'/u,
-  oddNumber: /(?<![\p{L}\d.,:])0 (?!uhr|eur|heure)(?=\p{L}{3})/u,
+  article: /de la|du|des?|les?|la/u,
+  sizeBehind: /taille/u,
+  ordinal: /\d+(?:er|e|ème)|ça (?:en )?fait [\p{L}\d]+(?=\s*(?:$|[.!]|aujourd))/u,
+  orWith: /ou|ni/u,
+  outOf: /des?|parmi|entre/u,
+  thoseThere: /les|mes|nos|ces/u,
+  box: /boîtes?/u,
+  bag: /sacs?|sachets?/u,
+  can: /canettes?/u,
+  pack: /paquets?/u,
+  dozen: /douzaines?/u,
+  gram: /grammes?/u,
+  roll: /rouleaux?/u,
+  piece: /pièces?|miches?|bocal|bocaux|bottes?|barquettes?/u,
 
   // answer
   somethingElse: /trop (?:dur|long|difficile)|(?:une )?autre(?: chose)?/u,
@@ -34,13 +46,36 @@ export const fr: Words = {
   question: /^(?:où|qui|quand|pourquoi|(?:à|avec|chez) qui)\s+\S+\s/u,
 
   // bill
-  bySoMuch:
-    /(?<!\p{L})(?:isn['’]?t|(?:is|['’]s) not|(?:ist|kostet) nicht|n['’]est pas|(?:ne )?coûte pas|no (?:es|son|cuesta)|non (?:è|sono|costa)|không phải(?: là)?)\s*(?:(?:à|a|at) )?\p{Sc}?\s*\d/u,
-  paid: /payée?s?|réglée?s?|pagad[oa]s?/u,
+  paid: /payée?s?|réglée?s?/u,
   toEnd: /résilie[rz]?|annule[rz]?|désabonne[rz]?/u,
   yearly: /assurance (?:auto|habitation|voiture|moto)/u,
   everything: /tout|en tout|le reste|ensemble/u,
   since: /depuis/u,
+  notSoMuch: /pas/u,
+  butSoMuch: /mais|c['’]est/u,
+  priceFrom: /de/u,
+  priceTo: /à/u,
+  costsMore: /de plus|de moins|plus cher|moins cher/u,
+  costsNot: /n['’]est pas|(?:ne )?coûte pas/u,
+  changedBy: /(?:augmenté|baissé|monté|augmente|baisse) de/u,
+  dueOnce: /échéance|avant|est prélevée?/u,
+  ending: /jusqu\p{L}*(?!['’ ]*(?:à )?(?:présent|maintenant|ici)(?!\p{L}))/u,
+  per: /par|chaque/u,
+  every: /tou(?:te)?s les/u,
+  week: /semaines?/u,
+  weekly: /hebdomadaire/u,
+  month: /mois/u,
+  monthly: /mensuel(?:lement)?/u,
+  quarter: /trimestre/u,
+  quarterly: /trimestriel/u,
+  halfYear: /semestre/u,
+  halfYearly: /semestriel/u,
+  year: /ans?|année/u,
+  eachYear: /annuel(?:le|lement)?|à l'année/u,
+  paidOnce: /une (?:seule )?fois/u,
+  newBill: /(?:(?:ajoute|note)(?: une| la)?|nouvelle) facture/u,
+  rent: /loyer|proprio|propriétaire/u,
+  gym: /salle(?: de sport)?/u,
 
   // correction
   keep: /(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
@@ -139,6 +174,9 @@ export const fr: Words = {
   // goodUntil
   that: /qui/u,
   toBuy: /acheter|(?:liste de|les|faire des) courses|achète/u,
+  whichIs: /et|qui|il|elle|ils|elles|est|sont|se/u,
+  goodUntil: /(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant|(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|d(?:oit|oivent) être (?:mang|fini|bu|consomm)\p{L}*(?: avant)?|à (?:manger|finir|boire|consommer)(?: avant)?/u,
+  onThe: /le/u,
 
   // greeting
   stop: /arrête\p{L}*/u,
@@ -680,4 +718,7 @@ export const fr: Words = {
   between: /entre/u,
   pages: /chapitres?|exercices?/u,
   besideTimes: /l|l[ae]s?|à|du|un|encore|nouveau/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:(?:tâches?|choses).*en retard|en retard.*tâches?)).*(?:replanif|reprogramm|déplac|report|décal|organis|gérer)/u,
 };

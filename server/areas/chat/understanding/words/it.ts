@@ -6,10 +6,21 @@ const KIN =
 
 export const it: Words = {
   // amount
-  article:
-    /^(?:some|those|the|my|our|d(?:er|ie|as|en)|de la|du|des?|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+/u,
-  oddNumber: /(?<![\p{L}\d])\d+(?:\.\d+)?e[+-]?\d/u,
-  sizeBehind: /(?:size|gr(?:öße|\.)?|taille|talla|taglia|tg\.?|cỡ|số) ?(?:\d{1,3}|[SMLX]{1,3})|A{2,3}/u,
+  article: /dei|della|il|lo|gli/u,
+  sizeBehind: /taglia|tg\.?/u,
+  ordinal: /(?<!un[oa]? )(?:quart[oa]|terz[oa])(?! d)|siamo a [\p{L}\d]+(?=\s*(?:$|[.!]|oggi))/u,
+  outOf: /de[lgi](?:le|la|li)?|di|tra/u,
+  thoseThere: /i|gli|le|mie|miei/u,
+  box: /scatol[ae]/u,
+  bag: /bust[ae]|sacchett[oi]/u,
+  can: /lattin[ae]/u,
+  pack: /pacchett[oi]/u,
+  dozen: /dozzin[ae]/u,
+  gram: /gramm[oi]/u,
+  kilo: /chil[oi]/u,
+  tube: /tubett[oi]/u,
+  roll: /rotol[oi]/u,
+  piece: /pezz[oi]|pagnott[ae]|vasett[oi]|vaschett[ae]|mazz[oi]|porzioni/u,
 
   // answer
   somethingElse: /troppo (?:difficile|lungo)|qualcos'altro|un'altr[oa]/u,
@@ -37,12 +48,33 @@ export const it: Words = {
     /^(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)(?!\p{L})/u,
 
   // bill
-  bySoMuch:
-    /(?<!\p{L})(?:by|um|subido|sub(?:e|ió)|aumentat[oaie] di|(?:augmenté|baissé|monté|augmente|baisse) de|(?:salit[oaie]|sces[oaie]|aumenta) di|tăng(?: thêm)?|giảm)\s*\p{Sc}?\s*\d/u,
   paid: /pagat[oaie]/u,
-  toEnd: /terminate|disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?/u,
+  toEnd: /disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?/u,
   yearly: /assicurazione (?:auto|casa|moto|della macchina)|bollo/u,
   everything: /tutto|in totale|il resto/u,
+  notSoMuch: /non(?: è)?/u,
+  butSoMuch: /ma|è/u,
+  priceFrom: /da/u,
+  priceTo: /a/u,
+  costsMore: /in più|in meno/u,
+  costsNot: /non (?:è|sono|costa)/u,
+  changedBy: /(?:aumentat[oaie]|salit[oaie]|sces[oaie]|aumenta) di/u,
+  dueOnce: /scad\p{L}+|entro|(?:lo|la) addebitano/u,
+  ending: /fino(?! (?:ad? )?(?:ora|adesso|poco)(?!\p{L}))/u,
+  per: /all'|ogni/u,
+  every: /ogni/u,
+  week: /settiman[ae]/u,
+  weekly: /settimanale/u,
+  month: /mes[ei]/u,
+  monthly: /mensil[ei]|mensilmente/u,
+  quarterly: /trimestrale/u,
+  halfYearly: /semestrale/u,
+  year: /anno/u,
+  eachYear: /annual[ei]|annualmente/u,
+  paidOnce: /una tantum/u,
+  newBill: /(?:(?:aggiungi|segna)(?: una| la)?|nuova) (?:bolletta|fattura|spesa)/u,
+  rent: /affitto|padron[ea] di casa/u,
+  gym: /palestra/u,
 
   // correction
   keep: /è ancora in programma|aspetta|ferma|non quell[oa]/u,
@@ -140,6 +172,9 @@ export const it: Words = {
   // goodUntil
   that: /che/u,
   toBuy: /comprare|(?:lista|fare) (?:del)?la spesa/u,
+  whichIs: /e|che|è|sono/u,
+  goodUntil: /(?:buon|fresc)\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|(?<=frigo,? )scadut[oaie]|da consumare entro|non (?:pass|dur|arriv)\p{L}+ (?:oltre|a)|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\p{L}+(?: entro)?/u,
+  onThe: /il/u,
 
   // greeting
   stop: /basta|smetti\p{L}*|non/u,
@@ -662,4 +697,7 @@ export const it: Words = {
   pages: /pagine|capitol[oi]|esercizi/u,
   inNewYear: /nell?.anno nuovo/u,
   besideTimes: /il|gli|i|alle|di|dei|della|nel|entro|ancora|nuovo/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:scadut|arretrat|attività in ritardo)).*(?:riprogramm|spost|organizz|ripianific|rimand|gestir)/u,
 };

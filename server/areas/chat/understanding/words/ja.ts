@@ -3,6 +3,17 @@ import type { Words } from '.';
 export const ja: Words = {
   // amount
   sizeBehind: /[SMLX]{1,3}(?:サイズ|[號号])?/u,
+  ordinal: /[\d一二三四五六七八九十]+(?=[杯本個つ]目)/u,
+  thereAre: /のうち|の中から|あと|残り|もう/u,
+  box: /箱/u,
+  bag: /袋/u,
+  can: /缶/u,
+  pack: /パック/u,
+  dozen: /ダース/u,
+  gram: /グラム/u,
+  kilo: /キロ/u,
+  roll: /ロール/u,
+  piece: /つ|枚|束|丁|玉|株|切れ|皿/u,
 
   // answer
   asBefore:
@@ -33,6 +44,18 @@ export const ja: Words = {
   yearly: /(?:自動車|火災|車の)保険/u,
   everything: /全部|合計|合わせ|その他/u,
   ending: /(?<![今れ])まで/u,
+  weekly: /毎週|週額/u,
+  fortnightly: /隔週|[2二]週間(?:ごと|に[一1]?回)/u,
+  everyTwoMonths: /(?:[2二][かヶカ]月|隔月)(?:ごと|に[一1]?回|払い)?/u,
+  monthly: /毎月|月々|月額|月払い|ひと月|1[かヶ]月|(?<![\d今来去先毎半個个か])月 ?(?=[\d¥￥])/u,
+  quarterly: /四半期(?:ごと)?/u,
+  halfYearly: /半年ごと/u,
+  eachYear: /毎年|年額|年間|年払い|年会費|(?<![\d今来去])年 ?(?=[\d¥￥])/u,
+  paidOnce: /買い切り|一回のみ/u,
+  newBill: /請求(?:書)?を追加/u,
+  contract: /の?(?:サブスク|会員|契約)/u,
+  rent: /家賃|大家さん/u,
+  gym: /ジム/u,
 
   // correction
   keep: /やっぱりある|(?:待|ま)って|ちょっと待って|違う|ちがう/u,
@@ -130,6 +153,8 @@ export const ja: Words = {
 
   // goodUntil
   toBuy: /買/u,
+  goodUntil: /(?:賞味|消費)?期限[がはも、：:]?/u,
+  goodUntilBehind: /(?:まで|が?期限)(?:です|だよ?)?|(?:までに)?(?:食べ|飲ま|使わ|(?:食べ|飲み|使い)[切き]ら)(?:ないと|なきゃ|なければ)\S*/u,
 
   // greeting
   stop: /やめ|いらない|不要ない|しないで/u,
@@ -530,4 +555,7 @@ export const ja: Words = {
   fromNightBefore: /前日の?[夜晩]?(?:\d+時)?(?:から|以降)/u,
   bookedFor: /[^、。]{1,10}(?=の\p{L}{1,8}を予約)/u,
   besideTimes: /[のにはへ]/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:期限切れ|期限(?:が|を)過ぎ|過ぎたタスク)).*(?:予定|対処|リスケ|組み直|変更|移|延期|ずらし|整理|考え)/u,
 };

@@ -2,8 +2,20 @@ import type { Words } from '.';
 
 export const ko: Words = {
   // amount
-  oddNumber: /(?<=^|\p{Script=Han})[-−]\d+ ?[分분]/u,
   sizeBehind: /\d ?(?:단계|段)/u,
+  ordinal: /\S+ ?번째|\S+(?=[잔병]째)/u,
+  orWith: /그리고/u,
+  thereAre: /중에?서?|이제는?|지금은?|딱/u,
+  box: /상자/u,
+  bag: /봉지?/u,
+  can: /캔/u,
+  pack: /팩|판/u,
+  dozen: /다스/u,
+  gram: /그램/u,
+  kilo: /킬로/u,
+  tube: /튜브/u,
+  roll: /롤/u,
+  piece: /개|단|모|마리|토막|공기|그릇|줄|잔|통/u,
 
   // answer
   asBefore: /(?:그냥 )?(?:원래대로|그대로|전처럼)(?: ?(?:둬|놔둬|해 ?줘|두자|할게))?(?:요)?/u,
@@ -32,6 +44,18 @@ export const ko: Words = {
   everything: /다 ?합|전부|나머지/u,
   since: /이후/u,
   ending: /(?<!지금)까지/u,
+  weekly: /매주|주마다/u,
+  fortnightly: /격주|[2이두] ?주(?:에 한 ?번|마다)/u,
+  everyTwoMonths: /(?:2 ?개월|두 ?달)(?:마다|에 한 ?번)|격월/u,
+  monthly: /매달|매월|월간|한 달에?|(?<!\d)월 ?(?=[\d₩$])/u,
+  quarterly: /분기마다/u,
+  halfYearly: /반년마다/u,
+  eachYear: /연납|연회비|1년치|매년|연간|일 ?년에?|1년에|연 ?(?=[\d₩$])/u,
+  paidOnce: /일회성|한 번만?/u,
+  newBill: /(?:공과금|청구서|고지서) ?추가(?:해 ?줘)?/u,
+  contract: /(?<=[가-힣]{2})비(?=[는은가도]?(?!\p{L}))|\s?(?:구독|멤버십|회원권?)/u,
+  rent: /월세|집세|집주인/u,
+  gym: /헬스장?/u,
 
   // correction
   keep: /아직 있어|잠깐(?:만)?|기다려/u,
@@ -125,6 +149,8 @@ export const ko: Words = {
 
   // goodUntil
   toBuy: /사(?:기|야|러|라고)|장 ?보기|장볼|쇼핑/u,
+  goodUntil: /(?:유통|소비)기한[이은도]?/u,
+  goodUntilBehind: /까지 ?(?:인|예요|야|(?:먹어|마셔|써)야 ?(?:돼|되|된|해|함)\S*)?/u,
 
   // greeting
   stop: /그만|하지 ?마|필요 ?없|됐어/u,
@@ -505,4 +531,7 @@ export const ko: Words = {
   fromNextWeek: /다음 ?주부터/u,
   fromNightBefore: /전날 ?(?:밤|저녁)? ?(?:\d+시)? ?(?:부터|이후)/u,
   besideTimes: /까지|에/u,
+
+  // overdue
+  movesOverdue: /(?=.*(?:기한(?:이)? ?지난|밀린 ?(?:할 ?일|일))).*(?:처리|조정|옮|미뤄|다시|바꿔|정리|잡아)/u,
 };

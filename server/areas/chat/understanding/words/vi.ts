@@ -2,7 +2,21 @@ import type { Words } from '.';
 
 export const vi: Words = {
   // amount
-  oddNumber: /(?<=\p{L} )[-−]\d(?![\d.,]* ?(?:[€$£¥]|eur|usd))/u,
+  article: /ít|chút/u,
+  sizeBehind: /cỡ|số/u,
+  ordinal: /thứ \S+/u,
+  orWith: /với/u,
+  outOf: /trong(?: số)?/u,
+  thereAre: /chỉ còn/u,
+  thoseThere: /những|các|số/u,
+  box: /hộp/u,
+  bag: /túi|gói/u,
+  can: /lon/u,
+  pack: /vỉ|khay/u,
+  kilo: /ký/u,
+  tube: /tuýp/u,
+  roll: /cuộn/u,
+  piece: /quả|trái|cái|lọ|hũ|bó|mớ|bát|tô|đĩa/u,
 
   // answer
   asBefore: /(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)/u,
@@ -28,14 +42,28 @@ export const vi: Words = {
     /^(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)(?!\p{L})/u,
 
   // bill
-  instead:
-    /(?<!\p{L})(?:from|von|de|da|từ)\P{L}*\d[\d.,]*\s*(?:\p{Sc}|\p{L}{1,6})?\s+(?=(?:up |down |rauf |hoch |runter )?(?:to|auf|à|a|lên|xuống|thành|đến|còn)\s)/u,
   paid: /(?:(?:đã|vừa|mới) )(?:trả|đóng|nộp)|(?:trả|đóng|nộp) (?:tiền|(?:\p{L}+ ){0,3}rồi)/u,
   toEnd: /(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|ngưng|ngừng)(?![^,.]*(?:rồi|xong))/u,
   yearly: /bảo hiểm (?:xe|ô tô|nhà)/u,
   everything: /tất cả|tổng|còn lại/u,
-  ending:
-    /(?<!\p{L})(?:until|till?|bis|jusqu\p{L}*|hasta|fino|đến(?! hạn)|(?<!(?:tháng|tuần|năm) )tới)(?!\p{L})(?!['’ ]*(?:(?:à|ad?) )?(?:now|recently|jetzt|vor kurzem|présent|maintenant|ici|ahora|hace|ora|adesso|poco|nay|giờ|bây giờ)(?!\p{L}))/u,
+  ending: /(?:đến(?! hạn)|(?<!(?:tháng|tuần|năm) )tới)(?! (?:nay|giờ|bây giờ)(?!\p{L}))/u,
+  notSoMuch: /không phải/u,
+  butSoMuch: /mà/u,
+  priceFrom: /từ/u,
+  priceTo: /lên|xuống|thành|đến|còn/u,
+  costsNot: /không phải(?: là)?/u,
+  changedBy: /tăng(?: thêm)?|giảm/u,
+  dueOnce: /hạn|trước/u,
+  per: /mỗi|một|hàng/u,
+  every: /mỗi/u,
+  week: /tuần/u,
+  month: /tháng/u,
+  quarter: /quý/u,
+  year: /năm/u,
+  paidOnce: /một lần/u,
+  newBill: /(?:thêm|ghi) (?:hóa|hoá) đơn/u,
+  rent: /tiền (?:nhà|trọ)|chủ (?:nhà|trọ)/u,
+  gym: /phòng gym/u,
 
   // correction
   keep: /vẫn còn|khoan|đợi đã/u,
@@ -144,6 +172,8 @@ export const vi: Words = {
 
   // goodUntil
   toBuy: /mua/u,
+  whichIs: /và|còn/u,
+  goodUntil: /(?:hết hạn|hạn(?: sử dụng| dùng)?|dùng được)(?: vào| đến| tới| là)?|phải (?:ăn|dùng|uống)(?: hết)?(?: trước)?/u,
 
   // greeting
   stop: /đừng|ngừng|thôi/u,
@@ -585,4 +615,7 @@ export const vi: Words = {
   beforehand: /trước/u,
   noWait: /à (?:không|nhầm)/u,
   besideTimes: /vào|lúc|ngày|lại/u,
+
+  // overdue
+  movesOverdue: /(?=.*quá hạn).*(?:sắp xếp|dời|chuyển|lên lịch|lên kế hoạch|xử lý)/u,
 };
