@@ -8,11 +8,11 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CURRENCIES } from '../understanding/billWords';
 import { isPossible } from '../understanding/likely';
-import { DIETS, MEAL_PLAN, WITHOUT_IT } from '../understanding/mealWords';
 import { meaningsOf } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
+import { anyOf, asWord, asWordStart, EAST, LATIN, wordsFor } from '../understanding/words';
 import { stocks } from './household/stocks';
 import { matchTitles } from './tasks/matchTasks';
 
@@ -110,3 +110,22 @@ const TOO_MUCH = new RegExp(
 
 /** The words of that by which a dish may be called. */
 const DISH_WORDS = /\p{Script=Latin}{4,}|\p{Script=Han}|[ァ-ー]{2,}|[가-힣]{2,}/gu;
+
+/** That somebody is to think of the meals to come for them: "make me a meal plan", but not "make the meal plan". */
+const MEAL_PLAN = asWordStart('mealPlan');
+
+/** What such a dish would have to be without, or made with, that nobody can tell here. */
+const OTHER_DIET = anyOf('otherDiet');
+
+/** How somebody wants to eat, and which dishes are so by their names or by what they are made of. */
+const DIETS: [asked: RegExp, fitting: RegExp][] = [
+  [OTHER_DIET, /(?!)/],
+  [asWord('meatless'), new RegExp(`^(?!.*(?:${wordsFor('meat')})).*`, 'iu')],
+  [asWord('light'), anyOf('lightDish')],
+];
+
+/** "But no onions", "other than soup" */
+const WITHOUT_IT = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('withoutIt', LATIN)}) [^,，、.;:!?()\\n]*|${wordsFor('withoutIt', EAST)}`,
+  'giu',
+);

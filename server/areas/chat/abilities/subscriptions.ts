@@ -17,7 +17,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { PRICED } from '../understanding/amountWords';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
-import { BRANDS, CONTRACT, LAST_NUMBER, OWN_CURRENCY, PAID, TO_END } from '../understanding/billWords';
+import { BRANDS, LAST_NUMBER, OWN_CURRENCY, PAID, TO_END } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { isLikely, isPossible } from '../understanding/likely';
 import { asTitle, matterOf } from '../understanding/matterOf';
@@ -319,3 +319,6 @@ const EVERYTHING = asWord('everything');
 
 /** That it ends by itself: "30 a month until June", but not "until now it was 25". */
 const ENDING = asWord('ending');
+
+/** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
+const CONTRACT = new RegExp(wordsFor('contract'), 'giu');

@@ -169,9 +169,6 @@ export const PRICED = [
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
 ];
 
-/** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
-export const CONTRACT = new RegExp(wordsFor('contract'), 'giu');
-
 /** What people call them in their own letters, or for short. */
 export const BRANDS: [brand: string, names: RegExp][] = [
   ['Netflix', /ネトフリ|ネットフリックス|넷플(?:릭스)?|[奈网網]飞|網飛/g],

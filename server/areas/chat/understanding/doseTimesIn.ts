@@ -1,11 +1,12 @@
 import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
-import { NO_PLAN, SLOT_SIGNS, SLOTS } from './doseWords';
+import { NO_PLAN, SLOT_SIGNS } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
 import type { Part } from './time/composeTime';
 import { withColons } from './withHour';
+import { EAST, LATIN, wordsFor } from './words';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
 export function doseTimesIn(text: string, language: ChatLanguage) {
@@ -94,3 +95,13 @@ const USUAL_TIMES: Record<number, string[]> = {
 /** What may stand between two times of a day. */
 const NEXT_TIME =
   /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
+
+/** The words for each of `MED_SLOTS`. */
+const SLOTS = (['morningDose', 'noonDose', 'eveningDose', 'nightDose'] as const).map(
+  (slot) =>
+    // "Die Morgendosis"
+    new RegExp(
+      `(?<!\\p{L})(?:${wordsFor(slot, LATIN)})(?!(?!dosis|tablette|pille)\\p{L})|${wordsFor(slot, EAST)}`,
+      'giu',
+    ),
+);

@@ -1,18 +1,8 @@
 import { REMINDER } from './tellingWords';
-import { anyOf, asWord, asWordStart, EAST, LATIN, wordsFor } from './words';
+import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
 
 /** Stand for the words of each of `MED_SLOTS`. */
 export const SLOT_SIGNS = '\ue100\ue101\ue102\ue103';
-
-/** The words for each of `MED_SLOTS`. */
-export const SLOTS = (['morningDose', 'noonDose', 'eveningDose', 'nightDose'] as const).map(
-  (slot) =>
-    // "Die Morgendosis"
-    new RegExp(
-      `(?<!\\p{L})(?:${wordsFor(slot, LATIN)})(?!(?!dosis|tablette|pille)\\p{L})|${wordsFor(slot, EAST)}`,
-      'giu',
-    ),
-);
 
 export const WATER_UNITS: [RegExp, number][] = [
   [anyOf('twoAndAHalfLitres'), 2500],
@@ -34,12 +24,6 @@ export const WATER_UNITS: [RegExp, number][] = [
   [anyOf('glass'), 250],
 ];
 
-/** Before or behind what one of them holds: "2 bottles of 500 ml", "500 ml x 2". */
-export const SEVERAL = new RegExp(
-  `\\S+ ?(?:[x×*]|${wordsFor('bottle')}) ?(?:(?:${wordsFor('ofWater')}) ?)*(?=\\d+(?:[.,]\\d+)? ?(?:ml|cl|l|毫升))|(?<=\\d ?(?:ml|cl|l|毫升|ミリ)の?(?:水|ペットボトル)?[をの]? ?)(?:[x×*] ?\\d+|[\\d一二两兩三四두세]+ ?[本瓶병])`,
-  'iu',
-);
-
 export const ANY_MEDICINE = asWord('anyMedicine');
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
@@ -47,9 +31,6 @@ export const MEDICINE_TITLE = new RegExp(
   `${ANY_MEDICINE.source}|(?:${wordsFor('remedy', LATIN)})(?!\\p{L})|${wordsFor('remedy', EAST)}`,
   'iu',
 );
-
-/** The second day of a period, the third, and so on. */
-export const PERIOD_DAYS = [asWord('secondDay'), asWord('thirdDay'), asWord('fourthDay')];
 
 /** What was not taken stands behind these words, or before them: "everything but the ibuprofen". */
 export const ALL_BUT = new RegExp(
@@ -80,6 +61,3 @@ export const OTHER_DOSE = new RegExp(
 
 /** "The morning one, but not the one at noon" */
 export const NEXT_DOSE = new RegExp(`[,，、;。]|${asWord('nextDose').source}`, 'iu');
-
-/** Whether to take something again, or more of it: "retake it?", "should I take two now?" */
-export const RETAKE = asWordStart('retake');

@@ -1,13 +1,6 @@
-import { asWord, EAST, LATIN, wordsFor } from './words';
+import { asWord } from './words';
 
 export const TO_BUY = asWord('toBuy');
-
-export const BEFORE = new RegExp(
-  `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${wordsFor('whichIs')}) +)*(?<lasts>(?<!\\p{L})(?:${wordsFor('goodUntil', LATIN)})(?: (?:${wordsFor('onThe')}))*|${wordsFor('goodUntil', EAST)})?\\s*$`,
-  'iu',
-);
-
-export const AFTER = new RegExp(`^(?<lasts>${wordsFor('goodUntilBehind')})?の?`, 'iu');
 
 /** For how long it is good, and the same as a last day. */
 export const GOOD_FOR: [length: RegExp, day: string][] = [

@@ -48,9 +48,6 @@ export const GONE = asWord('gone');
 
 export const NOT_LOW_BUT_GONE = new RegExp(`^(?!.*(?:${LOW.source})).*(?:${GONE.source})`, 'isu');
 
-/** Whether something can still be eaten, which only who has it before them can judge. */
-export const STILL_GOOD = asWord('stillGood');
-
 /** That some of it was eaten, drunk, used or thrown away. */
 export const USED = asWord('used');
 
@@ -103,23 +100,6 @@ export const OF_STOCK = new RegExp(
 
 /** "4 more eggs", but not "ate 4 more eggs" */
 export const MORE_CAME = new RegExp(`^(?!.*(?:${USED.source})).*(?:${MORE.source})`, 'isu');
-
-/** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
-export const PLACE = new RegExp(
-  `(?:^|\\s)(?:${wordsFor('beforePlace')}) *\\n|^\\n|\\n(?:\\p{Lu}\\p{L}|(?!上[学學班])[\\p{Script=Han}\\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)`,
-  'u',
-);
-
-/** A place by its capital behind such a word; times are no longer there. */
-export const AWAY = new RegExp(
-  [
-    `(?<=(?<!\\p{L})(?:${wordsFor('away')}) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\\p{Lu}[\\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\\p{Lu}[\\p{L}'’-]+)*`,
-    '^(?!外面|[现現]在|晚上|早上|家[里裡])\\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)',
-    '\\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面)|[にへ]?行[くっき])',
-    '(?<=[去到])(?!外面|[公学學]|上[学學班]|[买買])\\p{Script=Han}{2,3}(?=[玩滑爬]|[，,。 ])',
-  ].join('|'),
-  'u',
-);
 
 /** By these what is told of food and supplies is more than their name, as "six eggs", and nothing still to be bought. */
 export const TOLD_BY = {

@@ -8,7 +8,7 @@ import { isPossible } from './likely';
 import { namesFor } from './meaningOf';
 import { plainWords } from './plainWords';
 import { isAskedOfHealth } from './reserves';
-import { anyOf, asWord, asWordOf, asWordStart, EAST, LATIN, wordsFor } from './words';
+import { anyOf, asWord, asWordOf, EAST, LATIN, wordsFor } from './words';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
@@ -115,31 +115,6 @@ const aroundFoods = remembered(20, (language: ChatLanguage) => {
     'giu',
   );
 });
-
-/** That somebody is to think of the meals to come for them: "make me a meal plan", but not "make the meal plan". */
-export const MEAL_PLAN = asWordStart('mealPlan');
-
-/** What is to be eaten on a day that was named: "(Saturday) we're having lasagne", 「(土曜日は)ラザニアにしよう」. */
-export const PLANNED_MEAL = new RegExp(
-  `^(?:${wordsFor('weEat')})?(?<dish>.+?)(?:\\s*(?:${wordsFor('letsEat')}))?$`,
-  'iu',
-);
-
-/** What such a dish would have to be without, or made with, that nobody can tell here. */
-const OTHER_DIET = anyOf('otherDiet');
-
-/** How somebody wants to eat, and which dishes are so by their names or by what they are made of. */
-export const DIETS: [asked: RegExp, fitting: RegExp][] = [
-  [OTHER_DIET, /(?!)/],
-  [asWord('meatless'), new RegExp(`^(?!.*(?:${wordsFor('meat')})).*`, 'iu')],
-  [asWord('light'), anyOf('lightDish')],
-];
-
-/** "But no onions", "other than soup" */
-export const WITHOUT_IT = new RegExp(
-  `(?<!\\p{L})(?:${wordsFor('withoutIt', LATIN)}) [^,，、.;:!?()\\n]*|${wordsFor('withoutIt', EAST)}`,
-  'giu',
-);
 
 /** Made the day before, but eaten now: "yesterday's pizza". */
 export const LEFT_FROM = new RegExp(asWord('leftFrom'), 'giu');

@@ -1,5 +1,4 @@
 import { ANY_MEDICINE, OTHER_DOSE } from './doseWords';
-import { TO_BUY } from './goodUntilWords';
 import { ANY_NAMED } from './isOverdose';
 import { BY_OTHERS } from './mealWords';
 import { REMINDER } from './tellingWords';
@@ -31,9 +30,3 @@ export const NOT_OWN_DOSE = new RegExp(
 
 /** A dose that is still to come: "vitamin D tonight", but not "took it later than usual". */
 export const TO_TAKE = new RegExp(`${NOT_TAKEN}.*(?:${asWord('takesLater').source})`, 'iu');
-
-/** On which days something is taken, or isn't: "no vitamin D on Sundays", but not "didn't take it" nor "don't buy it". */
-export const NOT_THEN = new RegExp(
-  `^(?!(?:\\S+\\s+){9})(?!.*(?:${[TO_BUY, REMINDER, asWord('refill'), asWord('tookOrMissed')].map(({ source }) => source).join('|')})).*(?:${asWord('notOrOnly').source})`,
-  'iu',
-);

@@ -5,11 +5,6 @@ import { IS_OFF } from './taskWords';
 import { ELSEWHERE, NO_REMINDER, STILL_GOING } from './tellingWords';
 import { anyOf, asWord, asWordOf, EAST, LATIN, wordsFor } from './words';
 
-export const ASKING = new RegExp(`^(?:${wordsFor('asksFirst')})(?!\\p{L})|${wordsFor('asks')}`, 'iu');
-
-/** What is to be done begins so, or ends so in the east. */
-export const WISH = new RegExp(`^(?:${wordsFor('wishesFirst')})(?!\\p{L})|${asWord('wishes').source}`, 'iu');
-
 /** To stop is a wish of its own and “until” one of a time, but what a medicine's plan says can't hold them. */
 export const STOPS = new RegExp(`[→⇒>]|${asWord('stopping').source}`, 'iu');
 

@@ -1,8 +1,8 @@
 import type { ChatLanguage } from './languageOf';
 import { isLikely, isSure } from './likely';
 import { plainWords } from './plainWords';
-import { ASKING, reservesOf, STOPS, WISH } from './reserveWords';
-import { wordsFor } from './words';
+import { reservesOf, STOPS } from './reserveWords';
+import { asWord, wordsFor } from './words';
 
 /**
  * Whether somebody wants to know something rather than to have it done: "is 3 tablets too much?", but not "can you make
@@ -34,3 +34,8 @@ const HAVE_TO = new RegExp(`^¿?(?:${wordsFor('haveTo')})(?!\\p{L})[^,]*\\?$`, '
 /** Whether it would be all right, with or without a question mark. */
 const MAY_I =
   /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;
+
+const ASKING = new RegExp(`^(?:${wordsFor('asksFirst')})(?!\\p{L})|${wordsFor('asks')}`, 'iu');
+
+/** What is to be done begins so, or ends so in the east. */
+const WISH = new RegExp(`^(?:${wordsFor('wishesFirst')})(?!\\p{L})|${asWord('wishes').source}`, 'iu');

@@ -1,11 +1,11 @@
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
 import { appTexts } from '../../answers/appTexts';
+import type { HouseholdTexts } from '../../answers/householdTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
 import type { Change, Place } from './stocks';
-import { DEEDS, OF_SEVERAL } from './stockWords';
 
 /** Tells what changed in the fridge and in the cabinet, with its cards and the way back; null when nothing did. */
 export function stockAnswer(changes: Change[], said: Said): Answer | null {
@@ -37,3 +37,19 @@ function answerTo(changes: Change[], place: Place, { language, now, zone }: Said
   const metadata = { ...fields, undo: { area: 'household', steps: changes } };
   return { text, action: { type, payload: {} }, metadata, tools: [{ name, kind: 'write', ms: 400 }] };
 }
+
+/** What did it, and for each place what is said of it and what its card is called. */
+const DEEDS: Record<Change['deed'], [verb: string, Record<Place, [keyof HouseholdTexts, type: string]>]> = {
+  new: ['add', { fridge: ['inFridge', 'ITEM_ADDED'], cabinet: ['inCabinet', 'ITEM_ADDED'] }],
+  more: ['add', { fridge: ['inFridge', 'ITEM_UPDATED'], cabinet: ['inCabinet', 'ITEM_REFILLED'] }],
+  kept: ['update', { fridge: ['inFridge', 'ITEM_UPDATED'], cabinet: ['inCabinet', 'ITEM_UPDATED'] }],
+  less: ['consume', { fridge: ['eaten', 'ITEM_CONSUMED'], cabinet: ['eaten', 'ITEM_UPDATED'] }],
+  gone: ['consume', { fridge: ['eatenUp', 'ITEM_CONSUMED'], cabinet: ['usedUp', 'ITEM_DEPLETED'] }],
+};
+
+/** What a tool did with several things, and where the app looks for them. */
+const OF_SEVERAL: Record<string, [type: string, list: string]> = {
+  addFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_ADDED', 'batchFridgeItems'],
+  consumeFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_CONSUMED', 'batchConsumeItems'],
+  addCabinetItem: ['MULTIPLE_CABINET_ITEMS_ADDED', 'batchCabinetItems'],
+};

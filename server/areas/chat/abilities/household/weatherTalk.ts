@@ -3,14 +3,14 @@ import { madeUpWeather } from '../../../household/madeUpWeather';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { AWAY, PLACE } from '../../understanding/householdWords';
+
 import { isPossible, isSure } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
 import { AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
-import { asWord } from '../../understanding/words';
+import { asWord, wordsFor } from '../../understanding/words';
 
 /** The weather of the place that somebody names, that of before, or else of the city by which their time zone is called. */
 export function weatherTalk(said: Said, asked = said.text): Answer | null {
@@ -54,3 +54,20 @@ const UNMEASURED = asWord('unmeasured');
 /** What stands beside a day that is asked about after another day's weather: "and on Saturday?" */
 const AND_THEN =
   /^(?:and|or|then|on|what about|how about|und|oder|dann|am|wie (?:ist|wird) es|was ist mit|et|ou|alors|le|y|o|entonces|el|para|e|allora|per|còn|thế|vậy|thì sao|それで|じゃあ?|では|は|なら|그럼|은|는|[那呢嘅]|[\s,、，?¿？!.。])*$/iu;
+
+/** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
+const PLACE = new RegExp(
+  `(?:^|\\s)(?:${wordsFor('beforePlace')}) *\\n|^\\n|\\n(?:\\p{Lu}\\p{L}|(?!上[学學班])[\\p{Script=Han}\\p{Script=Katakana}ー]{2,6}$|[가-힣]{1,6}$)`,
+  'u',
+);
+
+/** A place by its capital behind such a word; times are no longer there. */
+const AWAY = new RegExp(
+  [
+    `(?<=(?<!\\p{L})(?:${wordsFor('away')}) )(?!Hause|Feierabend|Arbeit|Garten|Urlaub)\\p{Lu}[\\p{L}'’-]+(?: (?:(?:de|di|del|am|sur) )?\\p{Lu}[\\p{L}'’-]+)*`,
+    '^(?!外面|[现現]在|晚上|早上|家[里裡])\\p{Script=Han}{2,4}?(?=[会會](?:不[会會])?下[雨雪]|[会會]?不[会會]?[冷热熱]|的?[风風]大|(?:大概)?(?:多少|[几幾])度)',
+    '\\p{Script=Han}{2,5}(?=の?(?:あたり|辺り?|ほう|方面)|[にへ]?行[くっき])',
+    '(?<=[去到])(?!外面|[公学學]|上[学學班]|[买買])\\p{Script=Han}{2,3}(?=[玩滑爬]|[，,。 ])',
+  ].join('|'),
+  'u',
+);

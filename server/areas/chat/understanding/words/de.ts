@@ -63,7 +63,8 @@ export const de: Words = {
   eachYear: /jährlich/u,
   paidOnce: /einmalig/u,
   newBill: /(?:neue |füge (?:eine |die )?)rechnung(?: hinzu)?/u,
-  contract: /(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})/u,
+  contract:
+    /(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft|rechnung|gebühr(?:en)?|beitrag)(?!\p{L})/u,
   rent: /miete|vermieter(?:in)?/u,
   gym: /fitnessstudio/u,
 
@@ -175,9 +176,11 @@ export const de: Words = {
   that: /die|der|das/u,
   toBuy: /(?:ein)?kaufen?|einkaufs(?:liste|zettel)|besorgen?|kauf/u,
   whichIs: /und|die|der|das|sie|er|es|ist|sind|noch|läuft|laufen|am/u,
-  goodUntil: /(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum|m[uü]ss(?:en)? bis/u,
+  goodUntil:
+    /(?:haltbar|gut|frisch|h[aä]lt(?:en)?)(?: (?:sich|nur|noch))* bis|mhd|mindesthaltbarkeitsdatum|ablaufdatum|m[uü]ss(?:en)? bis/u,
   onThe: /zum|ist|eigentlich|der/u,
-  goodUntilBehind: / (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})/u,
+  goodUntilBehind:
+    / (?:abläuft|ablaufen|schlecht (?:wird|werden)|ab|weg|(?:(?:auf)?gegessen|(?:aus)?getrunken|(?:ver|aufge)braucht) (?:werden|sein))(?!\p{L})/u,
 
   // greeting
   stop: /hör\p{L}* auf|nicht(?: mehr)?|keine?|ne/u,
@@ -321,6 +324,8 @@ export const de: Words = {
   leftFrom: /(?<!(?:essen|frühstück) )(?:von|vom) (?:vor)?gestern(?: abend)?/u,
   byOthers:
     /(?:(?:mein|unser|ihr)(?:e|er)? |die |der )?(?:(?:klein|groß)\p{L}* )?(?:tante|onkel|enkel(?:in)?|sohn|söhne|tochter|töchter|kind(?:er)?|kids|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze)(?!\p{L}|,)(?! und ich(?!\p{L}))|(?!(?:ich|wir) )\p{L}+ hat (?:\p{L}+ ){0,2}(?:seine?|ihre?)[nmrs]?(?!\p{L})/u,
+  mealGone:
+    /lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)/u,
 
   // medicine
   otherOne: /ander\p{L}*|zweite\p{L}*|nächste\p{L}*|neue\p{L}*/u,
@@ -344,6 +349,7 @@ export const de: Words = {
   called: /heißt/u,
   aroundMedicine:
     /neue dosis(?: ist)?|es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu/u,
+  forWhom: /für/u,
 
   // memory
   noted: /notiert|aufgeschrieben|gemerkt/u,
@@ -411,6 +417,7 @@ export const de: Words = {
   stillHas: /hab\p{L}* (?:aber )?noch(?! zu(?!\p{L}))/u,
   othersBuy: /(?!(?:es|das)(?!\p{L}))\p{L}+ (?:holt|bringt|kauft|besorgt)/u,
   butSo: /vergessen|nur|bevor|vor|nach|am|um|zu/u,
+  reserveException: /außer|ausser|bis auf|aber/u,
 
   // setting
   switch:
@@ -614,16 +621,6 @@ export const de: Words = {
   aLittle: /bitte|mal|schnell|kurz|noch|wieder|auch|doch/u,
   closes: /schlie(?:ß|ss)t|macht/u,
 
-  // meal
-  mealGone:
-    /lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)/u,
-
-  // medicine
-  forWhom: /für/u,
-
-  // reserve
-  reserveException: /außer|ausser|bis auf|aber/u,
-
   // task
   taskToBuy: /\s+kaufen$/u,
 
@@ -771,5 +768,6 @@ export const de: Words = {
   piece: /stück|stücke|laibe?|gläser|glas|bunde?|köpfe?|schalen?|bechern?|scheiben?|portionen/u,
 
   // overdue
-  movesOverdue: /(?=.*(?:überfällig|liegen ?geblieben|verpasste\w* aufgabe)).*(?:termin|verschieb|verleg|verteil|neu|plan|sortier|kümmer)/u,
+  movesOverdue:
+    /(?=.*(?:überfällig|liegen ?geblieben|verpasste\w* aufgabe)).*(?:termin|verschieb|verleg|verteil|neu|plan|sortier|kümmer)/u,
 };

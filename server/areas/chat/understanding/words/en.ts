@@ -6,7 +6,8 @@ export const en = {
   // amount
   article: /some|those|the|my|our/u,
   sizeBehind: /size/u,
-  ordinal: /\d+(?:st|nd|rd|th)|(?<!an? |one |two )third(?! of)|(?:that )?makes(?: it)? [\p{L}\d]+(?=\s*(?:$|[.!]|today))/u,
+  ordinal:
+    /\d+(?:st|nd|rd|th)|(?<!an? |one |two )third(?! of)|(?:that )?makes(?: it)? [\p{L}\d]+(?=\s*(?:$|[.!]|today))/u,
   orWith: /or|n/u,
   outOf: /(?:out )?of/u,
   thereAre: /(?:there are |are |is )?(?:only|just)/u,
@@ -216,7 +217,8 @@ export const en = {
   that: /that|which/u,
   toBuy: /buy|get|pick up|shopping(?: list)?/u,
   whichIs: /and|that(?:['’]?s)?|which|it|they|it['’]?s|they['’]re|is|are|will|be/u,
-  goodUntil: /(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)?(?: by)?|(?:needs?|wants?) (?:eating|using)(?: up)? by/u,
+  goodUntil:
+    /(?:(?:good|fresh|keeps?|lasts?|fine) )?(?:until|till?)|(?:best|use|good)(?:[ -](?:before|by))?|exp(?:ir(?:es?|ing))?|go(?:es|ing)? (?:off|bad)|(?:must|has to|have to|needs? to) be (?:eaten|used|drunk|gone)(?: up)?(?: by)?|(?:needs?|wants?) (?:eating|using)(?: up)? by/u,
   onThe: /on|the|is|actually/u,
   goodUntilBehind: /(?!)/,
 
@@ -852,5 +854,6 @@ export const en = {
   besideTimes: /at|on|the|of|in|by|again|once more/u,
 
   // overdue
-  movesOverdue: /(?=.*\b(?:overdue|past due|late tasks?|missed tasks?)\b).*\b(?:reschedul\w*|move|push|shift|postpone|sort|handle|plan|spread|deal with|new (?:dates?|times?|plan))\b/u,
+  movesOverdue:
+    /(?=.*\b(?:overdue|past due|late tasks?|missed tasks?)\b).*\b(?:reschedul\w*|move|push|shift|postpone|sort|handle|plan|spread|deal with|new (?:dates?|times?|plan))\b/u,
 } satisfies Record<string, RegExp>;

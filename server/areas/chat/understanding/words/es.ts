@@ -159,7 +159,8 @@ export const es: Words = {
   that: /que/u,
   toBuy: /compr(?:ar?|a)|lista de (?:la )?compras?|compra/u,
   whichIs: /y|que|está|son|están/u,
-  goodUntil: /(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?/u,
+  goodUntil:
+    /(?:buen|fresc)[oa]s? hasta|(?:caduca|vence)n?|consumir antes del?|no (?:pasan?|aguantan?|llegan?|duran?) (?:de|a|más (?:de|allá de))l?|(?:hay que|para) (?:com|acab|gast|beb)[ae]r(?:l[oa]s?)?(?: antes del?)?/u,
   onThe: /el/u,
 
   // greeting
@@ -293,6 +294,8 @@ export const es: Words = {
   leftFrom: /(?<!(?:cena|comida|almuerzo|desayuno) )de (?:ayer|anoche)/u,
   byOthers:
     /(?:(?:mis?|nuestr[oa]s?|el|l[ao]s?) )?(?:pequeñ\p{L}* )?(?:ella|tí[oa]|niet[oa]s?|hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa])(?!\p{L}|,)(?! y yo(?!\p{L}))|(?!yo )\p{L}+ (?:se )?(?:ha tomado|tomó) sus?(?!\p{L})/u,
+  mealGone:
+    /borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))/u,
 
   // medicine
   denied: /es no /u,
@@ -320,6 +323,7 @@ export const es: Words = {
   called: /llama/u,
   aroundMedicine:
     /nueva dosis(?: es)?|es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamentos?|medicinas?|todos|de|al|y|en|sino|tomar/u,
+  forWhom: /para/u,
 
   // memory
   noted: /apuntad[oa]|apunté|anotad[oa]|anoté/u,
@@ -380,6 +384,7 @@ export const es: Words = {
   stillHas: /(?:todavía|aún) (?:hay|tengo|tenemos|quedan?)(?! que(?!\p{L}))/u,
   othersBuy: /(?!yo(?!\p{L}))\p{L}+ (?:trae|compra)/u,
   butSo: /olvid\p{L}+|antes|muy|tan/u,
+  reserveException: /excepto|menos|pero/u,
 
   // setting
   switch: /(?:des?)?activ(?:ar?|e)|apagar?|quitar?/u,
@@ -563,16 +568,6 @@ export const es: Words = {
   aLittle: /porfa|también/u,
   closes: /cierra/u,
 
-  // meal
-  mealGone:
-    /borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))/u,
-
-  // medicine
-  forWhom: /para/u,
-
-  // reserve
-  reserveException: /excepto|menos|pero/u,
-
   // oddDose
   took: /tomé|tomado/u,
   takenOtherwise:
@@ -706,5 +701,6 @@ export const es: Words = {
   piece: /piezas?|barras?|tarros?|bandejas?|manojos?|raciones/u,
 
   // overdue
-  movesOverdue: /(?=.*(?:tareas? (?:vencid|atrasad)|vencidas)).*(?:reprogram|mueve|mover|reorganiz|organiz|aplaz|planific)/u,
+  movesOverdue:
+    /(?=.*(?:tareas? (?:vencid|atrasad)|vencidas)).*(?:reprogram|mueve|mover|reorganiz|organiz|aplaz|planific)/u,
 };

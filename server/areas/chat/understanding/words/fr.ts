@@ -175,7 +175,8 @@ export const fr: Words = {
   that: /qui/u,
   toBuy: /acheter|(?:liste de|les|faire des) courses|achète/u,
   whichIs: /et|qui|il|elle|ils|elles|est|sont|se/u,
-  goodUntil: /(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant|(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|d(?:oit|oivent) être (?:mang|fini|bu|consomm)\p{L}*(?: avant)?|à (?:manger|finir|boire|consommer)(?: avant)?/u,
+  goodUntil:
+    /(?:bon(?:ne)?s?|frais|valables?) jusqu['’](?:au|à)|(?:expire|périme)(?:nt)?|à consommer avant|(?:tien(?:dra|t|nent|dront)|passe(?:ra|ront|nt)?|dure(?:ra|nt)?) pas (?:après|(?:plus tard|plus loin|au-delà) (?:que|de))|d(?:oit|oivent) être (?:mang|fini|bu|consomm)\p{L}*(?: avant)?|à (?:manger|finir|boire|consommer)(?: avant)?/u,
   onThe: /le/u,
 
   // greeting
@@ -720,5 +721,6 @@ export const fr: Words = {
   besideTimes: /l|l[ae]s?|à|du|un|encore|nouveau/u,
 
   // overdue
-  movesOverdue: /(?=.*(?:(?:tâches?|choses).*en retard|en retard.*tâches?)).*(?:replanif|reprogramm|déplac|report|décal|organis|gérer)/u,
+  movesOverdue:
+    /(?=.*(?:(?:tâches?|choses).*en retard|en retard.*tâches?)).*(?:replanif|reprogramm|déplac|report|décal|organis|gérer)/u,
 };

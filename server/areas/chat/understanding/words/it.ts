@@ -173,7 +173,8 @@ export const it: Words = {
   that: /che/u,
   toBuy: /comprare|(?:lista|fare) (?:del)?la spesa/u,
   whichIs: /e|che|è|sono/u,
-  goodUntil: /(?:buon|fresc)\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|(?<=frigo,? )scadut[oaie]|da consumare entro|non (?:pass|dur|arriv)\p{L}+ (?:oltre|a)|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\p{L}+(?: entro)?/u,
+  goodUntil:
+    /(?:buon|fresc)\p{L}+ fino a(?:l|lla)?|scad(?:e|ono|enza)|(?<=frigo,? )scadut[oaie]|da consumare entro|non (?:pass|dur|arriv)\p{L}+ (?:oltre|a)|da (?:mangiare|finire|bere|consumare)(?: entro)?|v(?:a|anno) (?:mangiat|finit|consumat|bevut)\p{L}+(?: entro)?/u,
   onThe: /il/u,
 
   // greeting
@@ -304,6 +305,8 @@ export const it: Words = {
   leftFrom: /(?<!(?:cena|pranzo|colazione) )di ieri(?: sera)?/u,
   byOthers:
     /(?:(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?|(?:mi[oae]i?|nostr[oaie]) )?(?:piccol\p{L}* )?(?:figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa])(?!\p{L}|,)(?! ed? io(?!\p{L}))|(?!io )\p{L}+ ha preso (?:il suo|la sua|le sue|i suoi)(?!\p{L})/u,
+  mealGone:
+    /cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))/u,
 
   // medicine
   denied: /it non /u,
@@ -329,6 +332,7 @@ export const it: Words = {
   called: /chiama/u,
   aroundMedicine:
     /nuova dose(?: è)?|è|anzi|meglio|piano|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere/u,
+  forWhom: /per/u,
 
   // memory
   noted: /segnat[oa]|scritto|annotat[oa]/u,
@@ -387,6 +391,7 @@ export const it: Words = {
   stillHas: /(?:ho|abbiamo) ancora(?! da(?!\p{L}))/u,
   othersBuy: /(?!io(?!\p{L}))\p{L}+ porta/u,
   butSo: /dimentic\p{L}+|prima|troppo/u,
+  reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,
 
   // setting
   switch: /(?:dis)?attiva(?:re)?|spegn(?:i|ere)|togliere/u,
@@ -574,16 +579,6 @@ export const it: Words = {
   aLittle: /per favore|anche/u,
   closes: /chiude/u,
 
-  // meal
-  mealGone:
-    /cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))/u,
-
-  // medicine
-  forWhom: /per/u,
-
-  // reserve
-  reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,
-
   // oddDose
   took: /pres[oa]/u,
   takenOtherwise:
@@ -699,5 +694,6 @@ export const it: Words = {
   besideTimes: /il|gli|i|alle|di|dei|della|nel|entro|ancora|nuovo/u,
 
   // overdue
-  movesOverdue: /(?=.*(?:scadut|arretrat|attività in ritardo)).*(?:riprogramm|spost|organizz|ripianific|rimand|gestir)/u,
+  movesOverdue:
+    /(?=.*(?:scadut|arretrat|attività in ritardo)).*(?:riprogramm|spost|organizz|ripianific|rimand|gestir)/u,
 };

@@ -173,7 +173,8 @@ export const vi: Words = {
   // goodUntil
   toBuy: /mua/u,
   whichIs: /và|còn/u,
-  goodUntil: /(?:hết hạn|hạn(?: sử dụng| dùng)?|dùng được)(?: vào| đến| tới| là)?|phải (?:ăn|dùng|uống)(?: hết)?(?: trước)?/u,
+  goodUntil:
+    /(?:hết hạn|hạn(?: sử dụng| dùng)?|dùng được)(?: vào| đến| tới| là)?|phải (?:ăn|dùng|uống)(?: hết)?(?: trước)?/u,
 
   // greeting
   stop: /đừng|ngừng|thôi/u,
@@ -290,6 +291,7 @@ export const vi: Words = {
   withoutIt: /không (?:có|ăn|cho|bỏ)|đừng|ngoài|trừ/u,
   byOthers:
     /(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)/u,
+  mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
 
   // medicine
   otherOne: /còn|khác|thứ hai/u,
@@ -312,6 +314,7 @@ export const vi: Words = {
   called: /tên/u,
   aroundMedicine:
     /là|tên là|kế hoạch|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử/u,
+  forWhom: /cho/u,
 
   // memory
   noted: /(?:đã|có) (?:ghi|note|lưu)/u,
@@ -361,6 +364,7 @@ export const vi: Words = {
   stillThere: /hết hàng|(?:vẫn|thì vẫn|vẫn còn) còn|vẫn còn/u,
   stillHas: /vẫn còn/u,
   butSo: /quên|trước/u,
+  reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
 
   // setting
   switch: /tắt|bật/u,
@@ -526,15 +530,6 @@ export const vi: Words = {
   aLittle:
     /lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với/u,
   closes: /đóng cửa/u,
-
-  // meal
-  mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
-
-  // medicine
-  forWhom: /cho/u,
-
-  // reserve
-  reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
 
   // oddDose
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
