@@ -33,7 +33,7 @@ export function PepTalkHeading({ taskTitle, coverImage }: { taskTitle: string; c
 
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: 10, flexShrink: 1 },
-  frame: { borderRadius: 26, overflow: 'hidden', marginBottom: 12 },
+  frame: { flexShrink: 1, borderRadius: 26, overflow: 'hidden', marginBottom: 12 },
   picture: { width: '100%', height: '100%' },
   small: { fontSize: 13, fontWeight: '500', letterSpacing: 1 },
   title: { maxWidth: '100%', fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeOut, ReduceMotion } from 'react-native-reanimated';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
@@ -8,8 +8,12 @@ import type { ShownLine } from './usePepTalkLines';
 /** The words of the moment, in large letters. */
 export function PepTalkLine({ isLoading, line }: { isLoading: boolean; line: ShownLine | null }) {
   const { colors } = useThemeContext();
+  const { width, height } = useWindowDimensions();
   return (
-    <View accessibilityLiveRegion="polite" style={styles.body}>
+    <View
+      accessibilityLiveRegion="polite"
+      style={[styles.body, width > height ? styles.beside : styles.below]}
+    >
       {isLoading ? (
         <Animated.View entering={FadeIn.duration(MOTION_DURATION.enter).reduceMotion(ReduceMotion.Never)}>
           <WhatsNextLoading />
@@ -30,6 +34,9 @@ export function PepTalkLine({ isLoading, line }: { isLoading: boolean; line: Sho
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  body: { alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  beside: { flex: 1 },
+  // For a long line the picture above it gets smaller.
+  below: { flexGrow: 1 },
   line: { maxWidth: '100%', fontSize: 21, lineHeight: 33, fontWeight: '500', textAlign: 'center' },
 });
