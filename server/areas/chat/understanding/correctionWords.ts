@@ -90,7 +90,7 @@ export const MEANT = asWord('meant');
 /** "Saturday", "fridays at 7", and nothing else. */
 const ONE_DAY = `(?:${wordsFor('oneDay')})(?:,? (?:(?:${wordsFor('at')}) )?\\d{1,2}(?:[:.h]\\d\\d)?(?: ?(?:[ap]m|uhr|h|giờ))?)?(?: (?:too|hinzu|dazu))?[.! ]*$`;
 
-const ALSO_FIRST = wordsFor('alsoFirst', LATIN);
+const ALSO_FIRST = `${wordsFor('alsoFirst', LATIN)}|cả`;
 
 /** "And eggs", 「卵も」 */
 export const ALSO = new RegExp(

@@ -2,12 +2,12 @@ import type { ChatLanguage } from './languageOf';
 import { EAST, WORDS } from './numberWords';
 import { eastNumber } from './time/eastNumbers';
 import { bare } from './withoutAccents';
+import { wordsFor } from './words';
 
 const TO_MINUTES = '(?:(?: uhr| heures?)?(?: y| e| et)? )';
 
 /** What leads to the hour of "at eight thirty" and of "huit heures trente", and on to its minutes. */
-const BEFORE_HOUR =
-  '(?<=(?<!\\p{L})(?:at|by|until|till|around|um|gegen|bis|ab|a|vers|las?|alle|dalle|le|\\p{L}+day|tomorrow|tonight) )';
+const BEFORE_HOUR = `(?<=(?<!\\p{L})(?:${wordsFor('beforeHour')}) )`;
 
 const plainName = (words: string): string => bare(words.toLowerCase()).replaceAll(/[-_]/g, ' ');
 

@@ -334,12 +334,16 @@ const LINK = /^(?:of|de|di|del|du)$/;
 const WAS = new RegExp(`^(?:${wordsFor('firstNo')})[,，、]|${asWord('was').source}`, 'iu');
 
 /** Around a part that is put right. */
-const SMALL_WORDS =
-  /^(?:.{0,40}(?<!\p{L})(?:c['’]est|it['’]?s|is|ist|es|è)(?: (?:for|with|pour|avec|für|mit|para|con|per))?\s+)?(?:(?:at|on|the|a|an|um|am|der|die|das|den|el|la|le|les|los|las|il|lo|a|à|lúc|vào)\s+)*|[はがをに]$/giu;
+const SMALL_WORDS = new RegExp(
+  `^(?:.{0,40}(?<!\\p{L})(?:c['’]est|it['’]?s|is|ist|es|è)(?: (?:for|with|pour|avec|für|mit|para|con|per))?\\s+)?(?:(?:${wordsFor('smallWord')})\\s+)*|[はがをに]$`,
+  'giu',
+);
 
 /** "On day 1" and "3 days before" would run into each other. */
-const DAY_LAST =
-  /(?<=(?:every|the|jeden|am|le|tous les|cada día|el día|el|il|ogni|ngày|mùng) )\d{1,2}\.?$|(?<=[每月])\d{1,2}[号號日]?$/iu;
+const DAY_LAST = new RegExp(
+  `(?<=(?:${wordsFor('beforeDay')}) )\\d{1,2}\\.?$|(?<=[每月])\\d{1,2}[号號日]?$`,
+  'iu',
+);
 
 /** What ends a sentence; the dot of "3.1." or "den 7." is a part of it. */
 const END = /(?:[\s!。！]|(?<!(?:\d\.|(?<!\p{L})(?:am|zum|der|(?:je)?den) )\d+)\.)+$/u;

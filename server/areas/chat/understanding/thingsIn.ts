@@ -12,6 +12,7 @@ import { namesFor } from './meaningOf';
 import { readTime } from './readTime';
 import { ROW } from './taskWords';
 import { FINITE_VERB } from './tellingWords';
+import { wordsFor } from './words';
 
 export interface Thing {
   name: string;
@@ -108,5 +109,7 @@ const PARTICLE =
 const OF_SORT = `(?: del (?!(?:nuevo|camino|paso|vuelta|oferta|cena|comida|almuerzo|desayuno|postre|merienda|ayer|nevera|s[úu]per|mercado|frigo)(?!\\p{L}))\\p{L}+(?=\\s*(?:$|[,.;])| y ))?`;
 
 /** Between things to do. */
-const AND_MORE =
-  /\s*(?:[、，]|,(?!(?<=\d,)\d))\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|[还還]有|[顺順]便|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]/;
+const AND_MORE = new RegExp(
+  `\\s*(?:[、，]|,(?!(?<=\\d,)\\d))\\s*(?:(?:${wordsFor('and')}) |然[后後]|再|[还還]有|[顺順]便|それから|あと|そして)?|\\s+(?:${wordsFor('and')})\\s+|(?<=[一-鿿]{2})(?<![我要想算得会會])[和及與]`,
+  'u',
+);

@@ -129,8 +129,10 @@ const SIZE_BEHIND = new RegExp(
 );
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
-const AND_ALSO =
-  /(?<!\p{L})(?:and|also|plus|und|auch|noch|et|aussi|y|también|e|anche|và)(?!\p{L})|\n|\d\)|(?<!ない)と|それから|て、|あと|そして|[还還仲][有要得]|然[后後]|另外|그리고|고 |(?<=\p{Script=Han})和|이?랑 |하고 /iu;
+const AND_ALSO = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('and')}|plus|${wordsFor('alsoFirst', LATIN)})(?!\\p{L})|\\n|\\d\\)|${wordsFor('joinsThings')}`,
+  'iu',
+);
 
 /** What is to be left undone; who isn't to forget something is to do it. */
 const NOT_TO =

@@ -156,8 +156,10 @@ const WITH_END = /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=L
 /** "Both calls" are two things by one name. */
 const BOTH_OF = new RegExp(`^(?:${wordsFor('bothOf')})\\s*(?=\\S)`, 'iu');
 
-const ONLY_THESE =
-  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$/iu;
+const ONLY_THESE = new RegExp(
+  `^(?:(?:${wordsFor('onlyThese')})\\s*(?:move|改)?\\s*(?=\\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$`,
+  'iu',
+);
 
 /** What is done about a thing before it is there: "Book the train", "Call the dentist". */
 const TO_ARRANGE = anyOf('toArrange');

@@ -9,7 +9,7 @@ import { NOT } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { lengthsIn } from '../../understanding/time/composeTime';
 import { asWritten } from '../../understanding/titleOf';
-import { anyOf } from '../../understanding/words';
+import { anyOf, wordsFor } from '../../understanding/words';
 import { addTasks, thingsToDo } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { boughtThing, isNamed, isSameTitle } from './matchTasks';
@@ -83,5 +83,4 @@ const LIKE_A_TIME = anyOf('likeATime');
 const FORGET = anyOf('forget');
 
 /** "Put the dentist on Monday" is said of the one that is there. */
-const THEIR_OWN =
-  /^(?:the|my|that|this|our|de[nr]|die|das|meine?n?|l[ea]s?|mon|ma|mes|el|l[oi]s?|mi[aeo]?|i|gli|把)(?![\p{Script=Latin}'])|^l'/iu;
+const THEIR_OWN = new RegExp(`^(?:${wordsFor('theirOwn')})(?![\\p{Script=Latin}'])|^l'`, 'iu');

@@ -114,6 +114,8 @@ export const de: Words = {
   wrongOne: /(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?/u,
   firstNo: /nein|nee/u,
   notAtOnce: /nicht jetzt/u,
+  smallWord: /um|am|der|die|das|den/u,
+  beforeDay: /jeden|am/u,
 
   // dose
   water: /wasser|liter/u,
@@ -247,6 +249,8 @@ export const de: Words = {
     /aber|nur|erst|noch|oder|beginnend(?: in)?|frühestens|spätestens|jeweils|immer|zwischen|seit|vom|z?um|an|am|im|von|bis|auf|für|ab|vor|nach|gegen|de[mnr]/u,
   behindTime: /oder so|des monats|lang/u,
   eachOf: /jede[nrsm]?|täglich/u,
+  towardsHour: /viertel vor|dreiviertel|(?:fünf|zehn|zwanzig) vor/u,
+  beforeHour: /um|gegen|bis|ab/u,
 
   // household
   fridge: /kühlschrank|gefrierfach|gefrierschrank/u,
@@ -482,6 +486,8 @@ export const de: Words = {
   likeATime: /^(?:um|nach|vor|wenn|sobald|jede[nrs]?|bis|in)\s/u,
   at: /um/u,
   please: /bitte|kannst du/u,
+  theirOwn: /de[nr]|die|das|meine?n?/u,
+  onlyThese: /nur/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,

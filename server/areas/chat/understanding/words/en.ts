@@ -133,6 +133,8 @@ export const en = {
   wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
   firstNo: /no/u,
   notAtOnce: /ok(?:ay)?|not now|no/u,
+  smallWord: /at|on|the|an?/u,
+  beforeDay: /every|the/u,
 
   // dose
   water: /water(?!ed|ing)/u,
@@ -289,6 +291,8 @@ export const en = {
   toTime:
     /but|only|so|or|(?:starting|beginning|commencing)(?: in)?|between|after|(?<!(?<!\p{L})check(?:ing)? )in(?: the)?|this|(?:(?:on|over|by|until|before|for) )?the|on|at|by|around|for|to|until|till|before|due|from|since/u,
   behindTime: /or so|of the month/u,
+  towardsHour: /(?:quarter|five|ten|twenty) to /u,
+  beforeHour: /at|by|until|till|around|\p{L}+day|tomorrow|tonight/u,
 
   // household
   fridge: /fridge|refrigerator|freezer/u,
@@ -498,7 +502,6 @@ export const en = {
   andThese: /(?!)/u,
   skips: /stop|skip(?:ping)?/u,
   bothOf: /both(?: of)?(?: the| my)?/u,
-  row: /,(?!\d)(?! (?:i|he|she|it|they|we|you|sie|er|es|ich|wir|elles?|ils?|on|lui|lei)(?!\p{L}))[^,.;!?\n]+,?\s(?:and|und|et|y|e|và)\s/u,
   toArrange:
     /^(?:the )?(?:book|call|phone|ring|text|email|ask|pack|buy|pay|order|print|confirm|cancel|prepar)(?:e|ing)?(?!\p{L})/u,
   ahead: /before|ahead of/u,
@@ -547,6 +550,9 @@ export const en = {
   daysLong: /days?|weeks?|months?/u,
   at: /at/u,
   please: /please|(?:can|could) you/u,
+  joinsThings: /(?!)/u,
+  theirOwn: /the|my|that|this|our/u,
+  onlyThese: /only|just/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,

@@ -100,6 +100,8 @@ export const es: Words = {
     /(?:a la |la )?misma hora|(?:lo demás|el resto|la hora) (?:sigue|queda|es)(?: igual| la misma)?|corr[ií]gelo|corrige/u,
   wrongOne: /(?:era )?(?:el |la )?equivocad[oa]/u,
   notAtOnce: /ahora no/u,
+  smallWord: /el|l[ao]s/u,
+  beforeDay: /cada día|el día|el/u,
 
   // dose
   water: /agua/u,
@@ -223,6 +225,8 @@ export const es: Words = {
   toTime:
     /pero|solo|como(?= a )|tipo|(?:empezando|comenzando)(?: en| a)?|(?:a )?partir de|d[ií]a|desde|con|antes de|durante|sobre|a eso de|hacia|pa(?:ra)?|al?|del?|el|este/u,
   behindTime: /en punto|del mes/u,
+  towardsHour: /menos(?!\p{L})/u,
+  beforeHour: /las?/u,
 
   // household
   fridge: /nevera|refrigerador|congelador/u,
@@ -444,6 +448,8 @@ export const es: Words = {
   usedUp: /acab|termin/u,
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
+  theirOwn: /el|los?|mi/u,
+  onlyThese: /s[oó]lo|solamente/u,
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,

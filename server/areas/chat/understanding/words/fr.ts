@@ -119,6 +119,8 @@ export const fr: Words = {
   wrongOne: /(?:c['’]était )?(?:le |la )?mauvaise?/u,
   firstNo: /non/u,
   notAtOnce: /pas maintenant/u,
+  smallWord: /l[ae]s?|à/u,
+  beforeDay: /le|tous les/u,
 
   // dose
   water: /eau|litre/u,
@@ -236,6 +238,8 @@ export const fr: Words = {
   toTime:
     /mais|seulement|ou|en commençant(?: en| a)?|[àa] partir(?: d[eu])?|entre|depuis|dès|avec|avant|pendant|durant(?=\s+\ufffc)|vers|d['’]ici(?: à)?|pour|à|au|en|du|les?/u,
   behindTime: /pile|précises?|du mois/u,
+  towardsHour: /moins(?!\p{L})/u,
+  beforeHour: /a|vers|le/u,
 
   // household
   fridge: /congélateur|réfrigérateur/u,
@@ -459,6 +463,8 @@ export const fr: Words = {
   likeATime: /^(?:dans|après|avant|quand|chaque)\s/u,
   at: /à/u,
   please: /tu peux/u,
+  theirOwn: /l[ea]s?|mon|ma|mes/u,
+  onlyThese: /seulement|juste/u,
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,

@@ -116,6 +116,8 @@ export const it: Words = {
   oops: /ops/u,
   wrongOne: /(?:era )?(?:quell[oa] )?sbagliat[oa]/u,
   notAtOnce: /non ora/u,
+  smallWord: /il|lo/u,
+  beforeDay: /il|ogni/u,
 
   // dose
   water: /acqua|litro/u,
@@ -236,6 +238,8 @@ export const it: Words = {
   toTime:
     /ma|giorno|(?:iniziando|cominciando)(?: in| a)?|a partire(?: de)?|tra|fra|nel|dal?|entro|prima di|verso|per|ad?|il|d?alle/u,
   behindTime: /in punto|del mese/u,
+  towardsHour: /meno(?!\p{L})/u,
+  beforeHour: /d?alle/u,
 
   // household
   fridge: /frigo(?:rífico|rifero)?/u,
@@ -454,6 +458,8 @@ export const it: Words = {
   usedUp: /finit|termin/u,
   at: /alle/u,
   please: /per favore|puoi/u,
+  theirOwn: /i|li|gli|mi[aeo]/u,
+  onlyThese: /soltanto/u,
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,

@@ -92,7 +92,6 @@ export const vi: Words = {
   deleteIt: /(?:xóa|xoá)(?: đi)*/u,
   doing: /^(?:gọi(?: cho)?|nhắn(?: cho)?|mời|mua|trả) /u,
   oneDay: /thứ (?:\d|hai|ba|tư|năm|sáu|bảy)|chủ nhật/u,
-  alsoFirst: /cả/u,
   alsoLast: /nữa/u,
   rangeTo: /đến|tới/u,
   newEnd: /(?:đến|tới)(?: lúc| ngày)?/u,
@@ -102,6 +101,8 @@ export const vi: Words = {
     /(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)/u,
   firstNo: /không/u,
   notAtOnce: /giờ chưa được/u,
+  smallWord: /lúc|vào/u,
+  beforeDay: /ngày|mùng/u,
 
   // dose
   water: /nước|lít|ml/u,
@@ -223,6 +224,7 @@ export const vi: Words = {
   toTime:
     /nhưng|bắt đầu(?= từ)|trước|trong|khoảng|tầm|vào|dịp|lúc|từ|đến|tới|(?<!(?<!\p{L})de )sang|(?<!hôm )qua/u,
   eachOf: /mỗi|hàng/u,
+  towardsHour: /kém(?!\p{L})/u,
 
   // household
   fridge: /tủ lạnh|tủ đông|ngăn (?:đá|mát|đông)/u,
@@ -422,6 +424,7 @@ export const vi: Words = {
   daysLong: /ngày|tuần/u,
   taskToBuy: /^mua\s+/u,
   at: /lúc/u,
+  onlyThese: /chỉ/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,
