@@ -23,7 +23,7 @@ export function pieceByPiece<T>(input: TurnInput, answerWithin: (ms: number) => 
   if (isAsked) askedAt = performance.now();
   throw new NotYet(async () => {
     // Requests have several steps, and who waits for an answer goes first.
-    do await sleep(isAsked ? 5 : 50);
+    do await sleep(isAsked ? 20 : 50);
     while (!isAsked && performance.now() < askedAt + 500);
   });
 }
