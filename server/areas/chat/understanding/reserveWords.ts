@@ -65,16 +65,15 @@ const A_PART = `(?:(?!,(?!\\d)|[;.!?，、。；]|${AND_BUT}).){1,60}?`;
 const EAST_PART = `(?:(?![、。，,;!?]|${wordsFor('clauseEnd')}).){1,30}?`;
 const EAST_START = `(?:[、。，,;!?]|${wordsFor('clauseEnd')})[、\\s]*`;
 
-/** "All but two" counts. */
 const LATIN_NUMBERS = [...NUMBERS.keys()].filter((word) => /^[a-zà-ỹ]{2,}$/.test(word)).join('|');
+/** "All but two" counts. */
 const SOME = `(?:\\d|(?:eins|${LATIN_NUMBERS})(?!\\p{L}))`;
+const THE = `(?:(?:${wordsFor('theOrMy')})\\s+|l['’])`;
 
 /**
  * What somebody names only to say that it isn't meant, beside what is: "bread but no milk", "the milk is still there",
  * "oat milk instead of milk".
  */
-const THE = `(?:(?:${wordsFor('theOrMy')})\\s+|l['’])`;
-
 export const LEFT_OUT = new RegExp(
   [
     // "Two of the ten eggs", 「10個のうち2個」

@@ -106,7 +106,7 @@ export const en = {
   notThis: /not/u,
   butThis: /but/u,
   dontForgetIt: /forget/u,
-  inFact: /(?!)/u,
+  inFact: /(?!)/,
   didNot:
     /i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: DONE)?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?/u,
   doneVerbs: /take|taken|drink|eat|have|had|do|done/u,
@@ -364,7 +364,7 @@ export const en = {
     /(?:make|give|create|write|plan|build|suggest) (?:me|us) (?:[\p{L}\d-]+ ){0,3}(?:meal ?plan|menu|meals)/u,
   weEat:
     /(?:we(?:['’]ll| will| are|['’]re)?|i(?:['’]ll| will| am|['’]m)?|let['’]?s|it['’]?s) (?:(?:be )?(?:have|having|make|making|cook|cooking|eat|eating|do|doing) )?/u,
-  letsEat: /(?!)/u,
+  letsEat: /(?!)/,
   meatless: /vegetari\p{L}*|veggie|meat-?free|meatless|(?:without|no|nothing with|not meat|not with) meat/u,
   meat: /chicken|turkey|beef|pork|bacon|ham(?!\p{L})|mince|sausage|chorizo|tuna|salmon|cod|fish|prawn|goose|bolognese/u,
   light: /(?:some|any)thing light|light (?:dinner|lunch|meal|supper)/u,
@@ -375,6 +375,8 @@ export const en = {
     /(?:left ?over )?from (?:yesterday|last night)|(?:yesterday|last night)['’]?s(?! (?:breakfast|lunch|dinner|tea|supper|meal))/u,
   byOthers:
     /(?:(?:my|our|the|his|her) )?(?:(?:little|big|older|younger|old) )?(?:s?he|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?)(?!\p{L}|,)(?! and i(?!\p{L}))|(?!(?:i|we) )\p{L}+ (?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)(?!\p{L})/u,
+  mealGone:
+    /delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)/u,
 
   // medicine
   denied: /(?!)/,
@@ -402,6 +404,7 @@ export const en = {
   called: /called|named?/u,
   aroundMedicine:
     /new dos(?:e|age)(?: is)?|it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)/u,
+  forWhom: /for/u,
 
   // memory
   noted:
@@ -461,21 +464,22 @@ export const en = {
   and: /and/u,
   but: /but/u,
   has: /have(?! (?:bought|eaten|had|drunk|used|got (?:some|the)))|there(?:['’]s| is| are)/u,
-  clauseEnd: /(?!)/u,
+  clauseEnd: /(?!)/,
   ofTheMany: /(?:out )?of (?:the|my|our) (?:\d+|ten|twelve|six|eight)/u,
   iOrWe: /i|we/u,
   noneOfIt: /no|not|none|never|without|forgot|(?:did|could|do)(?:n['’]t| not)|had no/u,
   stillThere:
     /(?:is|are|['’]s) still (?:there|here|left|full|in the|unopened)|(?:was|were) (?:sold out|not there)/u,
   theOrMy: /the|my|our|some/u,
-  leftOutHere: /(?!)/u,
-  leftOut: /(?!)/u,
+  leftOutHere: /(?!)/,
+  leftOut: /(?!)/,
   notToBeHad:
     /(?:(?:is|are|was|were) )?(?:all )?(?:sold out|out(?: of stock)?|(?:way )?too (?:expensive|pricey|dear)|forgotten)/u,
   stillHas: /(?:still (?:have|got)|have still)(?! to(?!\p{L}))/u,
   othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
   butSo: /forget|only|just|before|after|until|on|at|too|so/u,
-  deniedVerb: /(?!)/u,
+  deniedVerb: /(?!)/,
+  reserveException: /except|apart from|but/u,
 
   // setting
   switch:
@@ -499,7 +503,7 @@ export const en = {
   // task
   both: /(?:them )?both(?: of (?:them|those|these))?(?: already)?/u,
   it: /(?:up )?(?:un)?till?(?: (?:then|that day|it))?|my|not|only|just|eve|what's left|(?:the )?(?:one|reminder)|(?:do )?(?:it|that|this|them|these|both|him|her)(?: one| task| out)?|(?:the|that) (?:last (?:one|thing)|task)|(?:the |my )?reminder/u,
-  andThese: /(?!)/u,
+  andThese: /(?!)/,
   skips: /stop|skip(?:ping)?/u,
   bothOf: /both(?: of)?(?: the| my)?/u,
   toArrange:
@@ -536,9 +540,9 @@ export const en = {
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
   allButThese: /all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|move all/u,
   butThese: /but not|but|except(?: for)?|without|not/u,
-  butTheseBehind: /(?!)/u,
+  butTheseBehind: /(?!)/,
   noteTo: /(?:to|in|into|on) (?:the |my )?/u,
-  alarmOffEast: /(?!)/u,
+  alarmOffEast: /(?!)/,
   asksWhen: /when|what time|(?:which|what) day/u,
   freeTime: /free|time (?:to|for)|next(?! one)/u,
   soLongBefore: /(?:day|week|month|hour|evening|night)\p{L}* before(?: (?:the|my|our|his|her|their))*/u,
@@ -550,7 +554,7 @@ export const en = {
   daysLong: /days?|weeks?|months?/u,
   at: /at/u,
   please: /please|(?:can|could) you/u,
-  joinsThings: /(?!)/u,
+  joinsThings: /(?!)/,
   theirOwn: /the|my|that|this|our/u,
   onlyThese: /only|just/u,
 
@@ -722,16 +726,6 @@ export const en = {
   aLittle: /please|pls|down|up|back|too|also|for me|would you|will you|could you|ta/u,
   closes: /closes?|shuts?/u,
 
-  // meal
-  mealGone:
-    /delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)/u,
-
-  // medicine
-  forWhom: /for/u,
-
-  // reserve
-  reserveException: /except|apart from|but/u,
-
   // task
   taskToBuy: /^(?:buy|get)\s+/u,
 
@@ -787,12 +781,12 @@ export const en = {
   endOfYear: /(?:the )?end of the year/u,
   afterNewYear: /after new year['’]?s day/u,
   newYear: /new year['’]?s day|(?<=(?:christmas|xmas) and )(?:the )?new year(?:['’]?s)?/u,
-  mayDay: /(?!)/u,
-  childrensDay: /(?!)/u,
-  childrensDayInJune: /(?!)/u,
-  nationalDay: /(?!)/u,
-  singlesDay: /(?!)/u,
-  epiphanyEve: /(?!)/u,
+  mayDay: /(?!)/,
+  childrensDay: /(?!)/,
+  childrensDayInJune: /(?!)/,
+  nationalDay: /(?!)/,
+  singlesDay: /(?!)/,
+  epiphanyEve: /(?!)/,
   epiphany: /epiphany/u,
   afterHolidays: /after the (?:holidays|festive season)/u,
   valentinesDay: /valentine['’]?s day/u,
@@ -801,20 +795,20 @@ export const en = {
   firstHalfOfYear: /(?:the )?first half of (?:the|this|next) year/u,
   beforeNewYear:
     /(?:the )?end of (?:the|this) year|year['’]?s? end|(?<=(?:by|before|until|till?|now and) )(?:the )?new year(?!['’]s)/u,
-  allSaints: /(?!)/u,
+  allSaints: /(?!)/,
   shroveTuesday: /shrove tuesday|pancake day/u,
   palmSunday: /palm sunday/u,
   goodFriday: /good friday/u,
   easterMonday: /easter monday/u,
   afterEaster: /after easter/u,
-  ascensionDay: /(?!)/u,
-  pentecost: /(?!)/u,
-  whitMonday: /(?!)/u,
+  ascensionDay: /(?!)/,
+  pentecost: /(?!)/,
+  whitMonday: /(?!)/,
   corpusChristi: /corpus christi/u,
   easter: /(?<=(?<!\p{L})(?:at|on|by|before|until|till?|over|around) )easter|easter sunday/u,
-  lunarNewYearsEve: /(?!)/u,
-  afterLunarNewYear: /(?!)/u,
-  lunarNewYear: /(?!)/u,
+  lunarNewYearsEve: /(?!)/,
+  afterLunarNewYear: /(?!)/,
+  lunarNewYear: /(?!)/,
   halloween: /(?<=(?<!\p{L})(?:at|on|by|before|for) )halloween/u,
   unclearFeast: /(?<=(?<!\p{L})(?:at|on|by|before|after|until|over|around) )(?:thanksgiving|new year)/u,
 

@@ -314,6 +314,8 @@ export const fr: Words = {
   leftFrom: /(?<!(?:dîner|déjeuner|repas) )d['’]hier(?: soir)?/u,
   byOthers:
     /(?:(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?)?(?:(?:petit|grand)\p{L}* )?(?:oncle|tante|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat)(?!\p{L}|,)(?! et moi(?!\p{L}))|(?!(?:je|j|on) )\p{L}+ a (?:pris|eu) (?:sa|son|ses)(?!\p{L})/u,
+  mealGone:
+    /supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)/u,
 
   // medicine
   otherOne: /autre|deuxième/u,
@@ -338,6 +340,7 @@ export const fr: Words = {
   called: /appelle/u,
   aroundMedicine:
     /nouvelle dose(?: est)?|en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes/u,
+  forWhom: /pour/u,
 
   // memory
   noted: /noté|écrit/u,
@@ -400,6 +403,7 @@ export const fr: Words = {
   butSo: /oublier|avant|après|trop/u,
   deniedVerb:
     /(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )/u,
+  reserveException: /sauf|hormis|ma/u,
 
   // setting
   switch: /coupe[rz]?|éteins|(?:dés?)?activer?/u,
@@ -597,16 +601,6 @@ export const fr: Words = {
     /(?:sur|à|dans) (?:la |ma |le |mon |les |mes )?(?:(?:l.)?agenda|calendrier|planning|abos|abonnements|liste|frigo)/u,
   aLittle: /stp|aussi|vite/u,
   closes: /ferme/u,
-
-  // meal
-  mealGone:
-    /supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)/u,
-
-  // medicine
-  forWhom: /pour/u,
-
-  // reserve
-  reserveException: /sauf|hormis|ma/u,
 
   // oddDose
   took: /prise?|avalé/u,
