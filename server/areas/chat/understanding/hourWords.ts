@@ -19,16 +19,6 @@ export const ENDS = new RegExp(
 /** It goes for all that are to come. */
 export const FROM_NOW_ON = asWord('fromNowOn');
 
-/** "(Every Thursday,) starting in (January)" */
-const BEGINS = wordsFor('begins');
-
-/** What leads to a month alone: it is done by its end, before it, or goes on from its first day. */
-export const TO_MONTH = {
-  within: `(?:(?<=(?<!\\p{L})(?<!(?<!\\p{L})(?:${BEGINS}) )(?:${wordsFor('withinMonth')}) )|(?<=(?<!\\p{L})(?:${wordsFor('eachOf')}) [^.;,]{3,30} (?<!partire? )d[ei] )|(?:au mois de|en el mes de|nel mese di) )`,
-  before: `(?<=(?<!\\p{L})(?:${wordsFor('beforeMonth')}) )`,
-  since: `(?<=(?<!\\p{L})(?:${wordsFor('sinceMonth')}|(?:${BEGINS})(?: (?:in|im|en|a))?) )`,
-};
-
 /** An hour by which something has to be done. */
 export const DONE_BY = new RegExp(
   `(?<!\\p{L})(?:${wordsFor('doneBy')}) ?\\d{1,2}(?![\\d.]*\\d)|${asWord('doneByHour').source}`,
@@ -41,12 +31,6 @@ export const TO_HOUR = new RegExp(`(?:^|\\s)(?:${wordsFor('toHour')}) \\d{1,2}$`
 /** A number that may be an hour, and counts nobody. */
 export const HOUR = new RegExp(
   `(?<![\\p{L}\\d:.,])(\\d|1\\d|2[0-4])(?![\\d:.,]*\\d| ?(?:${asWord('noHour').source}))(?: o['’]clock)?`,
-  'giu',
-);
-
-/** The small words that lead to times or follow them, with the signs that stand for the times. */
-export const AROUND_TIMES = new RegExp(
-  `(?:(?<![\\p{L}\\p{N}-])(?:${wordsFor('toTime')})\\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\\p{L})(?:jusqu['’](?:à |au )?|(?:l|d?all|dell)['’]))?\ufffc+)(?:\\s*(?:[,:，：、]|${asWord('behindTime').source}))*`,
   'giu',
 );
 

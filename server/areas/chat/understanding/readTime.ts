@@ -4,7 +4,7 @@ import { narrow } from '../../../core/narrow';
 import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../../core/wallClock';
 import { TELL_ME } from './correctionWords';
 import { ANY_MEDICINE, MEDICINE_TITLE } from './doseWords';
-import { AROUND_TIMES, DONE_BY, DUE, ENDS, WAKE_ME } from './hourWords';
+import { DONE_BY, DUE, ENDS, WAKE_ME } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { REMINDER } from './tellingWords';
 import {
@@ -394,4 +394,10 @@ const LEAVES_EARLY = asWord('leavesEarly');
 const AT_MIDNIGHT = new RegExp(
   `^(?!.*(?:${wordsFor('stillToGet')})).*(?:${asWord('atMidnight').source})`,
   'isu',
+);
+
+/** The small words that lead to times or follow them, with the signs that stand for the times. */
+const AROUND_TIMES = new RegExp(
+  `(?:(?<![\\p{L}\\p{N}-])(?:${wordsFor('toTime')})\\s+){0,6}(?:(?:[从從到]|(?<![不存])在|最[晚迟遲])+\ufffc+(?:[开開]始|起)?|\ufffc+[开開]始(?=\ufffc)|(?:(?<!\\p{L})(?:jusqu['’](?:à |au )?|(?:l|d?all|dell)['’]))?\ufffc+)(?:\\s*(?:[,:，：、]|${asWord('behindTime').source}))*`,
+  'giu',
 );

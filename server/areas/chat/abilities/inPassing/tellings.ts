@@ -11,7 +11,6 @@ import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
-
 import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';

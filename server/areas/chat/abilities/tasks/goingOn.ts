@@ -6,7 +6,6 @@ import type { Said } from '../../assistantTypes';
 import { WAKE_ME } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 import { asWord } from '../../understanding/words';
-
 import { isIt, tasksBy } from './meantTasks';
 import { momentBefore } from './reminderFor';
 

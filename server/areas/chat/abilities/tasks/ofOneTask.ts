@@ -14,7 +14,6 @@ import { readTime } from '../../understanding/readTime';
 import { LEAVE_IT } from '../../understanding/reserveWords';
 import { PAUSE } from '../../understanding/sentence';
 import { isReminder } from '../../understanding/taskCommands';
-
 import { NO_REMINDER } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';

@@ -3,7 +3,6 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-
 import { CORRECTION } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { HOUR } from '../../understanding/hourWords';

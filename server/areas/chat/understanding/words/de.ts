@@ -487,7 +487,6 @@ export const de: Words = {
   at: /um/u,
   please: /bitte|kannst du/u,
   theirOwn: /de[nr]|die|das|meine?n?/u,
-  onlyThese: /nur/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,

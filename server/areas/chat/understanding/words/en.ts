@@ -556,7 +556,6 @@ export const en = {
   please: /please|(?:can|could) you/u,
   joinsThings: /(?!)/,
   theirOwn: /the|my|that|this|our/u,
-  onlyThese: /only|just/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
@@ -852,6 +851,10 @@ export const en = {
   pages: /pages?|chapters?/u,
   inNewYear: /in the new year/u,
   besideTimes: /at|on|the|of|in|by|again|once more/u,
+  inAWeek: /(?!)/u,
+  inAMonth: /(?!)/u,
+  inADay: /(?!)/u,
+  timesOften: /(?!)/u,
 
   // overdue
   movesOverdue:

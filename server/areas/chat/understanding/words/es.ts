@@ -74,7 +74,7 @@ export const es: Words = {
   orElse: /que si no|si no|porque/u,
   tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
   mended: /perdón|digo|mejor/u,
-  onlySo: /s[oó]lo/u,
+  onlySo: /s[oó]lo|solamente/u,
   fewOfThem: /una|uno|dos/u,
   itIsNot: /no es/u,
   itIs: /es/u,
@@ -449,7 +449,6 @@ export const es: Words = {
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
   theirOwn: /el|los?|mi/u,
-  onlyThese: /s[oó]lo|solamente/u,
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,

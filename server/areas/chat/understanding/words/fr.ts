@@ -468,7 +468,6 @@ export const fr: Words = {
   at: /à/u,
   please: /tu peux/u,
   theirOwn: /l[ea]s?|mon|ma|mes/u,
-  onlyThese: /seulement|juste/u,
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,

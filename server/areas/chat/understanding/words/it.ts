@@ -118,6 +118,7 @@ export const it: Words = {
   notAtOnce: /non ora/u,
   smallWord: /il|lo/u,
   beforeDay: /il|ogni/u,
+  onlySo: /soltanto/u,
 
   // dose
   water: /acqua|litro/u,
@@ -459,7 +460,6 @@ export const it: Words = {
   at: /alle/u,
   please: /per favore|puoi/u,
   theirOwn: /i|li|gli|mi[aeo]/u,
-  onlyThese: /soltanto/u,
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,

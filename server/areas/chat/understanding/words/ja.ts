@@ -552,6 +552,10 @@ export const ja: Words = {
   fromNightBefore: /前日の?[夜晩]?(?:\d+時)?(?:から|以降)/u,
   bookedFor: /[^、。]{1,10}(?=の\p{L}{1,8}を予約)/u,
   besideTimes: /[のにはへ]/u,
+  inAWeek: /週に?/u,
+  inAMonth: /(?:毎|(?<![\d今来先]))月に?/u,
+  inADay: /(?<![\d月])[1一]日に?|毎日/u,
+  timesOften: /回/u,
 
   // overdue
   movesOverdue:

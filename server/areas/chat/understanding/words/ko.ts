@@ -529,6 +529,10 @@ export const ko: Words = {
   fromNextWeek: /다음 ?주부터/u,
   fromNightBefore: /전날 ?(?:밤|저녁)? ?(?:\d+시)? ?(?:부터|이후)/u,
   besideTimes: /까지|에/u,
+  inAWeek: /(?:일주일|주)에? ?/u,
+  inAMonth: /(?:한 ?|매)달에? ?/u,
+  inADay: /하루에? ?/u,
+  timesOften: /번/u,
 
   // overdue
   movesOverdue: /(?=.*(?:기한(?:이)? ?지난|밀린 ?(?:할 ?일|일))).*(?:처리|조정|옮|미뤄|다시|바꿔|정리|잡아)/u,

@@ -424,7 +424,6 @@ export const vi: Words = {
   daysLong: /ngày|tuần/u,
   taskToBuy: /^mua\s+/u,
   at: /lúc/u,
-  onlyThese: /chỉ/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,
@@ -613,6 +612,10 @@ export const vi: Words = {
   beforehand: /trước/u,
   noWait: /à (?:không|nhầm)/u,
   besideTimes: /vào|lúc|ngày|lại/u,
+  inAWeek: /(?:mỗi |hàng )?tuần /u,
+  inAMonth: /(?:mỗi |hàng )?tháng /u,
+  inADay: /(?:mỗi |hàng )?ngày /u,
+  timesOften: /lần/u,
 
   // overdue
   movesOverdue: /(?=.*quá hạn).*(?:sắp xếp|dời|chuyển|lên lịch|lên kế hoạch|xử lý)/u,

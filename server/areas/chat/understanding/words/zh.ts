@@ -395,7 +395,6 @@ export const zh: Words = {
   daysLong: /[天周週月]/u,
   joinsThings: /[还還仲][有要得]|然[后後]|另外|(?<=\p{Script=Han})和/u,
   theirOwn: /把/u,
-  onlyThese: /只改?|就/u,
 
   // telling
   finiteVerb: /[他她它]|[了过過的到来來见見满滿]$|[开開]始|出[发發]/u,
@@ -587,6 +586,10 @@ export const zh: Words = {
   bookedFor: /(?<=[订訂]了?)[^，。]{2,10}(?=的(?:位子?|票|桌|房))/u,
   noWait: /(?:啊不|不[对對])(?=[，, ]|周|明|[后後]|\d)/u,
   besideTimes: /[的在]|以?外|之外/u,
+  inAWeek: /[每一](?:个|個)?(?:周|週|星期|礼拜|禮拜)/u,
+  inAMonth: /(?:[每一](?:个|個)?|[个個])月(?![底初末])/u,
+  inADay: /[每一][天日]/u,
+  timesOften: /次/u,
 
   // overdue
   movesOverdue: /(?=.*(?:逾期|过期|過期)).*(?:安排|处理|處理|改|推|移|挪|整理|计划|計劃)/u,
