@@ -6,7 +6,7 @@ test('what comes last teaches no more than the rest, however many examples there
   for (const size of [1000, 1320, 1584]) {
     const examples = Array.from({ length: size }, (_, at) => ({
       label: Math.floor((at * 4) / size),
-      features: () => ['the'],
+      features: () => ['the', `word ${at}`],
     }));
     const lesson = await learn(examples, 4);
     for (const chance of likely(['the'], lesson))
