@@ -714,7 +714,6 @@ export const en = {
   ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know|no idea/u,
   toList:
     /to-?dos?|list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
-  onlyCloses: /(?!)/,
   andThen: /and(?: then| also)?|then|plus/u,
   leadsOver: /ok(?:ay)?|right|so|then|also/u,
   exclaims: /oh|ah|stop|wait/u,
