@@ -280,7 +280,6 @@ function placesOf(words: Word[], at: number, meaning: Label): string[] {
     ...[`${word.slice(0, length)}~`, `~${word.slice(-length)}`],
     ...[`${before} ${word}`, `${word} ${after}`],
   ];
-  const sides = [words.slice(Math.max(0, at - 6), at), words.slice(at + 1, at + 7)];
   const [start, end] = partAround(words, at);
   const [first, second, last] = [start, start + 1, end - 1].map((place) => words[place]?.word);
   return [
@@ -288,7 +287,6 @@ function placesOf(words: Word[], at: number, meaning: Label): string[] {
     ...[`${wordAt(-2)} ${before}<`, `>${after} ${wordAt(2)}`],
     ...[`<<${wordAt(-2)}`, `>>${wordAt(2)}`, `<<<${wordAt(-3)}`, `>>>${wordAt(3)}`],
     ...[`@${Math.min(at, 4)}`, `$${Math.min(words.length - at, 4)}`],
-    ...new Set(sides.flatMap((side, place) => side.map((one) => `${place}${one.word}`))),
     // How its part of the sentence begins and ends, and how far away that is.
     ...[`c${first}`, `c${first} ${second}`, `e${last}`],
     ...[`i${Math.min(5, at - start)}`, `j${Math.min(5, end - 1 - at)}`],
