@@ -3,6 +3,14 @@ import { buildWeb } from './build-web.mjs';
 import { LESSONS, root } from './lib.mjs';
 
 // The first start takes its time anyway.
-for (const lesson of LESSONS) spawn(process.execPath, lesson, { cwd: root, stdio: 'ignore' }).unref();
+for (const lesson of LESSONS) {
+  // By this channel it hears when this process ends.
+  const teacher = spawn(process.execPath, lesson, {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
+  });
+  teacher.unref();
+  teacher.channel.unref();
+}
 buildWeb();
 await import('./server.mjs');

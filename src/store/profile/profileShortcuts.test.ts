@@ -105,6 +105,21 @@ test.each([
   },
 );
 
+test('an app that is taken out stays so, although its pinning got no answer and the next save no line', async () => {
+  const start = { pinned: ['health'], more: ['habits'], clientUpdatedAt: '2020-01-01T00:00:00.000Z' };
+  useProfileShortcutsStore.setState({ layout: start, dirty: false });
+  fetch.mockResolvedValueOnce(start);
+  save.mockRejectedValueOnce(new Error('Timeout')).mockRejectedValueOnce(new Error('Network Error'));
+  store().setLayout({ pinned: ['health', 'habits'], more: [] });
+  await jest.advanceTimersByTimeAsync(600);
+  fetch.mockResolvedValue(save.mock.lastCall?.[0] ?? null);
+  store().setLayout({ pinned: ['health'], more: ['habits'] });
+  await jest.advanceTimersByTimeAsync(600);
+  await store().sync();
+  expect(save).toHaveBeenCalledTimes(3);
+  expect(save.mock.lastCall?.[0].pinned).not.toContain('habits');
+});
+
 test('an answer that comes after a change is dropped, also when the change has been sent by then', async () => {
   let answer = (_: ProfileShortcutsLayout | null) => {};
   fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

@@ -82,7 +82,7 @@ function push(): Promise<void> {
       if (!isStillThere()) return;
       const start = sent && isEqual(served, sent.arranged) ? sent.layout : before;
       const arranged = arrangedByBoth(start, layout, served);
-      useProfileShortcutsStore.setState({ sent: { arranged, layout } });
+      useProfileShortcutsStore.setState({ before: start, sent: { arranged, layout } });
       await saveProfileShortcuts(arranged);
       if (!isStillThere()) return;
       const isNewest = useProfileShortcutsStore.getState().layout === layout;

@@ -45,6 +45,16 @@ test.each([
   },
 );
 
+test('an hour whose answer was lost gives way to the one that is chosen after it in the same form', async () => {
+  const { get, update } = jest.mocked(checkinConfigService);
+  get.mockResolvedValueOnce({ hours: [9] } as CheckinConfig);
+  update.mockRejectedValueOnce(new Error('Network Error'));
+  await expect(updateCheckinConfig({ hours: [10] }, { hours: [9] })).rejects.toThrow();
+  get.mockResolvedValueOnce({ hours: [10] } as CheckinConfig);
+  await updateCheckinConfig({ hours: [11] }, { hours: [9] });
+  expect(update).toHaveBeenLastCalledWith({ hours: [11] });
+});
+
 test('greetings that were changed while they were being loaded stay as changed', async () => {
   const config = (hour: number) => ({ enabled: true, hours: [hour] }) as CheckinConfig;
   let answer = (_: CheckinConfig) => {};

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {
   type CheckinConfig,
   MOST_CHECKIN_HOURS,
@@ -48,9 +49,18 @@ export const updateRitual = (id: number, changes: RitualChanges, opened?: Ritual
 async function overNewest(id: number, changes: RitualChanges, opened?: RitualChanges) {
   if (!opened || !(changes.times || changes.weekdays)) return changes;
   const { times, weekdays } = await ritualsService.get(id);
-  const edit = editOver(changes, opened, { times, weekdays });
-  return (edit.times?.length ?? 0) > MOST_RITUAL_TIMES ? { ...edit, times: changes.times } : edit;
+  const served = { times, weekdays };
+  const edit = editOver(changes, isSent(id, served) ? served : opened, served);
+  if ((edit.times?.length ?? 0) > MOST_RITUAL_TIMES) edit.times = changes.times;
+  sent.set(id, { ...served, ...edit });
+  return edit;
 }
+
+/** What was sent last of a ritual, or of the check-ins: the service may have it although no answer came. */
+const sent = new Map<number | 'checkins', object>();
+
+const isSent = (id: number | 'checkins', served: object): boolean =>
+  isEqual({ ...sent.get(id), ...served }, sent.get(id));
 
 export async function deleteRitual(id: number): Promise<void> {
   const isStillThere = usersWork();
@@ -80,8 +90,10 @@ export const updateCheckinConfig = (changes: Partial<CheckinConfig>, opened?: Pa
 async function hoursOverNewest(changes: Partial<CheckinConfig>, opened?: Partial<CheckinConfig>) {
   if (!opened || !changes.hours) return changes;
   const { hours } = await checkinConfigService.get();
-  const edit = editOver(changes, opened, { hours });
-  return (edit.hours?.length ?? 0) > MOST_CHECKIN_HOURS ? changes : edit;
+  const over = editOver(changes, isSent('checkins', { hours }) ? { hours } : opened, { hours });
+  const edit = (over.hours?.length ?? 0) > MOST_CHECKIN_HOURS ? changes : over;
+  sent.set('checkins', edit);
+  return edit;
 }
 
 export const updateSupervisionConfig = (changes: Partial<SupervisionConfig>) =>
