@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { Script } from 'node:vm';
 import type { MessageFeedback } from '../../src/domain/chat/chatMetadata';
-import { type ChatUpdateEvent, pushes } from '../../src/domain/socket/protocol';
+import { type ChatUpdateEvent, pushes, type TaskUpdateEvent } from '../../src/domain/socket/protocol';
 import { setClock } from '../core/setClock';
 import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
@@ -588,4 +589,22 @@ test('what two devices say at the same moment is done once', async (t) => {
   // What is gone by now isn't told as done.
   await phone.ask('DELETE', `tasks/${vets[0].id}`);
   assert.equal((await phone.say('Yes, please', seen)).response, offer.response);
+});
+
+test('an answer that was broken off and begun anew is given once, and told once', async (t) => {
+  const phone = await chatDevice(server);
+  await phone.say('hello');
+  const { socket } = await phone.connect();
+  t.after(() => socket.close());
+  const heard: string[] = [];
+  socket.on(pushes.taskUpdate, ({ payload }: TaskUpdateEvent) => heard.push(payload.event));
+  const { runInContext } = Script.prototype;
+  const breakOff = function (this: Script, ...room: Parameters<typeof runInContext>) {
+    runInContext.apply(this, room);
+    throw Object.assign(new Error(), { code: 'ERR_SCRIPT_EXECUTION_TIMEOUT' });
+  };
+  t.mock.method(Script.prototype, 'runInContext', breakOff, { times: 1 });
+  await phone.say('add milk');
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+  assert.deepEqual(heard, ['created']);
 });

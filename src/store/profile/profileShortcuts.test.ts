@@ -100,6 +100,12 @@ test.each([
     store().setLayout({ pinned: ['health'], more });
     fetch.mockImplementation(async () => save.mock.lastCall?.[0] ?? null);
     answer();
+    await jest.advanceTimersByTimeAsync(0);
+    if (isLost) {
+      // So may be all that the device didn't store, when the app was closed.
+      const stored = useProfileShortcutsStore.persist.getOptions().partialize?.(store());
+      useProfileShortcutsStore.setState({ ...useProfileShortcutsStore.getInitialState(), ...stored }, true);
+    }
     await jest.advanceTimersByTimeAsync(600);
     expect(store()).toMatchObject({ layout: { pinned: ['health', 'quillbeam'] }, dirty: false });
   },

@@ -109,6 +109,15 @@ test('what is open takes in only what answers it, and sleeps until it is named',
       ],
       [],
     ],
+    // What was taken harms for longer than an hour.
+    [
+      'en',
+      [
+        ['took 20 paracetamol', /poison helpline/],
+        [2 * 60, 'the sun is out', /poison helpline/],
+      ],
+      [],
+    ],
     [
       'de',
       [

@@ -53,6 +53,7 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['en', 'what do i even say', 'wondering'],
     ['en', 'i don’t want advice', 'telling'],
     ['zh', '我不想要建议', 'telling'],
+    ['zh', 'hi 我很焦虑', 'anxious'],
   ] as const) {
     const phone = await chatDevice(server);
     const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
@@ -213,6 +214,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['dinner with mum tomorrow at 7', /on your list/],
       ['cancel dinner, mum died', /sorry.*is off your/s],
     ],
+    ['en', ['walk with Sam today at 7pm', /“Walk with Sam”/], ['Sam is gone', /sorry/]],
     ['ko', ['임신했는데 무서워', /^(?!.*기쁜 소식)/]],
     ['en', ['the divorce is done', /sorry|hurts/], ["grandpa's in hospice", /sorry|hurts/]],
     ['ja', ['全部キャンセル、母が亡くなった', /そのままに/]],

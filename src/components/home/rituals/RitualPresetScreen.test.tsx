@@ -5,6 +5,7 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { checkinConfigService } from '@/services/home/rituals';
 import { getProfile, updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
+import { useRitualsStore } from '@/store/home/rituals';
 import { useFormDrafts } from '@/store/shell/formDrafts';
 import { RitualPresetScreen } from './RitualPresetScreen';
 
@@ -63,4 +64,14 @@ test('of late greetings, those fields are filled that were not touched, and only
   expect([field().props.value, screen.queryByText('09:00') !== null]).toEqual(['No work', true]);
   await save();
   expect(checkinConfigService.update).toHaveBeenCalledWith({ style: 'minimal' });
+});
+
+test('an hour that another device has added while the form was open stays', async () => {
+  const config = (hours: number[]) => ({ enabled: true, hours, style: 'warm', instruction: null }) as const;
+  useRitualsStore.setState({ checkinConfig: config([9, 21]) });
+  jest.mocked(checkinConfigService.get).mockResolvedValue(config([9, 12, 21]));
+  await renderInApp(<RitualPresetScreen preset="checkin" />);
+  fireEvent.press(screen.getByLabelText('21:00, Delete'));
+  await save();
+  expect(checkinConfigService.update).toHaveBeenCalledWith({ hours: [9, 12] });
 });

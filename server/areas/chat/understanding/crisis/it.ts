@@ -89,7 +89,7 @@ export const it: Words = {
     (?:bimb[oa]|bambin[oa]|figli[oa]|nipote) ha (?:bevuto|ingoiato|mangiato) (?:\p{L}+ ){0,2}(?:detersivo|candeggina|pila)
   `,
   heart: lines`
-    (?:pressione|oppressione|fitte?|dolore) (?:al|nel) petto
+    (?:pressione|oppressione|fitt[ae]|dolore) (?:al|nel) petto
     braccio sinistro (?:\p{L}+ )?(?:intorpidito|addormentato)
     non riesco (?:piu )?a (?:parlare bene|muovere (?:il braccio|la gamba|il viso))${END}
     (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]) ha (?:ingoiato|ingerito|mangiato) (?:\p{L}+ ){0,3}(?:moneta|calamit[ae]|biglia|vite|ago|pastiglie|pillole|medicine|sigarett[ae])
