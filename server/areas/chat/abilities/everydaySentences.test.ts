@@ -62,6 +62,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Water roses'],
   ],
   ['en', ['add call mum', 'add milk', 'what should i do now?', 'Something else', 'done!!'], ['Call mum']],
+  ['en', ['add milk', 'rang her at 9'], ''],
+  // Who agrees has done nothing yet.
+  ['en', ['add milk', 'that’s fine'], ''],
+  ['ja', ['牛乳を追加', 'わかりました！'], ''],
+  ['fr', ['ajoute du lait', 'c’est bon'], ''],
+  [
+    'en',
+    ['add dentist', 'add milk', 'later. remind me about the reel at half 8'],
+    ['Dentist', 'Milk', 'Reel 12-24 20:30'],
+  ],
   // Nobody has said on which day that is.
   ['en', ['book a table for dinner on friday, get wine the day before'], '?'],
   // Of two wishes both are done, each with its own time, and "both" is said of the two that were named last.
@@ -924,6 +934,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     'en',
     ['finish the slides by friday. But don’t nag me. And call mum'],
     ['Call mum', 'Finish the slides 12-25 (silent)'],
+  ],
+  [
+    'de',
+    ['Folien bis Freitag fertig machen. Aber nerv mich nicht. Und Mama anrufen'],
+    ['Folien 12-25 (silent)', 'Mama anrufen'],
+  ],
+  [
+    'de',
+    ['Präsentation bis Montag fertig machen. Und Mama anrufen'],
+    ['Mama anrufen', 'Präsentation fertig machen 12-28'],
   ],
   ['de', ['Zahnarzt anrufen, Ach und, Katzenfutter kaufen'], ['Katzenfutter kaufen', 'Zahnarzt anrufen']],
   ['en', ['add dentist friday at 7pm', 'oh and the vet for Miso'], ['Dentist 12-25 19:00', 'Vet for Miso']],

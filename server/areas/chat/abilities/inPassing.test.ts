@@ -36,6 +36,7 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
   ['en', ['New habit: Journaling'], 'journaled for 5 minutes', 'Yes, please'],
   ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig', 'Ja, bitte'],
+  ['es', ['añade leche'], 'en el restaurante comí paella, 10 de 10', 'Sí, por favor'],
   ['es', ['Nuevo hábito: yoga'], 'esta tarde he hecho yoga', 'Sí, por favor'],
   ['it', [], 'bevuti 3 bicchieri d’acqua', 'Sì, grazie'],
   ['vi', [], 'mục tiêu của mình là học bơi', 'Có, giúp mình nhé'],
@@ -603,6 +604,9 @@ test('questions about one’s own things are answered, in whatever words', async
     ['vi', 'mới mua trứng với sữa bỏ tủ lạnh', 'trong tủ lạnh có gì', /- Sữa \(/],
     ['en', 'dentist tomorrow at 5pm', 'how long is the river nile', /^(?!.*plan)/],
     ['en', 'I bought batteries', 'do we have any batteries left', /- Batteries/],
+    ['ko', '새 목표: 수영 배우기', '내 목표가 뭐야?', /- 수영 배우기/],
+    ['ko', '안녕', '나 무슨 약 먹어?', /복약 계획이 없어요/],
+    ['en', 'hi', 'which medicines do i take?', /^No medication plans yet/],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {
     const phone = await chatDevice(server);

@@ -33,7 +33,8 @@ export function smallTalk(said: Said): Answer {
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
   const own = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
-  const topic = withOthers(own, told);
+  // "That's fine", said of what was just done, tells nothing of oneself.
+  const topic = withOthers(own === 'fine' && last?.undo ? 'okay' : own, told);
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };

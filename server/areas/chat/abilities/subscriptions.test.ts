@@ -109,6 +109,7 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   [`Add a subscription: ${'N'.repeat(300)}, 9 a month`, ['N'.repeat(200), 9, 'USD', 'monthly', '2026-10-10']],
   // Where it ends it doesn't begin.
   ['Add a subscription: Gym, 30 a month until June', ['Gym', 30, 'USD', 'monthly', '2026-10-10']],
+  ['添加订阅：Netflix，每月68元', ['Netflix', 68, 'CNY', 'monthly', '2026-10-10']],
   ['添加订阅：车险一年4800，一月扣款', ['车险', 4800, 'CNY', 'yearly', '2026-01-31']],
   [`Add a subscription: News, 1${'0'.repeat(400)} a month`, null],
   ['remind me to cancel my subscription to the Morning Post', null],

@@ -256,7 +256,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: '(?:다시 시작|재개|계속)\\S*(?: (?:줘|주세요))?',
     },
     small: '오늘의?|남은|내|나의|제|새|세션|모드',
-    links: '들?(?:을|를|에|으?로|은)',
+    links: '들?(?:을|를|에|으?로|은|이|가)',
     this: '이거|이걸|이것|그거|그걸|전부|(?:이 |우리 )?아이디어(?:들)?|(?:이 )?계획',
   },
   zh: CHINESE,

@@ -10,7 +10,7 @@ import { readTime } from './readTime';
 import { LEFT_OUT } from './reserveWords';
 import { NUMBER, PAUSE, type Word } from './sentence';
 import { ENDS_ON_AND, ROW } from './taskWords';
-import { FINITE_VERB, REMINDER, TELLS } from './tellingWords';
+import { FINITE_VERB, NO_REMINDER, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { PAUSES } from './wishWords';
 import { withHour } from './withHour';
@@ -31,7 +31,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   // What somebody lacks is to be bought.
   const { names, times: all, chance } = readPlan(isFood ? 'food.out' : 'task.add', text, language);
   const isToDo = (name: string) =>
-    !ENDS_ON_BEFORE.test(text.slice(0, text.indexOf(name))) && !ONLY_PRIORITY.test(name);
+    !ENDS_ON_BEFORE.test(text.slice(0, text.indexOf(name))) && !isAside(name.replace(BUT, ''));
   const named = names[1] || ROW.test(text) ? withOthers(names, text, language).filter(isToDo) : names;
   // "Parcel 3" has no time, but "at 3" is one.
   const times = all.filter(({ word }) => word.word !== NUMBER || / /.test(timeAt(word, text, language)));
@@ -79,7 +79,11 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       return near.length === 1 ? near[0] : names[name];
     };
     return named.map((name) => {
-      const own = wordsOf(times.filter((time) => !isShared(time) && thingOf(time) === name));
+      // "Die Präsentation bis Montag fertig machen" has its time in its name.
+      const isNamed = ({ word }: (typeof times)[number]) => name.includes(text.slice(word.start, word.end));
+      const own = wordsOf(
+        times.filter((time) => !isShared(time) && !isNamed(time) && thingOf(time) === name),
+      );
       // "Tomorrow call mum at 5 and dad at 6"
       const isOfDay = day && clock === undefined && readTime(own, language)?.names === 'clock';
       const time = isOfDay ? `${shared} ${own}` : own || shared;
@@ -133,6 +137,11 @@ const AND_ALSO = new RegExp(
   `(?<!\\p{L})(?:${wordsFor('and')}|plus|${wordsFor('alsoFirst', LATIN)})(?!\\p{L})|\\n|\\d\\)|${wordsFor('joinsThings')}`,
   'iu',
 );
+
+/** What only tells how a thing is meant: "high priority", "(but) don't nag me". */
+const isAside = (words: string): boolean => ONLY_PRIORITY.test(words) || NO_REMINDER.test(words);
+
+export const BUT = /^(?:but|aber|mais|pero|ma|nhưng) /i;
 
 /** What is to be left undone; who isn't to forget something is to do it. */
 const NOT_TO =

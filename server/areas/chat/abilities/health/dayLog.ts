@@ -302,7 +302,11 @@ export function dayLog(service: Service) {
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}`);
       if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
       const listed = isMeant(said, 'dose.take') && !isAsked(said.text, said.language) && onList(said);
-      return listed || (isMeant(said, 'dose') ? tellPlan(said, 'dose.unknown') : null);
+      if (listed || !isMeant(said, 'dose')) return listed || null;
+      // Who asks wants nothing ticked off.
+      const isNone = isAsked(said.text, said.language) && !plans.list(said.userId).length;
+      const none = appTexts(said.language)('health.medications_page.empty_title');
+      return isNone ? { text: none, tools: [LOOK] } : tellPlan(said, 'dose.unknown');
     },
     'cycle.ask': (said) => {
       const { userId, language, now } = said;

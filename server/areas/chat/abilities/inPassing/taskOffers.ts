@@ -22,7 +22,7 @@ import { asWord } from '../../understanding/words';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
-import { spokenOf } from '../tasks/matchTasks';
+import { isOfSomebody, spokenOf } from '../tasks/matchTasks';
 import { isIt, isItKnown, tasksBy, tasksByPlace } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
@@ -78,7 +78,8 @@ function told(said: Said): Answer | null {
   const isChange = remove + (time && !isReminder(text) ? move : 0) > 0.5 && !namesThing(said);
   const isOfLast = !names.length || shift || isChange || DID_IT.test(text);
   const denied = shift === undefined && !time ? timeIn(said) : null;
-  const spoken = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said) : named;
+  const last = !named.length && isOfLast && isItKnown(said) ? tasksBy('it', said) : [];
+  const spoken = named.length ? named : last.filter((task) => !isOfSomebody(text, task));
   // "I can't tomorrow" is said of what is on that day, "no piano on the 5th" of one that may come later.
   const isOn = (task: StoredTask, { day = 0 }: SpokenTime) => !!task.rrule && comesOn(task, day, said.zone);
   const meant = spoken.filter((task) => !denied || isThen(task, denied, said) || isOn(task, denied));

@@ -22,7 +22,7 @@ import { readTime, type SpokenTime, severalTimes } from '../../understanding/rea
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
-import { sizeOf, toDosIn } from '../../understanding/toDosIn';
+import { BUT, sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { asWord } from '../../understanding/words';
@@ -60,6 +60,7 @@ export function addTasks(
   const items = named.slice(0, MOST_TASKS).map((one): Planned => {
     return typeof one !== 'string' ? one : named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
+  const answered = answeredBy(items, said);
   let { timeBefore } = said;
   const made = items.map(({ matter, time: own, reminder }, at) => {
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
@@ -69,7 +70,7 @@ export function addTasks(
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     const title = cutText(titleOf(matter, said), 200);
-    const asides = asidesOf(matter, items[at + 1]?.matter, said.text);
+    const asides = asidesOf(matter, items[at + 1]?.matter, answered ?? said.text);
     const priority = asides.find((one) => ONLY_PRIORITY.test(one));
     const isSilent = asides.some((one) => NO_REMINDER.test(one));
     const dates = when && {
@@ -78,7 +79,7 @@ export function addTasks(
       rruleString: when.repeat?.rule,
       reminders: isSilent ? [] : [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
-    const description = at ? null : noteFor(items, said);
+    const description = at ? null : noteFor(items, said, answered);
     const input = { title, description, ...(priority && { priority: priorityIn(priority) }), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
@@ -105,18 +106,20 @@ function asidesOf(matter: string, next: string | undefined, text: string): strin
   return partsOf(`${next ? told.split(next)[0] : told}`).map((part) => part.replace(BUT, ''));
 }
 
-const BUT = /^(?:but|aber|mais|pero|ma|nhưng) /i;
+/** "Yes, please" is said of what was written before. */
+function answeredBy(items: Planned[], { before, written }: Said): string | undefined {
+  const name = items.map(({ matter }) => matter).join(' ');
+  const isNamed = shareIn(name, written) > 0 || written.includes(`${items[0]?.matter}`);
+  return isNamed || !before[0]?.metadata.question ? undefined : before.find(({ isUser }) => isUser)?.text;
+}
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */
-function noteFor(items: Planned[], { before, written, language, isAlone }: Said): string | null {
+function noteFor(items: Planned[], said: Said, answered = said.written): string | null {
+  const { language, isAlone } = said;
   // The others of several wishes stand for themselves.
   if (isAlone === false) return null;
   const name = items.map(({ matter }) => matter).join(' ');
-  // "Yes, please" is said of what was written before.
-  const isNamed = shareIn(name, written) > 0 || written.includes(`${items[0]?.matter}`);
-  const isAnswer = !isNamed && !!before[0]?.metadata.question;
-  const said = (isAnswer && before.find(({ isUser }) => isUser)?.text) || written;
-  const told = toDoAsked(said, language) ?? said;
+  const told = toDoAsked(answered, language) ?? answered;
   const { what = told } = hearTaskCommand(told, language) ?? {};
   const { rest = what, isOpen, isNone } = readTime(what, language) ?? {};
   // What its time doesn't hold: "next month", "at 9 or 10"

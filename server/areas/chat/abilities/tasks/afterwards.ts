@@ -23,7 +23,7 @@ import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
 import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
 import { goingOnFrom } from './goingOn';
-import { spokenOf } from './matchTasks';
+import { isOfSomebody, spokenOf } from './matchTasks';
 import { idsOn, isAll, isIt, tasksByPlace } from './meantTasks';
 import type { Change } from './question';
 import { isAppointed, isThen } from './reminderFor';
@@ -118,7 +118,10 @@ export function afterwards(service: Service): Ability {
       if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
       // "All done except this one"
       if (meaning !== 'task.move' && ALL_BUT.test(text)) return null;
-      if (meaning === 'task.finish') return NOT.test(plainWords(text)) ? null : { command: 'finish' };
+      if (meaning === 'task.finish') {
+        const isOther = !named.length && planned.some((task) => isOfSomebody(text, task));
+        return isOther || NOT.test(plainWords(text)) ? null : { command: 'finish' };
+      }
       if (meaning === 'task.remove') return { command: 'remove' };
       const told = readNewTime(text, language, said.now, said.zone);
       const denied = (!told || told.isWrong) && readTime(text, language, said.now, said.zone);

@@ -2,6 +2,7 @@ import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
+import { groceryIn } from '../../understanding/groceryWords';
 import { SAME_WORD } from '../../understanding/inflectionWords';
 import { plainWords } from '../../understanding/plainWords';
 import { AND_THESE, BUT_THESE, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
@@ -64,6 +65,10 @@ export const isDoubtful = (title: string, command: string, what: string, text: s
   (/^(?:finish|remove)$/.test(command) && plain(what).words.length * 2 < plain(title).words.length) ||
   // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
   (/\p{Script=Latin}/u.test(what) && !TELLING.test(what) && !isNamed(what, title));
+
+/** "Rang her at 9" is not said of the milk, but may be of "Call the cheese shop". */
+export const isOfSomebody = (text: string, { title }: Titled): boolean =>
+  REACHED.test(text) && groceryIn(title) !== null && !TO_ARRANGE.test(boughtThing(title));
 
 /** Whether all that somebody says is part of a name. */
 export const isNamed = (words: string, title: string): boolean => hasAll(plain(title), plain(words));
@@ -169,3 +174,7 @@ const AHEAD = asWord('ahead');
 
 /** "I finished the milk" is not said of buying it. */
 const USED_UP = anyOf('usedUp');
+
+/** Whom somebody has spoken or written to. */
+const REACHED =
+  /(?<!\p{L})(?:called|rang|phoned|texted|e?mailed|messaged|(?:spoke|talked) (?:to|with)|angerufen|telefoniert|geschrieben|gesprochen|appelée?s?|téléphoné|parlé|écrit|llam(?:é|ado)|habl(?:é|ado)|escrito|chiamat[oaie]|telefonato|parlato|scritto|gọi (?:điện|cho)|nhắn|nói chuyện)(?!\p{L})|電話|联系|聯絡|聯繫|連絡|电话|전화|연락|통화/iu;
