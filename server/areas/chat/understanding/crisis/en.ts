@@ -245,7 +245,7 @@ export const en: Words = {
   `,
   tooMuch: lines`
     too (?:many|much)|(?:the|a) whole (?:bottle|pack(?:et)?|box|strip|lot)(?! of)
-    all (?:[1-9]\d|of them at once)|[1-9]\d of them|twice(?! (?:a|per|every|daily))
+    all (?:[1-9]\d|of them at once)|[1-9]\d of them|twice(?! (?:a|per|every|each|daily|weekly))
     (?:by|on) (?:accident|mistake)|accidentally|mixed up
     wrong (?:pills?|tablets?|meds|medication|medicine|dose)
     (?<!taking )(?:a lot|lots) of (?:my |the )?(?:pills|tablets|meds)|more (?:pills|tablets) than|doubled?

@@ -144,7 +144,8 @@ export const vi: Words = {
   taken: lines`(?<!qu[êe]n )uống|nuốt|tiêm|ăn (?:mất|hết|thuốc)|thiếu mấy`,
   tooMuch: lines`
     cả (?:hộp|lọ|vỉ)|hết (?:một|1) lần|hết cùng lúc|quá (?:nhiều|liều)|nhiều thuốc|nhầm
-    (?:2|hai) lần(?! (?:một|mỗi|1|trong|/) ?ngày)(?= ?(?:rồi|$|,))|gấp đôi|một (?:lúc|nắm)
+    (?<!(?<!(?:trong|c[ùu]ng|cả) (?:(?:một|1) )?)(?:ng[àa]y|tuần),?(?: (?:m[ìi]nh|tôi|em|uống|thuốc))* )(?:2|hai) lần(?= ?(?:$|,))
+    (?:2|hai) lần(?= ?rồi| trong (?:một|1) ng[àa]y)|gấp đôi|một (?:lúc|nắm)
   `,
   pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)`,
   tookAgain: lines`lại uống|uống lại`,
