@@ -8,7 +8,7 @@ import { isLikely, isSure } from '../understanding/likely';
 import { readTime } from '../understanding/readTime';
 import { KEPT } from '../understanding/reserveWords';
 import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
-import { topicOf } from '../understanding/topicOf';
+import { asksHowYouAre, topicOf } from '../understanding/topicOf';
 import { isNew } from '../understanding/wishesOf';
 import { anyOf } from '../understanding/words';
 import { afterOffer } from './afterYes';
@@ -154,6 +154,7 @@ export function linesOf(service: Service) {
     { says: 'reschedule my overdue tasks', by: overdueAbility(service) },
     { says: 'help me plan the party', by: plans.begin },
     { says: 'make me a meal plan for next week', by: mealPlan },
+    { says: 'how are you doing today?', heard: isHowAreYou, by: smallTalk },
     { says: 'what should i cook tonight?', heard: isNoOrder, by: mealIdea(service) },
     { says: 'should i call mum?', by: askedBesideReason(aside) },
     ...ofAreas,
@@ -193,6 +194,9 @@ const isOfArea = ({ text, language }: Said) =>
 
 const OF_AREAS =
   /^(?:habit\.(?:add|change)|goal\.change|focus|cycle\.(?:begin|end)|bill\.end|meal\.eat|water\.drink)/;
+
+/** "How did we sleep?" is asked of the phone's health data. */
+const isHowAreYou = ({ text, language }: Said) => asksHowYouAre(text) && !isLikely(text, language, /^sleep/);
 
 /** In Korean "remind me" and "tell me" are one word. */
 const isAskedAsOrder = ({ text, language }: Said) =>

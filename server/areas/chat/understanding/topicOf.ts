@@ -144,6 +144,15 @@ function topicIn(plain: string): Topic | null {
   return PHRASES.find(isFound)?.[0] ?? null;
 }
 
+/** "Hey, how are you doing today?" asks for nothing else, as "how are things at the gym tomorrow?" does. */
+export const asksHowYouAre = (text: string): boolean =>
+  !!partsOfPhrase(HOW_ARE_YOU, text.replaceAll('’', "'"));
+
+const HOW_ARE_YOU = new RegExp(
+  `^\\P{L}*(?:(?:${wordsFor('greetingTopic')})\\P{L}*)?(?:${wordsFor('howAreYouTopic')})\\P{L}*$`,
+  'u',
+);
+
 /** What somebody talks about, or how they feel. */
 export const subjectIn = (text: string, language: ChatLanguage): Topic | null =>
   topicOf(text) ?? moodOf(text, language, 0.75);

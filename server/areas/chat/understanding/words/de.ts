@@ -537,7 +537,7 @@ export const de: Words = {
   feastTopic:
     /(?<=^(?:\S+ ){0,2}|[.!,] |(?:wünsch\p{L}*|dir|euch|ihnen) (?:\S+ ){0,3})(?:(?:froh|fröhlich|schön|gut|gesegnet|gesund|besinnlich)(?:e[nsr]?) (?:(?:neues )?jahr|neues|weihnacht\p{L}*|ostern|fest(?:tage)?|feiertage?|advent|rutsch|wochenende))/u,
   goodNightTopic: /^nacht(?=[\s!.]*$)|gute nacht|schlaf gut|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)/u,
-  howAreYouTopic: /gut geschlafen\s*\?|wie geht(?:'s| es dir)?/u,
+  howAreYouTopic: /gut geschlafen\s*\?|wie geht(?:'?s| es)?(?: dir)?(?: heute)?/u,
   writeTopic: /(?:e-?mail|nachricht|brief|text)\b.*(?:zu )?schreiben\?|schreib\w* mir (?:eine?n?)/u,
   abilitiesTopic:
     /was kannst du|wie funktioniert|(?<=^(?:(?:ich|wir|brauche?n?|bitte|mal|deine|etwas|ein|bisschen) )*)hilfe|kannst du (?:mir )?helfen/u,

@@ -615,7 +615,7 @@ export const en = {
     /(?<=^(?:\S+ ){0,2}|[.!,] |wish (?:\S+ ){0,3})(?:(?:merry|happy) (?:christmas|xmas|x-mas|holidays?|new years?|new year's(?: eve)?|easter|hanukk?ah|diwali|eid|thanksgiving|halloween|valentine'?s(?: day)?|weekend)|season's greetings|eid mubarak)/u,
   goodNightTopic: /^night(?=[\s!.]*$)|good night|goodnight|going to (?:bed|sleep)/u,
   howAreYouTopic:
-    /slee?pt? (?:well|ok(?:ay)?)\s*\?|how are you|how's it going|how are things|how do you feel|what's up/u,
+    /slee?pt? (?:well|ok(?:ay)?)\s*\?|how are you(?: doing)?(?: today)?|how(?:'s| is) it going|how are things|how do you feel|what's up/u,
   writeTopic:
     /(?:help me|can you|could you|how do i) (?:to )?(?:write|answer|reply to)|write (?:me )?an? (?:e-?mail|message|letter|text)/u,
   abilitiesTopic:

@@ -520,7 +520,7 @@ export const fr: Words = {
   feastTopic:
     /(?<=^(?:\S+ ){0,2}|[.!,] |(?:souhait\p{L}*|toi|vous) (?:\S+ ){0,3})(?:joyeux noël|joyeuses (?:fêtes|pâques)|bon(?:ne)?s? (?:fêtes|année|réveillon|week-end)|meilleurs vœux)/u,
   goodNightTopic: /bonne nuit|je vais (?:me coucher|dormir)|dors bien/u,
-  howAreYouTopic: /bien dormi\s*\?|ça va \?|comment vas-tu|comment (?:ça va|allez-vous)/u,
+  howAreYouTopic: /bien dormi\s*\?|ça va ?\?|comment vas-tu|comment (?:ça va|allez-vous)/u,
   writeTopic: /(?:aide-moi à )?écrire (?:un|une) (?:mail|e-mail|message|lettre)/u,
   abilitiesTopic:
     /que peux-tu faire|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|(?<=^(?:(?:j'ai|besoin|un|peu|à|de) |[dl]')*)aide/u,
