@@ -418,11 +418,13 @@ test('the dose that is ticked is the one of the time that was said', async () =>
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '18:00', '22:00'] };
   await phone.ask('POST', 'health/medication-plans', plan);
   await phone.ask('POST', 'health/medication-plans', { ...plan, name: 'Zyrtexinol' });
-  for (const [text, time] of [
-    ['took my zyrtexin this morning', '08:00'],
-    ['took my zyrtexin with dinner', '18:00'],
+  await phone.ask('POST', 'health/medication-plans', { ...plan, name: 'Magnesium', times: ['12:00'] });
+  for (const [text, doses] of [
+    ['took my zyrtexin this morning', 'Zyrtexin · 08:00'],
+    ['took my zyrtexin with dinner', 'Zyrtexin · 18:00'],
+    ['took my morning pills', 'Zyrtexinol · 08:00, Zyrtexin · 08:00'],
   ] as const)
-    assert.match((await phone.say(text)).response, new RegExp(`Zyrtexin · ${time}`), text);
+    assert.match((await phone.say(text)).response, new RegExp(`“${doses}”`), text);
 });
 
 test('of what was taken the last dose that was due is ticked, and none that was left out', async () => {

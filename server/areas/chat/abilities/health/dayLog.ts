@@ -117,8 +117,8 @@ export function dayLog(service: Service) {
     const late = dosesFor(day - DAY_MS, said).filter(({ at }) => at > then - NIGHT_MS);
     const far = [...late, ...dosesFor(day, said)].sort((a, b) => distance(b) - distance(a));
     const nearest = [...new Map(far.map((dose) => [dose.title, dose])).values()];
-    // At night nobody speaks of those of the morning.
-    const due = nearest.filter(({ at }) => named || at < then + EARLY_MS);
+    // "My morning pills" are not those of noon, and at night nobody speaks of those of the morning.
+    const due = nearest.filter(({ at }) => (named ? Math.abs(at - then) < NEAR_MS : at < then + EARLY_MS));
     return due.length ? due : nearest;
   }
 
@@ -384,6 +384,8 @@ const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
 /** So much before its time a dose may be taken, and so long after the last one of a day the night goes on. */
 const EARLY_MS = 2 * HOUR_MS;
 const NIGHT_MS = 8 * HOUR_MS;
+/** So far from a time that is told a dose may be the one that is meant: noon is four hours after the morning. */
+const NEAR_MS = 4 * HOUR_MS;
 const GLASS_ML = 250;
 const MOST_ML = 5000;
 const LONGEST_PERIOD = 14;
