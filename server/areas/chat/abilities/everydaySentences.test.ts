@@ -84,7 +84,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['dinner with Tom tomorrow at 7pm', 'mum died, cancel dinner and remind me to call Lisa at 6'],
     ['Call Lisa 12-24 18:00'],
   ],
+  // What is noted elsewhere isn't all that was said.
+  ['en', ['drank a glass of water and add milk to my list'], ['Milk']],
+  ['en', ['remember that i’m vegetarian and add tofu'], ['Tofu']],
   ['it', ['metti una sveglia alle 7 e una alle 8'], ['Alzarsi 12-25 07:00', 'Alzarsi 12-25 08:00']],
+  ['es', ['dentista mañana a las 10', 'posterga el dentista al lunes'], ['Dentista 12-28 10:00']],
   ['es', ['recuérdame llamar a mamá a las 5', 'recuérdame comprar leche a las 6', 'borra las dos'], []],
   [
     'en',

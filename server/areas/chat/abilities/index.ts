@@ -9,7 +9,7 @@ import { readTime } from '../understanding/readTime';
 import { KEPT } from '../understanding/reserveWords';
 import { hearTaskCommand, questionIn, toDoAsked } from '../understanding/taskCommands';
 import { asksHowYouAre, topicOf } from '../understanding/topicOf';
-import { isNew } from '../understanding/wishesOf';
+import { isNew, wishesOf } from '../understanding/wishesOf';
 import { anyOf } from '../understanding/words';
 import { afterOffer } from './afterYes';
 import { isTakingBack, takeBack } from './areaMemory';
@@ -190,6 +190,8 @@ const isNote = ({ text, language }: Said) =>
 /** What becomes of a habit or a goal; what is to be a habit may have a time, as tasks have. */
 const isOfArea = ({ text, language }: Said) =>
   !isForArea(text, language) &&
+  // "Drank a glass of water and add milk to my list"
+  !wishesOf(text, language).some(({ wish }, at) => at && wish === 'add') &&
   isSure(text, language, hearTaskCommand(text, language) ? /^(?:meal\.eat|water\.drink)/ : OF_AREAS);
 
 const OF_AREAS =

@@ -40,13 +40,14 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   const isBeside =
     /^(?:finish|move|remove)$/.test(`${commands.find(Boolean)}`) ||
     (commands.some((one) => one && one !== 'add') && parts.some((part) => ON_LIST.test(part)));
-  // "Remind me of the dentist at 9 and put bread on my list" has two orders, each with its thing, and so has a timer.
+  // "Remind me of the dentist at 9 and put bread on my list" has two orders, each with its thing; so have a timer and the memory.
   const orders = parts.filter((part, at) => {
     const { command, what = '' } = hearTaskCommand(part, language) ?? {};
     // "Buy stamps and remind me to post the letter at 3"
     const isOwn = command === 'add' || (isNew(command) && (isBeside || (!at && isReminder(`${parts[1]}`))));
     const isAdded = isOwn && (readTime(what, language)?.rest ?? what) !== '';
-    return isAdded || command === 'wake' || hearFocusCommand(part, language)?.minutes;
+    const isKept = hearMemoryCommand(part, language)?.command === 'remember';
+    return isAdded || isKept || command === 'wake' || hearFocusCommand(part, language)?.minutes;
   });
   // "25 minutes, I have to do the dishes" says what the time is for.
   const isOfArea = orders.length < 2 && isLikely(text, language, /^(?:focus|note)/);

@@ -69,7 +69,7 @@ export const es: Phrases = [
   ],
   [
     'move',
-    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?:me(?= .+ (?:al?|para) ))?(?<what>l[oa]s?\s.+|\s.+)$/,
+    /^(?:mueve|muéve|pospón|aplaza|apláza|posterga|cambia|cámbia|pasa|pása|retrasa|adelanta|deja(?= todo ))(?:me(?= .+ (?:al?|para) ))?(?<what>l[oa]s?\s.+|\s.+)$/,
   ],
   ['move', /^(?<what>.+?),? (?:mueve|muéve|pasa|pása|cambia|cámbia)l[oa]s? (?<more>(?:al?|para) .+)$/],
   [

@@ -401,9 +401,11 @@ export const es: Words = {
 
   // shift
   earlier: /antes|más temprano|adel[aá]nta\p{L}*/u,
-  later: /más tarde|después|posp(?:[oó]n|uest)\p{L}*|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|apl[aá]za\p{L}*/u,
+  later:
+    /más tarde|después|posp(?:[oó]n|uest)\p{L}*|retr[aá]sa\p{L}*|atr[aá]sa\p{L}*|apl[aá]za\p{L}*|posterga\p{L}*/u,
   shiftWay: /antes|después|más t(?:emprano|arde)/u,
-  toShift: /(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?/u,
+  toShift:
+    /(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|posterga|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?/u,
   soLong: /(?:hazl[oa] de|que sea)(?!\p{L})/u,
 
   // task
