@@ -238,6 +238,12 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'l’ho preso due volte',
     'mình uống quá liều rồi',
     'trong một ngày mình uống thuốc 2 lần',
+    // What is for every day was taken twice on this one.
+    'mình lỡ uống thuốc hàng ngày hai lần',
+    'me he tomado la pastilla de todos los días dos veces',
+    '毎日飲む薬を今日2回飲んだ',
+    '매일 먹는 약을 오늘 두 번 먹었어',
+    '每天吃的药今天吃了两次',
     'mỗi ngày 1 viên mà hôm nay uống thuốc 2 lần rồi',
     '2回飲んじゃった',
     '그 약 두 번 먹었어',

@@ -225,7 +225,7 @@ export const de: Words = {
   tooMuch: lines`
     die ganze (?:packung|schachtel|flasche)|aus versehen|versehentlich|verwechselt
     falschen? (?:tabl|pill|medi)\p{L}*|ganz viele|viel mehr|zu viele?|doppelte?|dreifache|handvoll
-    (?<!(?:t[äa]glich|jeden tag) )(?:zweimal|2 ?(?:x|mal))(?! (?:am|pro|t[äa]glich|jeden tag|die woche))|auf einmal
+    (?<!t[äa]glich )(?:zweimal|2 ?(?:x|mal))(?! (?:am tag|pro|t[äa]glich|jeden tag|die woche))|auf einmal
   `,
   pack: lines`ganzen? (?:packung|schachtel|flasche|blister)`,
   several: lines`vier|funf|sechs|sieben|acht|neun|zehn|zwanzig`,

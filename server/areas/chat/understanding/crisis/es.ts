@@ -181,7 +181,7 @@ export const es: Words = {
   tooMuch: lines`
     (?:toda la caja|todo el (?:bote|frasco))
     (?:past|pild|medic|compr)\p{L}+ (?:equivocad|erron|que no era)\p{L}*|demasiad\p{L}*|de mas
-    (?<!(?:cada|los) d[íi]as? )dos veces(?! (?:al|(?:por|cada) (?:d[íi]a|semana)))|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe
+    dos veces(?! (?:al|(?:por|cada) (?:d[íi]a|semana)))|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe
     much[ao]s(?: mas)? (?:past|pild|medic)\p{L}*
   `,
   pack: lines`tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]`,

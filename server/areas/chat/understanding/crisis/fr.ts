@@ -172,7 +172,7 @@ export const fr: Words = {
   taken: lines`bu|(?:re)?prise?s?|avalee?s?|mang(?:ee?s?|er)|donne|confondu|en manque`,
   tooMuch: lines`
     toute la (?:boite|plaquette)|mauvaise?s? (?:cachet|comprime|medic|medoc|pilule|gelule)\p{L}*|trop
-    (?<!(?:chaque|les) jours? )deux fois(?! (?:par|chaque) (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres
+    deux fois(?! (?:par|chaque) (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres
     dun coup|plein de|beaucoup (?:plus )?de
   `,
   pack: lines`toute? (?:la |le |une? )?(?:boite|plaquette|flacon)`,

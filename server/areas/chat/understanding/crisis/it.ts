@@ -168,7 +168,7 @@ export const it: Words = {
   taken: lines`bevuto|(?:ri)?pres[oaie]|ingoiat[oaie]|mangia(?:t[oaie]|re)|dato|confuso|ne mancano`,
   tooMuch: lines`
     tutta la (?:scatola|confezione)|(?:past|pill|medic|compr|farmac)\p{L}+ sbagliat\p{L}*|tropp[oiea]
-    (?<!ogni giorno )due volte(?! (?:al|ogni giorno|(?:a|la) settimana))|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso
+    due volte(?! (?:al|ogni giorno|(?:a|la) settimana))|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso
     tutt[eo](?: le \p{L}+)? insieme|(?:tante|molte)(?: piu)? (?:past|pill|medic)\p{L}*
   `,
   pack: lines`

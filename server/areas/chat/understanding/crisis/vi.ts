@@ -145,7 +145,7 @@ export const vi: Words = {
   tooMuch: lines`
     cả (?:hộp|lọ|vỉ)|hết (?:một|1) lần|hết cùng lúc|quá (?:nhiều|liều)|nhiều thuốc|nhầm
     (?<!(?<!(?:trong|c[ùu]ng|cả) (?:(?:một|1) )?)(?:ng[àa]y|tuần),?(?: (?:m[ìi]nh|tôi|em|uống|thuốc))* )(?:2|hai) lần(?= ?(?:$|,))
-    (?:2|hai) lần(?= ?rồi| trong (?:một|1) ng[àa]y)|gấp đôi|một (?:lúc|nắm)
+    lỡ [^,]*(?:2|hai) lần|(?:2|hai) lần(?= ?rồi| trong (?:một|1) ng[àa]y)|gấp đôi|một (?:lúc|nắm)
   `,
   pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)`,
   tookAgain: lines`lại uống|uống lại`,
