@@ -347,6 +347,11 @@ test('what it was told to remember is told again to whoever asks for it', async 
   for (const [told, asked, answer] of [
     ['Remember that my locker code is 4471', 'what’s my locker code', 'My locker code is 4471'],
     ['I parked on level 3, remember that for me', 'which level did I park on', 'I parked on level 3'],
+    [
+      "Remember that I'm vegetarian",
+      'what do you remember?',
+      "This is what I remember about you:\n\n- I'm vegetarian\n- I parked on level 9",
+    ],
     ['Parked on deck 2 row K remember that for me', 'where did I park', /row K/],
     ['J’ai mis le passeport dans le tiroir, souviens-t’en', 'j’ai mis où mon passeport déjà', /tiroir/],
     ['the alarm code is 9034 dont let me forget it', 'what’s the alarm code', /9034/],

@@ -378,7 +378,8 @@ export const de: Words = {
     /ich|mir|mich|wir|uns|meine?|unsere?|(?:der|die|das)(?= .+ (?:liegt|steht|hängt|heißt|gehört) | \S*(?:code|pin|passwort|nummer) )/u,
   forgetAll:
     /(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)/u,
-  listMemories: /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*/u,
+  listMemories:
+    /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*|woran erinnerst du dich|was hast du dir (?:alles )?gemerkt/u,
 
   // plan
   enough: /das war['’]?s|das ist alles|fertig|nichts mehr|stopp|abbrechen/u,

@@ -432,7 +432,7 @@ export const en = {
   forgetAll:
     /(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)/u,
   listMemories:
-    /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*/u,
+    /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*|what (?:do|can) you remember/u,
 
   // plan
   enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing/u,

@@ -349,7 +349,7 @@ export const es: Words = {
   tellsMemory: /\S+/u,
   forgetAll:
     /(?:olvid\p{L}*|borrar?|eliminar?)(?: de)? (?:todo.* mí|(?:todos )?(?:tus|mis|los) recuerdos.*)/u,
-  listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí/u,
+  listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí|qué recuerdas/u,
 
   // plan
   enough: /eso es todo/u,

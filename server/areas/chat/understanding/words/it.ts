@@ -358,7 +358,7 @@ export const it: Words = {
   tellsMemory: /\S+/u,
   forgetAll:
     /(?:dimentica|scorda|cancella|elimina)(?:re)? (?:tutto.* me|(?:tutti )?(?:i )?(?:tuoi |miei )?ricordi.*)/u,
-  listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me/u,
+  listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me|(?:che )?cosa (?:ti )?ricordi/u,
 
   // plan
   enough: /è tutto/u,
