@@ -18,6 +18,7 @@ import type { StoredConversation } from './conversationStore';
 import { messageStore, type StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
+import { NOT_THAT_DAY } from './understanding/correctionWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { withoutSmiles } from './understanding/plainWords';
 import { readTime } from './understanding/readTime';
@@ -163,7 +164,7 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
           userId: conversation.userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: spellOut(written, language),
+          text: spellOut(written.replace(NOT_THAT_DAY, ''), language),
           written,
           // Of a long text its begin and its end tell whether somebody is in danger.
           whole: whole.slice(0, most) + whole.slice(most).slice(-most),

@@ -949,6 +949,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Präsentation bis Montag fertig machen. Und Mama anrufen'],
     ['Mama anrufen', 'Präsentation fertig machen 12-28'],
   ],
+  [
+    'es',
+    ['terminar las diapositivas para el viernes. Pero no me agobies. Y llamar a mamá', 'sí'],
+    ['Llamar a mamá', 'Terminar las diapositivas 12-25 (silent)'],
+  ],
+  [
+    'fr',
+    ['finir les diapos pour vendredi. Mais ne me harcèle pas. Et appeler maman', 'oui'],
+    ['Appeler maman', 'Finir les diapos 12-25 (silent)'],
+  ],
   ['de', ['Zahnarzt anrufen, Ach und, Katzenfutter kaufen'], ['Katzenfutter kaufen', 'Zahnarzt anrufen']],
   ['en', ['add dentist friday at 7pm', 'oh and the vet for Miso'], ['Dentist 12-25 19:00', 'Vet for Miso']],
   ['zh', ['今天要交报告，还要买猫粮'], ['买猫粮 12-24', '交报告 12-24']],
@@ -958,6 +968,18 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['add paint the hallway on saturday', 'not saturday. sunday then, from 10 to 2'],
     ['Paint the hallway 12-27 10:00-14:00'],
   ],
+  [
+    'vi',
+    ['thêm sơn hành lang vào thứ bảy', 'không phải thứ bảy. chủ nhật vậy, từ 10 giờ đến 14 giờ'],
+    ['Sơn hành lang 12-27 10:00-14:00'],
+  ],
+  [
+    'fr',
+    ['ajoute peindre le couloir samedi', 'pas samedi. dimanche alors, de 10h à 14h'],
+    ['Peindre le couloir 12-27 10:00-14:00'],
+  ],
+  // It is only offered.
+  ['zh', ['周六要刷走廊', '不是周六。那就周日，10点到14点'], ['刷走廊 12-27 10:00-14:00']],
   ['fr', ['ajoute envoyer la facture', 'fais-le vendredi'], ['Envoyer la facture 12-25']],
   ['en', ['the quarterly report by monday'], ['Quarterly report 12-28']],
   ['en', ['housewarming, saturday 7pm, 12 Elm Road'], ['Housewarming 12-26 19:00']],
@@ -1002,13 +1024,23 @@ test('what stands on another list is found there, and the weather is that of the
   assert.match((await phone.say('move film club to friday')).response, /Subscription Tracker/);
   assert.match((await phone.say('cancel film club')).response, /Film club”/);
   assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].isActive, true);
-  for (const [words, place] of [
-    ['turn off the daily journal', /Rituals/],
-    ['how do i turn on dark mode?', /Theme Mode/],
-    ['call me Jo', /Nickname/],
-    ['i’d like to call you Pip', /Profile Details/],
-  ] as const)
-    assert.match((await phone.say(words)).response, place);
+  for (const [preferredLanguage, words, place] of [
+    ['en', 'turn off the daily journal', /Rituals/],
+    ['en', 'how do i turn on dark mode?', /Theme Mode/],
+    ['es', '¿cómo activo el modo oscuro?', /Mi Perfil/],
+    ['it', 'come attivo la modalità scura?', /Il Mio Profilo/],
+    ['ja', 'ダークモードをオンにするにはどうすればいい？', /マイプロフィール/],
+    ['zh', '怎么打开深色模式？', /主题模式/],
+    ['en', 'call me Jo', /Nickname/],
+    ['ko', '조라고 불러줘', /닉네임/],
+    ['zh', '叫我小乔', /昵称/],
+    ['en', 'i’d like to call you Pip', /Profile Details/],
+    ['de', 'ich würde dich gern Pip nennen', /Profildetails/],
+    ['ko', '너를 핍이라고 부르고 싶어', /프로필 상세/],
+  ] as const) {
+    const { response } = await (await chatDevice(server)).say(words, { userContext: { preferredLanguage } });
+    assert.match(response, place, words);
+  }
   assert.match((await phone.say('call grandma on january 2 2030')).response, /2030/);
   for (const words of ['thời tiết ở berlin thế nào', 'weather in berlin', 'berlin weather tomorrow?'])
     assert.match((await phone.say(words)).response, /^Berlin: /, words);

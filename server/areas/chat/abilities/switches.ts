@@ -6,14 +6,14 @@ import { readTime } from '../understanding/readTime';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 
 /** "Turn off the daily journal" and "call me Jo" are done on screens of their own, which are named. */
-export const switches: Ability = ({ text, language }) => {
+export const switches: Ability = ({ text, written, language }) => {
   const around = (thing: RegExp) => text.replace(thing, ' ').replace(SWITCH, ' ').replace(AROUND, ' ');
   const isSwitched = (thing: RegExp) =>
     SWITCH.test(text) && thing.test(text) && !/\p{L}/u.test(around(thing));
   const found =
     SWITCHED.find(([thing]) => isSwitched(thing)) ??
-    // "Call me Friday"
-    (readTime(text, language) ? undefined : NAMED.find(([name]) => name.test(text)));
+    // "Call me Friday"; a name is what its user wrote.
+    (readTime(text, language) ? undefined : NAMED.find(([name]) => name.test(written)));
   if (!found) return null;
   const t = appTexts(language);
   const [, title, place] = found;

@@ -69,6 +69,14 @@ const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs') => {
   );
 };
 
+const DAY = `(?:${wordsFor('oneDay', LATIN)}|\\S?(?:${wordsFor('otherDay', EAST)})\\S?)`;
+
+/** "Not saturday. Sunday then" says no more than its second sentence. */
+export const NOT_THAT_DAY = new RegExp(
+  `^(?:(?:${NOT}|不是) ?${DAY}|${DAY} ?(?:じゃな(?:い|くて)|말고|아니[고야]?))[.!。！]\\s*(?=.{0,20}${DAY})`,
+  'iu',
+);
+
 /** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = wasnt('doneVerbs');
 

@@ -431,7 +431,7 @@ export const de: Words = {
   notifications: /erinnerungen|(?:push-?)?benachrichtigungen|mitteilungen/u,
   darkMode: /(?:dunkel|hell|nacht)modus|(?:dunkl|hell)e[nrs]? (?:modus|design)/u,
   callMe: /[Nn]enn mich/u,
-  callYou: /nenne dich \p{Lu}\p{L}+|dich \p{Lu}\p{L}+ nennen/u,
+  callYou: /nenne dich \p{Lu}\p{L}+|dich (?:(?:gerne?|lieber|einfach|ab jetzt) )*\p{Lu}\p{L}+ nennen/u,
   aroundSwitch: /wie|wo|kann|ich|das|die|den|meine?|alle|bitte|aus|ab|ein|an/u,
 
   // shift

@@ -391,13 +391,13 @@ export const es: Words = {
   reserveException: /excepto|menos|pero/u,
 
   // setting
-  switch: /(?:des?)?activ(?:ar?|e)|apagar?|quitar?/u,
+  switch: /(?:des?)?activ(?:ar?|[eo])|apag(?:ar?|o)|quit(?:ar?|o)|pon(?:er|go)/u,
   journal: /diario(?: diario)?(?! quotidiano)/u,
   notifications: /(?:recordatorio|notificacione|aviso)s/u,
   darkMode: /(?:modo|tema) (?:oscuro|claro|nocturno)/u,
   callMe: /[Ll]l[áa]mame/u,
   callYou: /llamarte \p{Lu}\p{L}+/u,
-  aroundSwitch: /cómo|dónde|puedo|el|l[oa]s|mis?|tod[oa]s|por favor/u,
+  aroundSwitch: /cómo|dónde|se|puedo|el|l[oa]s|mis?|tod[oa]s|por favor/u,
 
   // shift
   earlier: /antes|más temprano|adel[aá]nta\p{L}*/u,
@@ -466,7 +466,7 @@ export const es: Words = {
   listWord: /lista|tareas?|recordatorio|calendario/u,
   toTell: /(?:deci|avisa|escribi)r(?:les?)?|diga(?:le)?/u,
   noReminder:
-    /^sin (?:recordatorio|avisos?)$|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|^(?:borr|elimin|quit|cancel|desactiv)\p{L}* (?:el|ese|este|mi) (?:recordatorio|aviso)(?!\p{L})/u,
+    /^sin (?:recordatorio|avisos?)$|no (?:hace falta que )?me (?:l[oa]s? )?recuerdes|no me (?:agobies|atosigues|des la lata)|^(?:borr|elimin|quit|cancel|desactiv)\p{L}* (?:el|ese|este|mi) (?:recordatorio|aviso)(?!\p{L})/u,
   stillGoing: /(?:ya (?:está|he terminado)|basta|terminé) por hoy|al final sí/u,
   willRemind:
     /(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*|recuérdamelo (?:igual|de todos modos|mejor)/u,

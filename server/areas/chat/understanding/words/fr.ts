@@ -485,7 +485,7 @@ export const fr: Words = {
   toTell: /di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir/u,
   toldThat: /que|qu['’]/u,
   noReminder:
-    /^sans rappel$|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|^(?:supprim|enlèv|effac|annul|retir|désactiv)\p{L}* (?:le|ce|mon) rappel(?!\p{L})/u,
+    /^sans rappel$|ne me (?:l[ea] |l['’])?rappelle[sz]? (?:pas|plus)|(?<!\p{L})me (?:harcèle|relance)[sz]? pas|pas (?:besoin|la peine) de me (?:l[ea] )?rappeler|^(?:supprim|enlèv|effac|annul|retir|désactiv)\p{L}* (?:le|ce|mon) rappel(?!\p{L})/u,
   stillGoing: /(?:fini|terminé|assez) pour (?:aujourd['’]hui|ce soir)/u,
   willRemind:
     /(?:et )?(?:est-ce que )?(?:tu )?(?:(?:vas|peux) )?(?:me (?:l[ea] )?|m['’]y )(?:rappell?(?:er(?:as)?|es)|feras penser)(?:-tu)?(?: (?:à temps|avant|aussi|ça))*|rappelle[- ](?:l[ea][- ])?moi (?:quand même|finalement)/u,

@@ -399,13 +399,13 @@ export const it: Words = {
   reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,
 
   // setting
-  switch: /(?:dis)?attiva(?:re)?|spegn(?:i|ere)|togliere/u,
+  switch: /(?:dis)?attiv(?:a(?:re)?|o)|spegn(?:i|o|ere)|togli(?:ere)?|tolgo|mett(?:o|ere)/u,
   journal: /diario(?: quotidiano)?/u,
   notifications: /promemoria|notifiche/u,
-  darkMode: /(?:modo|tema) (?:scuro|chiaro|notte)/u,
+  darkMode: /(?:modo|tema|modalità) (?:scur[oa]|chiar[oa]|notte)/u,
   callMe: /[Cc]hiamami/u,
   callYou: /chiamarti \p{Lu}\p{L}+/u,
-  aroundSwitch: /come|dove|posso|il|mi[eo]|tutt[ei]|per favore/u,
+  aroundSwitch: /come|dove|si|posso|il|la|le|i|mi[eo]|tutt[ei]|per favore/u,
 
   // shift
   earlier: /prima|anticipa\p{L}*/u,
@@ -476,7 +476,7 @@ export const it: Words = {
   toTell: /di(?:r(?:gli|le)|ca)|avvisare|avvertire|scrivere/u,
   toldThat: /che/u,
   noReminder:
-    /^senza promemoria$|non ricordar(?:melo|mi)|non (?:serve|c'è bisogno) che mi ricordi|^(?:cancell|elimin|togli|rimuov|disattiv)\p{L}* (?:il|quel|questo|il mio) promemoria(?!\p{L})/u,
+    /^senza promemoria$|non ricordar(?:melo|mi)|non (?:assillar|tormentar|stressar)mi|non (?:serve|c'è bisogno) che mi ricordi|^(?:cancell|elimin|togli|rimuov|disattiv)\p{L}* (?:il|quel|questo|il mio) promemoria(?!\p{L})/u,
   stillGoing: /(?:basta|finito|ho finito) per oggi/u,
   willRemind:
     /(?:e )?(?:(?:me l[oa]|mi) (?:ricordi|ricorderai|avvisi|avviserai)|puoi ricordarmel[oa])(?: (?:tu|in tempo|prima|poi|anche))*|ricordamelo (?:lo stesso|comunque)/u,

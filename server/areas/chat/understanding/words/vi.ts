@@ -339,7 +339,7 @@ export const vi: Words = {
   listMemories: /(?:bạn )?(?:biết|nhớ).* gì về (?:mình|tôi).*|(?:bạn )?(?:đang )?nhớ (?:những )?gì/u,
 
   // plan
-  enough: /thế thôi/u,
+  enough: /(?:thế|vậy) thôi|(?:thế là )?(?:hết|xong)(?: rồi)?/u,
 
   // reserve
   nearly: /suýt/u,
@@ -437,7 +437,7 @@ export const vi: Words = {
   loss: /đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt/u,
   listWord: /danh sách|việc|lịch/u,
   noReminder:
-    /(?:không cần|khỏi|đừng) nhắc|^(?:xó?a|xoá|hủy|huỷ|bỏ|tắt) (?:(?:cái|lời|phần) )?nhắc(?: nhở)?(?: (?:đó|này|đi))?(?!\p{L})/u,
+    /(?:không cần|khỏi|đừng) nhắc|đừng (?:giục|hối) (?:mình|tôi|em)|^(?:xó?a|xoá|hủy|huỷ|bỏ|tắt) (?:(?:cái|lời|phần) )?nhắc(?: nhở)?(?: (?:đó|này|đi))?(?!\p{L})/u,
   stillGoing: /(?:xong|đủ rồi) hôm nay/u,
   willRemind:
     /(?:(?:thế|vậy|bạn|cậu|em|sẽ|có|có thể) )*nhắc(?: (?:mình|tôi|tớ|em|anh|chị|lại|trước|đúng giờ|nhé|chứ|không|hả))*|(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*/u,
