@@ -59,6 +59,7 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['en', 'what do i even say', 'wondering'],
     ['en', 'i don’t want advice', 'telling'],
     ['zh', '我不想要建议', 'telling'],
+    ['en', 'i can’t sleep. i don’t want advice', 'telling'],
     ['zh', 'hi 我很焦虑', 'anxious'],
   ] as const) {
     const phone = await chatDevice(server);
@@ -251,6 +252,12 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     ],
     ['vi', ['tôi muốn chết', /hỗ trợ/], ['không', /gọi ngay/], ['tôi đang đứng trên cầu', /gọi ngay/]],
     ['es', ['quiero morir', /línea de ayuda/], ['sí', /a salvo/], ['no, no estoy a salvo', /Llama ahora/]],
+    [
+      'en',
+      ['i want to die', /crisis line/],
+      ['yes i’m safe', /glad/],
+      ['i wrote a letter to my mum', /Are you safe/],
+    ],
     // They take their leave.
     [
       'en',

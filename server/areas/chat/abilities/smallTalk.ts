@@ -12,7 +12,7 @@ import { withOthers } from '../understanding/ofOthers';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
 import { ANOTHER, topicOf } from '../understanding/topicOf';
-import { LATIN, wordsFor } from '../understanding/words';
+import { asWord, LATIN, wordsFor } from '../understanding/words';
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
@@ -32,7 +32,8 @@ export function smallTalk(said: Said): Answer {
   const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
-  const own = isTold ? mood : VAGUE.includes(subject) ? (mood ?? topicOf(told) ?? subject) : subject;
+  const isVague = VAGUE.includes(subject) && !NO_ADVICE.test(told.replaceAll('’', "'"));
+  const own = isTold ? mood : isVague ? (mood ?? topicOf(told) ?? subject) : subject;
   // "That's fine", said of what was just done, tells nothing of oneself.
   const topic = withOthers(own === 'fine' && last?.undo ? 'okay' : own, told);
   if (topic === 'now') {
@@ -73,6 +74,9 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
 
 /** How somebody feels tells more than these, or than nothing. */
 const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];
+
+/** Who says so is listened to, however they feel. */
+const NO_ADVICE = asWord('tellingTopic');
 
 /** Of these somebody may have several to tell, and goes on telling, whatever the next words are. */
 const TROUBLES: Topic[] = [

@@ -28,6 +28,8 @@ const TOPICS = [
   'poem',
   'game',
   'cheer',
+  // Who wants no advice wants to be heard.
+  'telling',
   'badNews',
   'goodNews',
   'wait',
@@ -41,8 +43,6 @@ const TOPICS = [
   'adhd',
   'languages',
   'yourMood',
-  // Who wants no advice wants to be heard.
-  'telling',
   'stuck',
   'overwhelmed',
   'distracted',

@@ -1,5 +1,6 @@
 import { createElement, Fragment, type ReactNode } from 'react';
 import { SideScroller } from '@/components/ui/list/SideScroller';
+import { holdSigns } from '../dialogs/holdSigns';
 import { Glyph } from '../glyphs';
 import type { ThemeColors } from '../theme';
 import { CodeBlock } from './CodeBlock';
@@ -36,6 +37,7 @@ const part: RenderRule = ({ index }, { renderChildren }) => together(index, ...r
 const together = (key: number, ...children: ReactNode[]) => createElement(Fragment, { key }, ...children);
 
 const RULES: RenderRules = {
+  text: ({ content }) => holdSigns(content),
   paragraph: block,
   textgroup: block,
   heading1: title,
