@@ -69,7 +69,7 @@ export function CycleRing(props: Props) {
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={(event) => {
         const { x, y } = pressPlace(event);
         const tapped = tappedDay(ring, x, y);

@@ -57,7 +57,7 @@ export function SubtaskItem(props: SubtaskItemProps) {
         </View>
         <Pressable
           // Those who can't tap twice have the row itself, and the button below the list.
-          focusable={false}
+          tabIndex={-1}
           aria-hidden
           importantForAccessibility="no-hide-descendants"
           onPress={tapText}

@@ -21,7 +21,7 @@ export function MonthHeader({ caption, open, onMove }: MonthHeaderProps) {
         open={open.previous}
         onPress={() => onMove(-1)}
       />
-      <Text aria-live="polite" style={[styles.caption, { color: colors.text }]}>
+      <Text accessibilityLiveRegion="polite" style={[styles.caption, { color: colors.text }]}>
         {caption}
       </Text>
       <MonthArrow
