@@ -56,7 +56,15 @@ test('each sentence of the tables is answered by its line', async (t) => {
         let talk: Said['before'] = [];
         const saidNow = (text: string): Said => ({
           ...{ userId, conversationId: conversation.id, messageId: text, tries: 1, zone: 'UTC' },
-          ...{ text, written: text, whole: text, hasPictures: false, ownName: null, now: clock.now() },
+          ...{
+            text,
+            written: text,
+            whole: text,
+            hasPictures: false,
+            isPrivate: false,
+            ownName: null,
+            now: clock.now(),
+          },
           ...{ language: languageOf(text, 'en'), request: { message: text }, before: talk, since: [] },
           ...{ openTasks: openTasksIn(service.db)(userId), isChangedElsewhere: () => false, push: () => {} },
         });

@@ -131,6 +131,7 @@ export function linesOf(service: Service) {
   const corrected = corrections(service, heard);
 
   const first: Line[] = [
+    { says: '', where: 'a focus session has ended', by: praise },
     { says: 'yes', where: 'it was asked an hour ago', by: lateAnswers(service, wishes) },
     { says: 'water roses', where: 'it was asked which', by: chosenTask(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
@@ -142,7 +143,6 @@ export function linesOf(service: Service) {
       heard: isOfMeal,
       by: health.tell['meal.ask'],
     },
-    { says: '', where: 'a focus session has ended', by: praise },
     { says: "I'm having difficulties with this task and would like to chat about it", by: handedOver },
     { says: 'i take 2 aspirin three times a day', by: health.planned },
     { says: 'ugh, mondays', heard: isSigh, by: smallTalk },
