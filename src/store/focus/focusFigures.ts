@@ -9,8 +9,6 @@ interface FocusFiguresState {
   /** Of all time; the weekly goal in hours. */
   figures: FocusStats;
   isLoading: boolean;
-  /** The service has told them in this run. */
-  isLoaded: boolean;
 }
 
 export const useFocusFiguresStore = userStore<FocusFiguresState>(
@@ -25,7 +23,6 @@ export const useFocusFiguresStore = userStore<FocusFiguresState>(
       settings,
     },
     isLoading: false,
-    isLoaded: false,
   }),
   { name: '@focus_data', fields: ['figures'] },
 );
