@@ -4,6 +4,7 @@ import { clock } from '@/platform/clock';
 import { generateOperationId } from '@/services/syncApi';
 import { createTask, deleteTask, getTask, updateTask } from '@/services/tasks/taskApi';
 import { isPassingFailure, statusOf } from '@/sync/networkErrors';
+import { tellWriteRefused } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import {
   confirmCreated,
@@ -125,7 +126,10 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
     console.log('[TaskSync] Online-first mutation failed:', error instanceof Error ? error.message : error);
     const isGone = await isOfDeletedTask(change);
     await requestQueue.remove(itemId);
-    if (!isGone) await returnToService(change);
+    if (!isGone) {
+      tellWriteRefused();
+      await returnToService(change);
+    }
   }
   // Later changes of the same task have waited for this one.
   void requestQueue.processQueue();

@@ -91,7 +91,7 @@ test('a change of a repeating task is sent once it is clear which occurrences ar
   const data = expect.objectContaining({ priority: 'HIGH', updateTemplate: true });
   expect(sent()).toEqual([['update', 5, { taskId: 5, data }]]);
   await press('Pending');
-  await press('In progress');
+  await press('In Progress');
   expect(sent()[1]).toMatchObject(['updateStatus', 5, { status: 'IN_PROGRESS' }]);
 });
 

@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { offStage } from '@/components/ui/keyboard';
+import { noClickOfDrag } from '@/components/ui/list/noClickOfDrag';
 import { useOnceIdle } from '../motion';
 import { draggedTo, heightAt, pageAfterDrag } from './pagerRules';
 
@@ -45,6 +46,7 @@ export function SwipeTabPager({ index, onIndexChange, pages }: SwipeTabPagerProp
     .failOffsetY([-12, 12])
     .onStart(() => {
       dragStart.set(offset.get());
+      scheduleOnRN(noClickOfDrag);
     })
     .onUpdate(({ translationX }) => {
       offset.set(draggedTo(dragStart.get(), translationX, width, last));
