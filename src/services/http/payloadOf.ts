@@ -32,4 +32,11 @@ export async function demandPayload<T>(
 /** A refusal in the service's own words; any other failure's text comes from the app or its libraries. */
 export class ServiceRefusal extends Error {
   override name = 'ServiceRefusal';
+
+  constructor(
+    message: string,
+    readonly status?: number,
+  ) {
+    super(message);
+  }
 }
