@@ -8,6 +8,7 @@ export function AvatarCropper({ change }: { change: ReturnType<typeof useAvatarC
   const { uri, width, height } = step.photo;
   return (
     <ImageCropper
+      isRound
       visible={step.kind === 'cropping'}
       imageUri={uri}
       imageWidth={width}

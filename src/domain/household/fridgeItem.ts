@@ -10,6 +10,7 @@ export interface FridgeItem extends SimpleRecord {
   category: string;
   /** Whole units. What is used up is gone. */
   quantity: number;
+  isConsumed?: boolean;
   /** Mostly a key of `FRIDGE_UNITS`. */
   unit: string;
   storageType: StorageType;

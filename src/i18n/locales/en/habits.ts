@@ -62,8 +62,8 @@ export default {
       checkin_count: { one: '{{count}} day checked in', other: '{{count}} days checked in' },
       month_format: '{{month}} {{year}}',
       legend: {
-        not_checked: 'Not checked in',
-        checked: 'Checked in',
+        not_checked: 'Not checked',
+        checked: 'Checked',
       },
       stats: {
         total_checkins: 'Total Check-ins',
