@@ -1,7 +1,7 @@
 export const CHANGELOG_DE = `# Änderungsprotokoll
 
 ## v1.21.0 (2026-12-24)
-### Anderen schreiben und erreichbar sein
+### Anderen schreiben, und uns
 - **Nachrichten** mit anderen und mit unserem Team, auch mit Bildern. Was du ohne Netz schreibst, geht später in der richtigen Reihenfolge hinaus.
 - **Mitteilungen** öffnen, worum es geht, auch wenn die App geschlossen war.
 - Neues von den Machern, kurze Tipps und ein Ort für deine Wünsche.

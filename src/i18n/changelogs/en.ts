@@ -1,7 +1,7 @@
 export const CHANGELOG_EN = `# Changelog
 
 ## v1.21.0 (2026-12-24)
-### Write to people, and be reached
+### Write to people, and to us
 - **Messages** with other people and with our team, with pictures. What you write without a network goes out later, in its order.
 - **Notifications** open what they are about, also when the app was closed.
 - News from the makers, a guide with short tips, and a place for your wishes.

@@ -1,7 +1,7 @@
 export const CHANGELOG_ES = `# Registro de cambios
 
 ## v1.21.0 (2026-12-24)
-### Escribe a otras personas y recibe avisos
+### Escribe a otras personas y a nuestro equipo
 - **Mensajes** con otras personas y con nuestro equipo, también con imágenes. Lo que escribes sin conexión sale después, en su orden.
 - Las **notificaciones** abren aquello de lo que tratan, aunque la aplicación estuviera cerrada.
 - Novedades del equipo, una guía de consejos breves y un lugar para tus deseos.

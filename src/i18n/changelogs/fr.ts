@@ -1,7 +1,7 @@
 export const CHANGELOG_FR = `# Journal des modifications
 
 ## v1.21.0 (2026-12-24)
-### Écrire aux autres, et être joignable
+### Écrire aux autres, et à nous
 - Des **messages** avec d’autres personnes et avec notre équipe, images comprises. Ce que vous écrivez sans réseau part plus tard, dans l’ordre.
 - Les **notifications** ouvrent ce dont elles parlent, même si l’application était fermée.
 - Les nouvelles de l’équipe, un guide de conseils courts et un endroit pour vos souhaits.

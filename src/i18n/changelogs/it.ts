@@ -1,7 +1,7 @@
 export const CHANGELOG_IT = `# Registro delle modifiche
 
 ## v1.21.0 (2026-12-24)
-### Scrivere agli altri, ed essere raggiungibili
+### Scrivere agli altri, e a noi
 - **Messaggi** con altre persone e con il nostro team, anche con immagini. Ciò che scrivi senza rete parte più tardi, nel suo ordine.
 - Le **notifiche** aprono ciò di cui parlano, anche se l’app era chiusa.
 - Le novità dal team, una guida di brevi consigli e un posto per i tuoi desideri.

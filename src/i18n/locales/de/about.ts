@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Rein in den Flow\nArbeite nach der Methode "Side by Side": ein Fokus-Bildschirm ohne Ablenkung und eine KI, die dich von der ersten bis zur letzten Minute anfeuert.',
       life_copilot:
-        '• Copilot für den Alltag\nDer Abo-Tracker meldet sich vor der nächsten Abbuchung, der Kühlschrank, bevor die Milch kippt. Schon zwei Dinge weniger, an die du denken musst.',
+        '• Copilot für den Alltag\nDer Abo-Tracker meldet sich vor der nächsten Abbuchung, und der Kühlschrank zeigt, was zuerst wegmuss. Schon zwei Dinge weniger, an die du denken musst.',
       visualize_progress:
         '• Sieh, wie weit du schon bist\nHeatmaps und Statistiken zeigen dir, was du wirklich geschafft hast, gerade an Tagen, die sich nach nichts anfühlen.',
     },

@@ -48,7 +48,7 @@ export default {
     fridge_form_1: 'Gerade vom Einkaufen zurück? Sag im Chat alles auf einmal, was du mitgebracht hast.',
     fridge_form_2: 'Eine grobe Menge reicht, ändern kannst du sie jederzeit.',
     cabinet_form_0:
-      'Gib an, wie lange ein Artikel meistens reicht, dann weißt du Bescheid, bevor er ausgeht.',
+      'Gib an, wie lange ein Artikel meistens reicht, dann zeigt die Liste, für wie viele Tage er noch reicht.',
     cabinet_form_1: 'Füg ein Foto hinzu, dann findest du beim nächsten Mal dasselbe Produkt wieder.',
     cabinet_form_2: 'Fang mit dem an, was dir auf keinen Fall ausgehen darf.',
     subscription_form_0:

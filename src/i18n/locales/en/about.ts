@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Find your flow\nWork the "Side by Side" way: a focus screen without distractions, and an AI that cheers you on from the first minute to the last.',
       life_copilot:
-        "• A co-pilot for daily life\nThe subscription tracker speaks up before the next charge, and the fridge manager before the milk turns. That's two things fewer to keep in mind.",
+        "• A co-pilot for daily life\nThe subscription tracker speaks up before the next charge, and the fridge shows what wants eating first. That's two things fewer to keep in mind.",
       visualize_progress:
         "• See how far you've come\nHeatmaps and statistics show the work you've really done, especially on days when it feels like nothing.",
     },

@@ -41,7 +41,7 @@ export default {
     fridge_form_0: 'Add the expiry date, and what to eat first stands at the top.',
     fridge_form_1: 'Back from the store? Tell the chat everything you bought in one go.',
     fridge_form_2: 'A rough amount is fine; you can correct it any time.',
-    cabinet_form_0: "Say how long an item usually lasts, and you'll know before it runs out.",
+    cabinet_form_0: "Say how long an item usually lasts, and the list shows how many days are left.",
     cabinet_form_1: 'Add a photo, so you find the same product again next time.',
     cabinet_form_2: "Start with the things you'd hate to run out of.",
     subscription_form_0: 'Add free trials too, with the day they end, so you can decide in time.',

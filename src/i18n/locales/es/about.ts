@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Encuentra Tu Flujo con "Codo con Codo"\nUna pantalla de enfoque sin distracciones y una IA que te anima desde el primer minuto hasta el último.',
       life_copilot:
-        '• Tu Copiloto de Vida para Mentes Ocupadas\nEl gestor de suscripciones te avisa antes del próximo cargo, y la nevera, antes de que se estropee la leche. Dos cosas menos en las que pensar.',
+        '• Tu Copiloto de Vida para Mentes Ocupadas\nEl gestor de suscripciones te avisa antes del próximo cargo, y la nevera muestra qué conviene comer primero. Dos cosas menos en las que pensar.',
       visualize_progress:
         '• Visualiza Tu Progreso, Alimenta Tu Motivación\nLos mapas de calor y las estadísticas muestran lo que de verdad has hecho, sobre todo los días en que parece que no fue nada. Cada avance a la vista da ganas del siguiente.',
     },

@@ -43,7 +43,7 @@ export default {
     fridge_form_0: 'Añade la fecha de vencimiento y verás arriba lo que conviene comer primero.',
     fridge_form_1: '¿Vuelves del súper? Dile al chat todo lo que compraste de una vez.',
     fridge_form_2: 'Una cantidad aproximada basta; puedes corregirla cuando quieras.',
-    cabinet_form_0: 'Indica cuánto suele durar un artículo y lo sabrás antes de que se acabe.',
+    cabinet_form_0: 'Indica cuánto suele durar un artículo y la lista mostrará cuántos días quedan.',
     cabinet_form_1: 'Añade una foto y la próxima vez encontrarás el mismo producto.',
     cabinet_form_2: 'Empieza por lo que más te molestaría que se acabara.',
     subscription_form_0:

@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Trouver votre rythme\nTravaillez « côte à côte » : un écran de concentration sans distractions, et une IA qui vous encourage de la première à la dernière minute.',
       life_copilot:
-        '• Un copilote au quotidien\nLe suivi des abonnements vous prévient avant le prochain prélèvement, et le réfrigérateur avant que le lait ne tourne. Deux choses de moins à garder en tête.',
+        '• Un copilote au quotidien\nLe suivi des abonnements vous prévient avant le prochain prélèvement, et le réfrigérateur montre ce qu’il faut manger en premier. Deux choses de moins à garder en tête.',
       visualize_progress:
         "• Voir le chemin parcouru\nCalendriers d'activité et statistiques montrent le travail vraiment accompli, surtout les jours où l'on croit n'avoir rien fait.",
     },

@@ -43,7 +43,7 @@ export default {
     fridge_form_0: "Notez la date de péremption : ce qu'il faut manger d'abord s'affiche en haut.",
     fridge_form_1: "De retour des courses ? Dites au chat tout ce que vous avez acheté, d'un seul coup.",
     fridge_form_2: 'Une quantité approximative suffit ; vous pourrez la corriger à tout moment.',
-    cabinet_form_0: "Indiquez combien de temps un article dure, et vous le saurez avant qu'il ne manque.",
+    cabinet_form_0: "Indiquez combien de temps un article dure, et la liste montre combien de jours il reste.",
     cabinet_form_1: 'Ajoutez une photo pour retrouver le même produit la prochaine fois.',
     cabinet_form_2: 'Commencez par ce qui ne doit surtout pas manquer.',
     subscription_form_0: 'Ajoutez aussi les essais gratuits, avec leur date de fin, pour décider à temps.',

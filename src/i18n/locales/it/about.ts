@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Trova il Tuo Flusso con il "Fianco a Fianco"\nUna schermata senza distrazioni e un\'IA che ti incoraggia dal primo all\'ultimo minuto.',
       life_copilot:
-        '• Il Tuo Copilota di Vita per Menti Impegnate\nLa gestione abbonamenti ti avvisa prima del prossimo addebito, il frigo prima che il latte vada a male. Due cose in meno a cui pensare.',
+        '• Il Tuo Copilota di Vita per Menti Impegnate\nLa gestione abbonamenti ti avvisa prima del prossimo addebito, e il frigo mostra che cosa mangiare per primo. Due cose in meno a cui pensare.',
       visualize_progress:
         '• Visualizza i Tuoi Progressi, Alimenta la Tua Motivazione\nMappe di calore e statistiche mostrano quello che hai fatto davvero, soprattutto nei giorni in cui ti sembra di non aver fatto nulla.',
     },

@@ -45,7 +45,7 @@ export default {
     fridge_form_0: 'Aggiungi la data di scadenza: in alto trovi cosa mangiare per primo.',
     fridge_form_1: "Hai appena fatto la spesa? Di' in chat tutto quello che hai comprato, in una volta sola.",
     fridge_form_2: 'Va bene anche una quantità a occhio: puoi correggerla quando vuoi.',
-    cabinet_form_0: 'Indica quanto dura di solito un articolo, e lo saprai prima che finisca.',
+    cabinet_form_0: 'Indica quanto dura di solito un articolo, e la lista mostra quanti giorni restano.',
     cabinet_form_1: 'Aggiungi una foto, così la prossima volta ritrovi lo stesso prodotto.',
     cabinet_form_2: 'Parti dalle cose che non vorresti mai trovare finite.',
     subscription_form_0:

@@ -19,7 +19,7 @@ export default {
       find_flow:
         '• Vào guồng\nLàm việc theo kiểu "Kề vai sát cánh": một màn hình tập trung không xao nhãng, cùng AI cổ vũ bạn từ phút đầu đến phút cuối.',
       life_copilot:
-        '• Trợ thủ cho đời thường\nCorvanta nhắc bạn trước lần trừ tiền tới của các gói đăng ký, và trước khi hộp sữa trong tủ lạnh bị hỏng. Bớt được hai thứ phải nhớ.',
+        '• Trợ thủ cho đời thường\nCorvanta nhắc bạn trước lần trừ tiền tới của các gói đăng ký, còn tủ lạnh cho thấy món nào nên ăn trước. Bớt được hai thứ phải nhớ.',
       visualize_progress:
         '• Nhìn lại chặng đường\nBản đồ nhiệt và thống kê cho thấy những gì bạn thật sự đã làm, nhất là vào những ngày tưởng như chẳng làm được gì.',
     },

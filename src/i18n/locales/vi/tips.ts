@@ -42,7 +42,7 @@ export default {
     fridge_form_0: 'Thêm ngày hết hạn, món nên ăn trước sẽ nằm trên cùng.',
     fridge_form_1: 'Vừa đi chợ về? Kể một lượt trong chat những gì bạn đã mua.',
     fridge_form_2: 'Số lượng áng chừng là được, lúc nào sửa cũng được.',
-    cabinet_form_0: 'Cho biết một món thường dùng được bao lâu, bạn sẽ biết trước khi nó hết.',
+    cabinet_form_0: 'Cho biết một món thường dùng được bao lâu, danh sách sẽ hiện còn dùng được mấy ngày.',
     cabinet_form_1: 'Thêm ảnh để lần sau tìm đúng món đó.',
     cabinet_form_2: 'Bắt đầu từ những món mà hết thì khổ.',
     subscription_form_0: 'Thêm cả gói dùng thử cùng ngày kết thúc, để bạn kịp quyết định.',

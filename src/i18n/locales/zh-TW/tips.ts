@@ -41,7 +41,7 @@ export default {
     fridge_form_0: '填上保存期限，該先吃的就會排在最上面。',
     fridge_form_1: '剛買完菜？在聊天中一次說完買了什麼就好。',
     fridge_form_2: '數量大概就行，隨時都能改。',
-    cabinet_form_0: '填上通常能用多久，用完之前就會知道。',
+    cabinet_form_0: '填上通常能用多久，清單上就會顯示還能用幾天。',
     cabinet_form_1: '加張照片，下次就能買到同一款。',
     cabinet_form_2: '先從最怕用完的東西開始。',
     subscription_form_0: '免費試用也加進來，填上結束日，就能及時決定要不要續。',

@@ -41,7 +41,7 @@ export default {
     fridge_form_0: '填上保质期，该先吃的就会排在最上面。',
     fridge_form_1: '刚买完菜？在聊天里一口气全说出来就行。',
     fridge_form_2: '数量写个大概就好，随时可以改。',
-    cabinet_form_0: '填上一般多久用完，快用完时会提醒你。',
+    cabinet_form_0: '填上一般多久用完，列表里就能看到还能用几天。',
     cabinet_form_1: '拍张照片，下次就能买到同一款。',
     cabinet_form_2: '先从最怕突然用完的东西开始。',
     subscription_form_0: '免费试用也记上，写好到期日，到时候不慌不忙做决定。',
