@@ -10,6 +10,8 @@ export interface Reminder {
   at: number;
   /** For what comes at a time of the user's day, their zone: it comes once there, however far they travel on that day. */
   zone?: string;
+  /** What it is about comes once, even if the time of its reminder is changed after it was told. */
+  occasion?: number;
   /** Null when it has settled itself meanwhile. */
   write(language: ChatLanguage): ReminderWords | null;
 }

@@ -320,7 +320,7 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
     assert.equal(nextReminderAt, '2030-06-03T07:00:00.000Z');
     const ended = await ask('POST', 'subscription-tracker', { ...bill, name: 'Ended' });
     await ask('PATCH', `subscription-tracker/${ended.id}/toggle`, { cancelledAt: nextReminderAt });
-    // What was over when it was noted, what is paid once, and a mistake that keeps nobody else’s from coming.
+    // What comes on the next day, what is paid once, and a mistake that keeps nobody else’s from coming.
     await server.ask('PUT', '/test/clock', { now: at('08:40') });
     for (const other of [
       { renewalReminderTime: '08:30' },
@@ -339,6 +339,27 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
     );
     assert.equal(told.lastReminderSentAt, nextReminderAt);
   }
+});
+
+test('a charge whose reminder was over when the bill was entered or changed is told once', async () => {
+  const { ask, news } = await person();
+  const trial = {
+    ...{ price: 9.99, currency: 'EUR', billingCycle: 'yearly', startDate: '2030-06-05' },
+    ...{ renewalReminderEnabled: true, renewalReminderLeadDays: 3, renewalReminderTime: '09:00' },
+  };
+  const told = async (time: string) =>
+    (await news(time)).messages.map(({ parts }: { parts: { text: string }[] }) => parts[0]?.text.slice(1, 6));
+  const { id } = await ask('POST', 'subscription-tracker', { ...trial, name: 'Films' });
+  assert.deepEqual(await told('02T12:01'), []);
+  assert.deepEqual(await told('03T09:00'), ['Films']);
+  await ask('PUT', `subscription-tracker/${id}`, { ...trial, name: 'Films', renewalReminderTime: '10:00' });
+  const later = { ...trial, name: 'Music', renewalReminderEnabled: false };
+  const music = await ask('POST', 'subscription-tracker', later);
+  assert.deepEqual(await told('04T10:00'), []);
+  // Tomorrow at nine it would have been charged.
+  await ask('PUT', `subscription-tracker/${music.id}`, { ...later, renewalReminderEnabled: true });
+  assert.deepEqual(await told('04T10:01'), ['Music']);
+  for (const time of ['05T09:00', '05T10:00']) assert.deepEqual(await told(time), []);
 });
 
 test('the link at a mail’s bottom ends mails of its kind, and a changed link nothing', async () => {

@@ -26,8 +26,8 @@ export function reminderRunner(service: Service): () => Promise<void> {
   const findRun = db.prepare('SELECT 1 FROM ritual_runs WHERE user_id = ? AND ritual = ?');
   const claim = db.prepare('INSERT OR IGNORE INTO ritual_runs VALUES (?, ?, ?)');
 
-  function remind({ userId, about, at, zone, write }: Reminder): void {
-    const run = `reminder ${about} ${zone ? toWall(at, zone) : at}`;
+  function remind({ userId, about, at, zone, occasion, write }: Reminder): void {
+    const run = `reminder ${about} ${occasion ?? (zone ? toWall(at, zone) : at)}`;
     const words = findRun.get(userId, run) ? null : write(languageFor(userId, ''));
     if (!words) return;
     const { text, metadata, push, isSilent, mail } = words;

@@ -10,7 +10,7 @@ import type { ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
 import { billCard } from './billCard';
 import { type BillFields, billHistory, bills } from './bills';
-import { nextReminder } from './nextReminder';
+import { enteredAt, nextReminder } from './nextReminder';
 
 interface Row {
   id: number;
@@ -38,14 +38,16 @@ export function renewalReminders(service: Pick<Service, 'db'>): ReminderSource {
     for (const rows of inPages((id, most) => find.all(id, most))) {
       yield rows.flatMap(({ id, userId, fields, createdAt, zone, isPushed }) => {
         const bill: BillFields = JSON.parse(fields);
-        const renewing = onItsCalendar(bill, historyOf(id), zone);
-        const next = nextReminder(renewing, Math.max(from, createdAt) - 1, zone);
+        const history = historyOf(id);
+        const renewing = onItsCalendar(bill, history, zone);
+        const next = nextReminder(renewing, enteredAt(createdAt, history), from - 1, zone);
         if (!next || next.at > to) return [];
         return {
           userId,
           about: `bill ${id}`,
           at: next.at,
           zone,
+          occasion: toWall(next.charge, zone),
           write(language) {
             const bill = records.find(userId, id)?.fields;
             if (!bill?.isActive) return null;
