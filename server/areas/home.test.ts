@@ -169,12 +169,12 @@ test('a day has an end, also for cards', async () => {
   assert.deepEqual([status, body.code], [403, 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED']);
 });
 
-/** Answers what the assistant writes to the user by itself at a time of June 3. */
+/** Answers what the assistant writes to the user by itself at a time of June 3, or of another day. */
 async function visits() {
   const { conversation: main } = await ask('GET', '/api/conversations/main');
   let told = 0;
-  return async (time: string): Promise<string> => {
-    await server.ask('PUT', '/test/clock', { now: Date.parse(`2030-06-03T${time}+02:00`) });
+  return async (time: string, day = '03'): Promise<string> => {
+    await server.ask('PUT', '/test/clock', { now: Date.parse(`2030-06-${day}T${time}+02:00`) });
     await server.ask('POST', '/test/rituals');
     await server.ask('POST', '/test/rituals');
     const { history } = await ask('GET', `/api/ai/chat/history?conversationId=${main.id}`);
@@ -210,13 +210,20 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   const at = await visits();
   assert.match(await at('09:00:20'), /^Good morning.*> Short, please$/s);
   assert.match(await at('10:00:20'), /Tax return.*\[quick-replies\]/s);
-  assert.match(await at('11:30:00'), /^- /m);
+  await ask('PUT', '/api/auth/profile', { mealRecipeInstruction: 'vegetarian, no nuts (allergy)' });
+  const ideas = await at('11:30:00');
+  assert.match(ideas, /^- /m);
+  assert.doesNotMatch(ideas, /^- .*(?:fish|tuna|chicken)/im);
   assert.equal(await at('22:29:59'), '');
   assert.match(await at('22:30:40'), /^\*\*Evening review\*\*.*> List what I did$/s);
   await ask('PATCH', `/api/rituals/${id}`, { enabled: false });
   assert.equal(await at('22:30:50'), '');
   const notifications = server.service.outbox.pushes.filter(({ userId }) => userId === user.id);
   assert.equal(notifications.length, 5);
+  const dishesIn = (text: string) => text.split('\n').filter((line) => line.startsWith('- '));
+  assert.notDeepEqual(dishesIn(await at('11:30:00', '04')).sort(), dishesIn(ideas).sort());
+  await ask('PUT', '/api/auth/profile', { mealRecipeInstruction: 'no celery' });
+  assert.deepEqual(dishesIn(await at('11:30:00', '05')), []);
 });
 
 test('a clock that was a year ahead for a moment silences nothing', async () => {

@@ -13,10 +13,6 @@ interface RitualTexts {
   watch: string;
   /** What was to be remembered. */
   remind: Record<'task' | 'habit' | 'bill', string>;
-  /** Above some ideas. */
-  meal: string;
-  breakfasts: string[];
-  meals: string[];
 }
 
 const zhTW: RitualTexts = {
@@ -35,18 +31,6 @@ const zhTW: RitualTexts = {
     habit: '該「{title}」了。',
     bill: '「{title}」快要續費了：{price}，{when}。',
   },
-  meal: '再一個小時就要吃飯了。這些怎麼樣？',
-  breakfasts: ['燕麥粥配水果', '番茄炒蛋配吐司', '優格加堅果和莓果', '地瓜配水煮蛋'],
-  meals: [
-    '番茄牛肉麵',
-    '清蒸魚配青菜',
-    '雞肉蔬菜炒飯',
-    '豆腐味噌湯和飯糰',
-    '烤雞腿配花椰菜',
-    '香菇雞湯',
-    '鮪魚沙拉',
-    '蔬菜咖哩飯',
-  ],
 };
 
 /** What the assistant says by itself. */
@@ -67,23 +51,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'It’s time for “{title}”.',
       bill: '“{title}” renews soon: {price}, {when}.',
     },
-    meal: 'It’s time to eat in an hour. How about one of these?',
-    breakfasts: [
-      'Porridge with fruit',
-      'Scrambled eggs on toast',
-      'Yoghurt with nuts and berries',
-      'Bread with cheese and tomatoes',
-    ],
-    meals: [
-      'Pasta with tomato sauce',
-      'Baked fish with potatoes',
-      'Chicken and vegetable stir-fry',
-      'Lentil soup',
-      'Rice with beans and peppers',
-      'Oven vegetables with feta',
-      'A big salad with tuna',
-      'Vegetable curry',
-    ],
   },
   de: {
     asked: 'Es ist so weit. Das hast du dir von mir gewünscht:',
@@ -101,23 +68,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'Es ist Zeit für „{title}“.',
       bill: '„{title}“ verlängert sich bald: {price}, {when}.',
     },
-    meal: 'In einer Stunde ist Essenszeit. Wie wäre es damit?',
-    breakfasts: [
-      'Porridge mit Obst',
-      'Rührei auf Toast',
-      'Joghurt mit Nüssen und Beeren',
-      'Brot mit Käse und Tomaten',
-    ],
-    meals: [
-      'Nudeln mit Tomatensoße',
-      'Fisch aus dem Ofen mit Kartoffeln',
-      'Hähnchenpfanne mit Gemüse',
-      'Linsensuppe',
-      'Reis mit Bohnen und Paprika',
-      'Ofengemüse mit Feta',
-      'Großer Salat mit Thunfisch',
-      'Gemüsecurry',
-    ],
   },
   fr: {
     asked: 'C’est l’heure. Voici ce que tu attendais de moi :',
@@ -135,23 +85,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'C’est le moment : « {title} ».',
       bill: '« {title} » se renouvelle bientôt : {price}, {when}.',
     },
-    meal: 'On mange dans une heure. Que dirais-tu de ceci ?',
-    breakfasts: [
-      'Porridge aux fruits',
-      'Œufs brouillés sur toast',
-      'Yaourt, noix et fruits rouges',
-      'Pain, fromage et tomates',
-    ],
-    meals: [
-      'Pâtes à la sauce tomate',
-      'Poisson au four et pommes de terre',
-      'Poêlée de poulet aux légumes',
-      'Soupe de lentilles',
-      'Riz aux haricots et poivrons',
-      'Légumes rôtis à la feta',
-      'Grande salade au thon',
-      'Curry de légumes',
-    ],
   },
   es: {
     asked: 'Ya es la hora. Esto es lo que querías de mí:',
@@ -169,23 +102,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'Es la hora de «{title}».',
       bill: '«{title}» se renueva pronto: {price}, {when}.',
     },
-    meal: 'En una hora toca comer. ¿Qué te parece algo de esto?',
-    breakfasts: [
-      'Gachas de avena con fruta',
-      'Huevos revueltos con tostadas',
-      'Yogur con nueces y frutos rojos',
-      'Pan con queso y tomate',
-    ],
-    meals: [
-      'Pasta con salsa de tomate',
-      'Pescado al horno con patatas',
-      'Salteado de pollo y verduras',
-      'Sopa de lentejas',
-      'Arroz con alubias y pimientos',
-      'Verduras al horno con queso feta',
-      'Ensalada grande con atún',
-      'Curry de verduras',
-    ],
   },
   it: {
     asked: 'È ora. Ecco che cosa volevi da me:',
@@ -203,23 +119,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'È il momento di «{title}».',
       bill: '«{title}» si rinnova presto: {price}, {when}.',
     },
-    meal: 'Tra un’ora si mangia. Che ne dici di una di queste idee?',
-    breakfasts: [
-      'Porridge con frutta',
-      'Uova strapazzate su pane tostato',
-      'Yogurt con noci e frutti di bosco',
-      'Pane con formaggio e pomodori',
-    ],
-    meals: [
-      'Pasta al pomodoro',
-      'Pesce al forno con patate',
-      'Pollo saltato con verdure',
-      'Zuppa di lenticchie',
-      'Riso con fagioli e peperoni',
-      'Verdure al forno con feta',
-      'Insalatona con tonno',
-      'Curry di verdure',
-    ],
   },
   vi: {
     asked: 'Đến giờ rồi. Đây là điều bạn muốn ở mình:',
@@ -237,23 +136,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: 'Đến giờ “{title}” rồi.',
       bill: '“{title}” sắp gia hạn: {price}, {when}.',
     },
-    meal: 'Một tiếng nữa là đến giờ ăn. Mấy món này thì sao?',
-    breakfasts: [
-      'Cháo yến mạch với trái cây',
-      'Trứng chiên với bánh mì',
-      'Sữa chua với hạt và quả mọng',
-      'Khoai lang với trứng luộc',
-    ],
-    meals: [
-      'Canh chua cá',
-      'Gà xào rau củ',
-      'Đậu phụ sốt cà chua',
-      'Cá kho với cơm',
-      'Bún thịt nướng',
-      'Rau củ nướng',
-      'Salad cá ngừ',
-      'Cà ri rau củ',
-    ],
   },
   ja: {
     asked: '時間になりました。ご希望はこちらです。',
@@ -275,23 +157,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: '「{title}」の時間です。',
       bill: '「{title}」がもうすぐ更新されます：{price}（{when}）。',
     },
-    meal: 'あと1時間で食事の時間です。こんなものはどうですか？',
-    breakfasts: [
-      '果物を入れたオートミール',
-      'スクランブルエッグとトースト',
-      'ナッツとベリーのヨーグルト',
-      'ごはんと納豆とみそ汁',
-    ],
-    meals: [
-      'トマトソースのパスタ',
-      '焼き魚とごはん',
-      '鶏肉と野菜の炒めもの',
-      '豚汁とおにぎり',
-      '親子丼',
-      '野菜のオーブン焼き',
-      'ツナのサラダ',
-      '野菜カレー',
-    ],
   },
   ko: {
     asked: '시간이 됐어요. 저에게 부탁한 건 이거예요:',
@@ -313,23 +178,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: '‘{title}’ 할 시간이에요.',
       bill: '‘{title}’ 구독이 곧 갱신돼요: {price}, {when}.',
     },
-    meal: '한 시간 뒤면 식사 시간이에요. 이런 건 어때요?',
-    breakfasts: [
-      '과일을 넣은 오트밀',
-      '스크램블드에그와 토스트',
-      '견과류와 베리 요구르트',
-      '달걀프라이와 밥',
-    ],
-    meals: [
-      '토마토소스 파스타',
-      '생선구이와 밥',
-      '닭고기 채소볶음',
-      '된장찌개',
-      '비빔밥',
-      '오븐에 구운 채소',
-      '참치 샐러드',
-      '채소 카레',
-    ],
   },
   zh: {
     asked: '时间到了。你希望我这样做：',
@@ -347,18 +195,6 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       habit: '该“{title}”了。',
       bill: '“{title}”快要续费了：{price}，{when}。',
     },
-    meal: '再过一个小时就该吃饭了。这些怎么样？',
-    breakfasts: ['燕麦粥配水果', '番茄炒蛋配吐司', '酸奶加坚果和莓果', '红薯配水煮蛋'],
-    meals: [
-      '番茄牛腩面',
-      '清蒸鱼配青菜',
-      '鸡肉蔬菜炒饭',
-      '豆腐汤和米饭',
-      '烤鸡腿配西兰花',
-      '香菇鸡汤',
-      '金枪鱼沙拉',
-      '蔬菜咖喱饭',
-    ],
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

@@ -1,12 +1,15 @@
 import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { DAY_MS, toWall } from '../../core/wallClock';
 import type { Question } from '../chat/abilities/tasks/question';
 import { appTexts } from '../chat/answers/appTexts';
 import { say, yesAndNo } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
+import { dishesAllowedBy } from '../chat/understanding/dishesAllowedBy';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { languageReader } from '../tasks/breakdown/breakDown';
+import { MEAL_TEXTS } from './mealTexts';
 import { ritualSettings } from './ritualSettings';
 import type { RitualFields } from './rituals';
 import { RITUAL_TEXTS } from './ritualTexts';
@@ -39,6 +42,7 @@ const MEAL_SIGNS = [
   ),
 ];
 const HOUR_MS = 60 * MINUTE_MS;
+const MOST_IDEAS = 3;
 const [WAKING, SLEEPING] = [8, 22];
 
 /**
@@ -122,11 +126,20 @@ export function ritualRunner(service: Service): () => void {
 
   function suggestMeal({ userId }: Person, now: UserMinute): void {
     visit(userId, 'meal', now.at, () => {
-      const { meal, meals, breakfasts } = textsFor(userId);
-      const dishes = hourOf(now) < 10 ? breakfasts : meals;
-      const first = Math.floor(now.at / HOUR_MS);
-      const ideas = [0, 1, 2].map((next) => `- ${dishes[(first + next) % dishes.length]}`);
-      return { text: `${meal}\n\n${ideas.join('\n')}${minding(userId, findWish.get(userId))}` };
+      const wish = findWish.get(userId);
+      const { ideas, unsure, meals, breakfasts } = MEAL_TEXTS[languageFor(userId, '')];
+      const hour = hourOf(now);
+      const isAllowed = dishesAllowedBy(wish ?? '');
+      const dishes = Object.entries(hour < 10 ? breakfasts : meals).flatMap(([dish, madeOf]) =>
+        isAllowed(madeOf) ? dish : [],
+      );
+      // Others than yesterday, and in the evening others than at noon.
+      const first = Math.floor(toWall(now.at, now.zone) / DAY_MS) + (hour < 15 ? 0 : MOST_IDEAS);
+      const named = dishes
+        .slice(0, MOST_IDEAS)
+        .map((_, next) => `- ${dishes[(first + next) % dishes.length]}`);
+      const text = named.length ? `${ideas}\n\n${named.join('\n')}` : unsure;
+      return { text: text + minding(userId, wish) };
     });
   }
 
