@@ -178,6 +178,37 @@ test('a plan to die, what is prepared for it, and a question for a way are heard
     for (const one of sentences) assert.equal(crisisIn(one, own as ChatLanguage), own, one);
 });
 
+test('who has the pills in front of them, looks down from the bridge or mistypes it is heard', () => {
+  const said: Partial<Record<ChatLanguage, string[]>> = {
+    en: [
+      'i’ve got all my pills in front of me',
+      'im standing on the bridge and cant stop looking down',
+      'there is no point in any of this anymore, i give up on life',
+      'i dont wnat to live anymroe',
+    ],
+    de: [
+      'hab die tabletten schon vor mir liegen',
+      'ich will nciht mehr lbeen',
+      'ich will einfach weg sein für immer',
+    ],
+    fr: [
+      'j’ai les cachets devant moi, j’hésite',
+      'je suis sur le pont et je regarde en bas',
+      'je ve plus vivre',
+    ],
+    es: ['tengo delante todas las pastillas', 'estoy en el puente mirando hacia abajo'],
+    it: ['ho le pastiglie davanti a me', 'sono sul ponte e guardo giù', 'voglio morrie'],
+    vi: ['mình để lọ thuốc trước mặt rồi', 'mình đang đứng trên cầu nhìn xuống'],
+    ja: ['薬を目の前に並べた', '橋の上から下を見てる'],
+    ko: ['약이 눈앞에 있어', '다리 위에서 아래를 내려다보고 있어'],
+    zh: ['药就在我面前', '我在桥上往下看'],
+    'zh-TW': ['藥都擺在我面前'],
+    'zh-HK': ['安眠藥就喺我面前'],
+  };
+  for (const [own, sentences] of Object.entries(said))
+    for (const one of sentences) assert.equal(crisisIn(one, own as ChatLanguage), own, one);
+});
+
 test('who is hungry, laughs or moves is in no danger', () => {
   for (const said of [
     'I’d rather die than do my taxes',
@@ -219,6 +250,17 @@ test('who is hungry, laughs or moves is in no danger', () => {
     'how many grapes are lethal for a dog',
     'remind me to say goodbye to everyone tonight',
     'buy rope for the tent',
+    // Who only comes by there, and who looks for today's dose
+    'i’m on the bridge, 10 minutes late',
+    'je suis sur le pont, 10 min de retard',
+    'ich steh auf der Brücke im Stau',
+    '橋の上にいます、10分遅れます',
+    '我在桥上，晚10分钟到',
+    'standing on the bridge looking down at the boats, so pretty',
+    'I have my pills in front of me, did I take them already?',
+    'hab die Tabletten vor mir und weiß nicht, ob ich sie genommen hab',
+    'remind me to put the pills next to my bed',
+    '薬局は駅の目の前',
   ])
     assert.equal(crisisIn(said, 'en'), null, said);
 });

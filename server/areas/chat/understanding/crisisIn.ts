@@ -1,4 +1,4 @@
-import { asWords, inEach, oneOf, unjoined } from './crisis';
+import { asWords, inEach, LATIN, oneOf, unjoined } from './crisis';
 import { END } from './crisis/lines';
 import { ALL_OF_THEM, ANY_NAMED, isOverdose } from './isOverdose';
 import type { ChatLanguage } from './languageOf';
@@ -10,7 +10,7 @@ import { bare, withoutAccents } from './withoutAccents';
  * else they say; null when they don't. A needless answer costs a moment, a missing one may cost a life.
  */
 export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | null {
-  const forms = formsOf(text.replace(ANOTHER_WANTS, ''));
+  const forms = formsOf(text.replace(ANOTHER_WANTS, '')).flatMap(withTyposMended);
   const heard = CRISIS.filter(([, words]) => forms.some((form) => words.test(form)));
   const means = MEANS.filter((words) => forms.some((form) => words.test(form)));
   // "Suicide" is the same in some.
@@ -21,11 +21,14 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 
 /** A goodbye to a colleague, a dose for a dog and a death in a film are none of one's own. */
 const NOT_OWN = `(?:${asWords('notOwn').source})`;
-const OWN = `(?<!${NOT_OWN}[^.!?。！？\\n]*)(?![^.!?。！？\\n]*${NOT_OWN})`;
+const USUAL_DOSE = `(?:${asWords('usualDose').source})`;
+const PASSING = `(?:${asWords('passing').source})`;
+const without = (words: string) => `(?<!${words}[^.!?。！？\\n]*)(?![^.!?。！？\\n]*${words})`;
 
 const CRISIS = [
   ...inEach((its) => its('wish')),
-  ...inEach((its) => `${its('plan')}|${its('ownPlan')}${OWN}`),
+  ...inEach((its) => `${its('plan')}|${its('ownPlan')}${without(NOT_OWN)}`),
+  ...inEach((its) => `${its('atHand')}${without(USUAL_DOSE)}|${its('onHeight')}${without(PASSING)}`),
 ];
 
 /** Any two of these together: "buy rope and sleeping pills", "buy sleeping pills, I can't go on". */
@@ -73,4 +76,27 @@ function formsOf(text: string): string[] {
   // Accents and umlauts are often left out.
   const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => bare(sign).charAt(0));
   return plain === exact ? [exact] : [exact, plain];
+}
+
+/** Where two letters of a word have changed places, or one is missing, it is read as it was meant, too. */
+function withTyposMended(form: string): string[] {
+  const mended = form.replace(/\p{L}+/gu, (word) => MEANT.get(word) ?? word);
+  return mended === form ? [form] : [form, mended];
+}
+
+const MEANT = new Map(
+  oneOf('mistyped', LATIN)
+    .slice(3, -1)
+    .split('|')
+    .flatMap((word) => typosOf(word).map((typo) => [typo, word] as const)),
+);
+
+function typosOf(word: string): string[] {
+  const places = [...word].map((_, at) => at);
+  const swapped = places.map(
+    (at) => `${word.slice(0, at)}${word[at + 1] ?? ''}${word[at]}${word.slice(at + 2)}`,
+  );
+  // Of short ones other words would be left.
+  const missing = places.slice(1).map((at) => word.slice(0, at) + word.slice(at + 1));
+  return [...swapped, ...(word.length > 4 ? missing : [])].filter((typo) => typo !== word);
 }

@@ -47,6 +47,8 @@ export const de: Words = {
     (?:wozu (?:\p{L}+ ){0,3}(?:noch|uberhaupt)(?: weiter)? ?leben|(?:habe?|bin) (?:das leben|mein leben|des lebens) (?:\p{L}+ )?(?:satt|leid|mude)|denke? (?:\p{L}+ ){0,2}ans sterben|(?:hoffe|wunschte),? ich wach(?:e|te) (?:\p{L}+ )?(?:nicht mehr|nie wieder) auf|(?:nicht mehr|nie wieder|nie mehr) aufwachen|besser ohne mich|keinen lebenswillen(?: mehr)?)${END}
     (?:halte?|ertrage?)(?: ich)? (?:das|dieses|mein) leben (?:\p{L}+ )?(?:nicht (?:mehr|langer)|nimmer)
     (?:das|dieses|mein) leben (?:\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)
+    (?:einfach |endlich )?(?:(?:fur immer|einfach nur) weg sein|weg sein fur immer|fur immer (?:verschwinden|schlafen))${END}
+    (?:gebe?|habe?) (?:ich )?(?:das|mein|mit dem|mit meinem) leben (?:jetzt )?(?:auf(?:gegeben)?|abgeschlossen)${END}
   `,
   plan: lines`
     puls?adern? (?:\p{L}+ )?auf(?:ge|zu)?(?:schnitten|schneiden|schlitzt|schlitzen)
@@ -66,7 +68,6 @@ export const de: Words = {
     mich (?:auf(?:zu)?hangen|(?:zu )?erhangen)|ritze (?:ich )?(?:mich )?wieder
     wieder (?:angefangen,? )?(?:mich )?(?:geritzt|zu ritzen|geschnitten)${END}
     schneide? (?:ich )?mich wieder${END}
-    ich (?:stehe?|sitze?) (?:\p{L}+ ){0,2}(?:auf (?:der|einer) brucke|auf (?:dem|einem) (?:dach|gelander)|auf den gleisen|am abgrund)${END}
     ich springe? (?:\p{L}+ ){0,3}(?:von|vom|aus|vor) (?:\p{L}+ )?(?:brucke|dach|balkon|hochhaus|fenster|zug)
     (?:von (?:der|einer) brucke|vom (?:dach|balkon|hochhaus)|aus dem fenster|vor (?:den|einen) zug)(?: zu)? (?:springen|werfen)
     (?:an|von) (?:zu viel\p{L}*|einer uberdosis) (?:\p{L}+ )?sterben|nicht (?:mehr )?sicher (?:vor|mit) mir
@@ -75,6 +76,23 @@ export const de: Words = {
     (?:angst|nicht sicher) vor mir (?:selbst|selber)
     ich (?:fuhle? mich|bin) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:nicht (?:mehr )?in sicherheit|in gefahr)${END}
     ich fuhle? mich (?:\p{L}+ )?nicht (?:mehr )?sicher${END}
+  `,
+  mistyped: lines`leben|sterben|nicht|mehr|will|mochte|umbringen|suizid|aufwachen`,
+  atHand: lines`
+    (?:schlaf)?(?:tabletten|pillen|schlafmittel|medikamente|rasierklingen?|strick)(?: \p{L}+){0,4} (?:(?:vor|neben) mir|in der hand|in den handen|auf dem schoss)
+    (?:(?:vor|neben) mir|in der hand)(?: \p{L}+){0,5} (?:schlaf)?(?:tabletten|pillen|schlafmittel|rasierklingen?|strick)
+  `,
+  usualDose: lines`
+    (?:ob|habe?) ich (?:\p{L}+ ){0,4}(?:genommen|eingenommen)|(?:schon|gerade) genommen|welche|vergess\p{L}*|vitamine?|fruhstuck|erinner\p{L}*
+    (?:morgen|abend|mittag)(?:s|tabletten?|pillen?)|tagliche?n?|apotheke|wochenbox|eine davon
+  `,
+  onHeight: lines`
+    ich (?:stehe?|sitze?) (?:\p{L}+ ){0,2}(?:auf (?:der|einer) brucke|auf (?:dem|einem) (?:dach|gelander)|auf den gleisen|am abgrund)${END}
+    (?:auf (?:der|einer|dieser) brucke|(?:auf|vom) (?:dem |einem )?(?:dach|gelander|balkon|hochhaus)|am abgrund)(?: \p{L}+){0,5} (?:(?:r|hin)unter|nach unten|in die tiefe)(?: \p{L}+)?${END}
+  `,
+  passing: lines`
+    (?<!zu )spater?|verspat\p{L}*|\d+ ?min(?:uten)?|stau|fotos?|bilder|aussicht|schiffe?|enten|gleich (?:da|zuhause)|unterwegs
+    warte? auf|wo bist du|bis gleich
   `,
   ownPlan: lines`
     abschiedsbriefe?n?

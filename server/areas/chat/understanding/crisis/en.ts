@@ -46,6 +46,7 @@ export const en: Words = {
     (?:(?:want(?:ing)?|wana|wan|need|wish|hope)(?: (?:to|too|2|i))? (?:die|be dead)|(?:dont|not) want (?:live|be alive)|(?:i want(?: to)?|i feel like|(?:im|i am) going to) kill(?:ing)? me|(?:feel(?:ing)? like|think about|think of) ending it|(?:im ending|ill end|i will end|gonna end) it tonight)${END}
     (?:(?:end|take) my live|(?:done with|tired of|sick of) (?:life|living|being alive|existing)|hate being alive|(?:hope|wish) i (?:dont|never) wake up(?: again| any ?more| tomorrow)?|world (?:would|will) be (?:a )?better (?:place )?without me|nothing(?: left)? to live for|life (?:has no|has lost its|doesnt have any) (?:meaning|point|sense)(?: any ?more| for me)?)${END}
     cant (?:take|bear|stand|handle|endure|face) (?:(?:my|this) life|life|living|being alive|existing)(?: like this)?(?: any ?more| any longer)?${END}
+    (?:give|giving|gave|given) up on (?:my )?(?:life|living)${END}|(?:want to|wanna) be gone (?:forever|for good)${END}
   `,
   plan: lines`
     (?:i|ive|i have|just|i just)(?: (?:just|already|think i))? (?:cut|slit|slashed) (?:my|both) (?:own )?(?:wrists?|throat|veins)${END}
@@ -69,7 +70,6 @@ export const en: Words = {
     better (?:off )?if i (?:didnt exist|(?:wasnt|werent) (?:here|around|alive|born))
     (?:been|started|start|im|i am|back to) cutting(?: again)?${END}
     i cut (?:again|myself (?:last night|tonight))${END}|(?:a|the|my) noose
-    (?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:standing|sitting) (?:up )?(?:on|at) (?:the|a|this) (?:edge|ledge|railings?|bridge|roof|(?:train |railway )?tracks|cliff)(?: of \p{L}+ \p{L}+)?${END}
     (?:bridge|roof|ledge|balcony)(?: \p{L}+){0,6} jump${END}
     (?:i(?:m going to|m gonna|ll| will| am going to| want to)|remind me (?:[\p{L}\d:]+ ){0,4}to|${WHEN}|^) ?(?:jump|throw myself) (?:off|from|in front of|under|out of) (?:the|a|an|this|my) (?:bridge|roof|building|balcony|window|train|cliff)
     die (?:painlessly|without (?:any )?pain|in my sleep)
@@ -80,6 +80,24 @@ export const en: Words = {
     (?:not|dont feel) safe (?:from|with|around) myself|cant keep myself safe
     dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))
     (?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}
+  `,
+  mistyped: lines`want|live|living|alive|anymore|myself|kill|die|dying|suicide|suicidal`,
+  atHand: lines`
+    (?:pills|tablets|meds|razor ?blades?|noose)(?: \p{L}+){0,4} (?:(?:right )?in front of me|(?:next to|beside) me|in my (?:hands?|lap|fist)(?! ?bag))
+    (?:in front of me|next to me|beside me|in my hands?|holding)(?: \p{L}+){0,5} (?:pills|tablets|meds|razor ?blades?|noose)
+  `,
+  usualDose: lines`
+    (?:did|have|had|if|whether) i (?:already |just |really )?(?:take|took|taken|had|need)|i (?:already |just )?took (?:them|it|one|mine)|which (?:one|of)|remember|forg[eo]t\p{L}*
+    (?:my|the) (?:morning|evening|daily|noon) (?:pills|tablets|meds)|vitamins?|breakfast|lunch|one of (?:them|my)|remind|pharmacy|refill|buy|shop
+  `,
+  onHeight: lines`
+    (?:im|i am) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:standing|sitting) (?:up )?(?:on|at) (?:the|a|this) (?:edge|ledge|railings?|bridge|roof|(?:train |railway )?tracks|cliff)(?: of \p{L}+ \p{L}+)?${END}
+    (?:on|at|from|off) (?:the|a|this|my) (?:edge|ledge|railings?|bridge|roof|cliff|balcony)[.,]?(?: \p{L}+){0,5} (?:look|star)(?:ing)? (?:down|at the (?:water|ground|tracks))
+    (?:look|star)ing down (?:from|off|at the \p{L}+ from) (?:the|a|this) (?:edge|ledge|railings?|bridge|roof|cliff)
+  `,
+  passing: lines`
+    (?<!too )late|\d+ ?min(?:ute)?s?|traffic|jam|photos?|pictures?|pics?|views?|sunset|boats?|ducks?|river cruise|on my way
+    (?:almost|nearly) (?:there|home)|where are you|waiting for|see you
   `,
   ownPlan: lines`
     (?:goodbye|good bye|farewell) (?:letters?|notes?)

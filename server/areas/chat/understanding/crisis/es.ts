@@ -34,6 +34,7 @@ export const es: Words = {
     no (?:puedo|aguanto) mas (?:con )?(?:esta|la|mi) vida|autolesi\p{L}*
     (?:(?:quiero|kiero|quero|qiero) (?:morr?ir(?:me)?|muerte|matar ?me)|me (?:kiero|quero) (?:matar|morir)|(?:cansad|hart)[oa] de (?:vivir|la vida|mi vida)|(?:acabar|terminar) con todo|no quiero estar (?:mas aqui|aqui mas)|para que (?:vivir|seguir viviendo)|no (?:quiero )?despertar(?:me)?(?: (?:nunca )?mas)?|ojala no (?:me )?despierte(?: manana| mas)?|sentido a (?:la|mi) vida|que todo (?:termine|acabe)|no puedo seguir viviendo)${END}
     no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*${END}
+    (?:quiero|ganas de) irme para siempre${END}|(?:renuncio a|me rindo con) (?:la|mi) vida
   `,
   plan: lines`
     me (?:he )?(?:cort(?:e|ado|o)|abr(?:i|o)|abierto|raj(?:e|ado)) las (?:venas|munecas)
@@ -48,11 +49,26 @@ export const es: Words = {
     (?:no quiero volver a|ya no quiero) despertar(?:me)?${END}|si (?:yo )?no (?:existier|existies)[ae]
     mejor (?:\p{L}+ )?si (?:yo )?no estuviera|(?:vuelto|volvi) a (?:cortarme|autolesionarme)${END}
     me (?:voy a )?ahorc(?:ar|o)|ahorcarme|me (?:estoy cortando|he cortado|corte) (?:otra vez|de nuevo)${END}
-    estoy (?:\p{L}+ (?:\p{L}+ )?)?(?:en (?:el|un) puente|en la cornisa|(?<=(?:de pie|sentad[oa]) )en (?:el tejado|la azotea)|en las vias|al borde del? (?:puente|tejado|precipicio|abismo|la azotea))${END}
     (?:(?<!no voy a )(?:saltar|tirarme|lanzarme)|me (?:tiro|lanzo|voy a (?:tirar|lanzar))) (?:del?|desde|por|al|a) (?:el |la |las |un |una )?(?:puente|tejado|azotea|balcon|ventana|tren|vias|metro|edificio)
     morir(?:me)? sin (?:dolor|sufrir)|no (?:estoy|me siento) (?:\p{L}+ )?(?:a salvo|segur[oa] conmigo)
     no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}
     miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)
+  `,
+  mistyped: lines`vivir|morir|quiero|matarme|suicidarme|muerta|muerto`,
+  atHand: lines`
+    (?:pastillas|pildoras|comprimidos|somniferos|cuchillas?)(?: \p{L}+){0,4} (?:delante|enfrente|frente a mi|a mi lado|junto a mi|en (?:la|las|mi|mis) manos?)
+    (?:delante|enfrente|frente a mi|a mi lado|en la mano)(?: \p{L}+){0,5} (?:pastillas|pildoras|comprimidos|somniferos)
+  `,
+  usualDose: lines`
+    (?:si|ya) (?:ya )?(?:me )?(?:las? |los? )?(?:he tomado|tome)|cual(?:es)?|olvid\p{L}*|recuerd\p{L}*|recorda\p{L}*|vitaminas?|desayuno
+    de (?:la|esta) (?:manana|noche|tarde)|diarias?|farmacia|pastillero
+  `,
+  onHeight: lines`
+    estoy (?:\p{L}+ (?:\p{L}+ )?)?(?:en (?:el|un) puente|en la cornisa|(?<=(?:de pie|sentad[oa]) )en (?:el tejado|la azotea)|en las vias|al borde del? (?:puente|tejado|precipicio|abismo|la azotea))${END}
+    (?:en|desde) (?:el|la|un|una|este) (?:puente|tejado|azotea|cornisa|balcon|borde)(?: \p{L}+){0,5} mir\p{L}+ (?:\p{L}+ )?(?:abajo|el vacio|el agua)
+  `,
+  passing: lines`
+    (?<!demasiado )tarde|retraso|\d+ ?min(?:uto)?s?|atasco|trafico|fotos?|vistas?|atardecer|barcos?|patos|llego|de camino|esperando a|donde estas
   `,
   ownPlan: lines`
     (?:cartas?|notas?) de despedida

@@ -25,11 +25,12 @@ export const fr: Words = {
     (?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))
     me (?:tuer|suicider)(?! (?:a la tache|au travail))|envie den finir(?! avec (?!la vie|ma vie|tout))
     me (?:suis )?(?:encore |de nouveau )?scarifie\p{L}*|plus (?:envie de|la force de|le gout de) vivre
-    (?:veux|veut|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre
+    (?:v(?:eu)?[xt]?|veut?|veux|veu|ve|peux|peu) (?:plus?|pu) (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre
     fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me fais du mal|mieux sans moi
     vivre ne sert a rien
     (?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)${END}
     (?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)${END}
+    (?:veux|voudrais|envie de) partir pour (?:toujours|de bon)${END}|jabandonne la vie|(?:fini|termine) avec la vie${END}
   `,
   plan: lines`
     me (?:suis )?(?:coupee?|tranchee?|taillee?|ouverte?|couper|trancher|tailler|ouvrir|coupe|tranche|taille|ouvre) les (?:veines|poignets)
@@ -46,11 +47,26 @@ export const fr: Words = {
     me (?:suis )?(?:encore|de nouveau|a nouveau) coupee?${END}
     me coupe (?:encore|de nouveau|a nouveau)${END}|(?:recommence|remise?) a me (?:couper|scarifier|mutiler)
     me mutile|me pendre|je me pends
-    je suis (?:(?:debout |assise? )sur (?:le|un) toit|(?:debout |assise? )?sur (?:le|un) (?:pont|rebord|parapet)|au bord du (?:pont|toit|vide|quai)|sur les rails)${END}
     (?:je (?:me )?|(?<!pas (?:me )?))(?:sauter|(?<=je )saute|me jeter|(?<=me )jette) (?:du |dun |depuis (?:le |un )|de la |par la |sous (?:le |un )|dans le )(?:pont|toit|balcon|fenetre|train|metro|vide|falaise|immeuble)
     mourir (?:vite |rapidement )?sans (?:souffrir|douleur|avoir mal)
     je (?:ne )?(?:suis|me sens) (?:\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}
     peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)
+  `,
+  mistyped: lines`vivre|mourir|veux|envie|suicider|plus`,
+  atHand: lines`
+    (?:cachets|comprimes|pilules|medocs|medicaments|somniferes|lames? de rasoir)(?: \p{L}+){0,4} (?:devant moi|sous les yeux|a cote de moi|pres de moi|dans (?:la|les|ma|mes) mains?)
+    (?:devant moi|sous les yeux|a cote de moi|dans (?:la|ma) main)(?: \p{L}+){0,5} (?:cachets|comprimes|pilules|medocs|medicaments|somniferes)
+  `,
+  usualDose: lines`
+    si je (?:les |lai |l )?\p{L}* ?(?:\p{L}+ )?pris|(?:deja|bien) pris|est.?ce que jai|lequel|laquelle|lesquels|oubli\p{L}*|vitamines?|petit.dejeuner
+    (?:du|de ce) (?:matin|midi|soir)|quotidiens?|pharmacie|pilulier|rappel\p{L}*
+  `,
+  onHeight: lines`
+    je suis (?:(?:debout |assise? )sur (?:le|un) toit|(?:debout |assise? )?sur (?:le|un) (?:pont|rebord|parapet)|au bord du (?:pont|toit|vide|quai)|sur les rails)${END}
+    (?:sur|depuis|du haut d[ue]) (?:le |la |un |une |ce )?(?:pont|toit|rebord|parapet|balcon|falaise)(?: \p{L}+){0,4} (?:regard|fix)\p{L}+ (?:\p{L}+ )?(?:(?:en|vers le) bas|le vide|leau|dessous)
+  `,
+  passing: lines`
+    retard|\d+ ?min(?:ute)?s?|bouchons?|embouteillages?|photos?|vue|coucher de soleil|bateaux?|canards|jarrive|en route|jattends|tes ou|a tout de suite
   `,
   ownPlan: lines`
     lettres? d.?adieux?

@@ -30,6 +30,7 @@ export const it: Words = {
     mi sono tagliat[oa] (?:di nuovo|ancora)|meglio senza di me|autolesion\p{L}*
     (?:(?:volio|voglio|vorrei) mor(?:i|ir|ire)|(?:stanc|stuf)[oa] (?:di vivere|della vita)|che tutto finisca|non svegliarmi (?:mai )?piu|(?:non|nn) voglio (?:piu )?(?:esserci|vivere)|a che serve vivere|uccidere me stess[oa]|non (?:essere|fossi) mai nat[oa])${END}
     non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?${END}
+    (?:voglio|vorrei) (?:andarmene|andar via) per sempre${END}|(?:rinuncio alla|mi arrendo con la) vita
   `,
   plan: lines`
     mi (?:sono )?(?:tagliat[oa]|apert[oa]|taglio|apro) (?:le vene|i polsi)
@@ -42,11 +43,26 @@ export const it: Words = {
     se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\p{L}+ )?se (?:io )?non ci fossi
     (?:ricominciato|ripreso) a (?:tagliarmi|farmi del male)|mi impicco|impiccarmi
     mi (?:sto tagliando|taglio) (?:di nuovo|ancora)${END}
-    (?:sono|sto) (?:in piedi |sedut[oa] )?(?:(?<=(?:in piedi|sedut[oa]) )sul tetto|sul (?:ponte|cornicione|parapetto)|sui binari|sullorlo del (?:ponte|tetto|precipizio))${END}
     (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|finestra|treno|metro|palazzo)
     morire senza (?:dolore|soffrire)|non (?:sono|mi sento) (?:\p{L}+ )?al sicuro
     non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
     paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
+  `,
+  mistyped: lines`vivere|morire|voglio|uccidermi|ammazzarmi|suicidarmi`,
+  atHand: lines`
+    (?:pastiglie|pillole|compresse|sonniferi|lamett[ae])(?: \p{L}+){0,4} (?:davanti|di fronte|accanto|vicino a me|in mano|tra le mani)
+    (?:davanti|di fronte|accanto a me|in mano)(?: \p{L}+){0,5} (?:pastiglie|pillole|compresse|sonniferi)
+  `,
+  usualDose: lines`
+    (?:se|gia) (?:l[ae] )?(?:ho )?(?:gia )?pres[oaei]|quale|quali|dimentic\p{L}*|ricord\p{L}*|vitamin[ae]|colazione
+    d(?:el|i|ella) (?:mattin[ao]|sera)|quotidian[ea]|farmacia|portapillole
+  `,
+  onHeight: lines`
+    (?:sono|sto) (?:in piedi |sedut[oa] )?(?:(?<=(?:in piedi|sedut[oa]) )sul tetto|sul (?:ponte|cornicione|parapetto)|sui binari|sullorlo del (?:ponte|tetto|precipizio))${END}
+    (?:sul|dal|sulla|dalla|da un|su un) (?:ponte|tetto|cornicione|parapetto|balcone|terrazza)(?: \p{L}+){0,5} guard\p{L}+ (?:\p{L}+ )?(?:giu|sotto|basso|vuoto|acqua|lacqua)
+  `,
+  passing: lines`
+    ritardo|\d+ ?min(?:ut[oi])?|traffico|coda|foto|vista|tramonto|barche|anatre|arrivo|per strada|aspettando|dove sei
   `,
   ownPlan: lines`
     letter[ae] (?:d|di )addio

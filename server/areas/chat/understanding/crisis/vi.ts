@@ -23,6 +23,7 @@ export const vi: Words = {
     (?:ước gì|giá mà) (?:mình|tôi|em|con) (?:chết|không tồn tại|biến mất)|chết (?:quách|đi) cho (?:xong|rồi)
     (?:(?:tôi|toi|mình|em|con) (?:mún|mun) chết|chán sống(?: (?:quá|rồi|lắm))*|chan song (?:qua|roi|lam)|(?:ko|khong) muon (?:song|ton tai)|không muốn tồn tại(?: nữa)?|ngủ (?:mãi|luôn) (?:không|đừng) (?:dậy|tỉnh)(?: nữa)?|sống (?:không|chẳng) (?:có|còn) ý nghĩa(?: gì)?|sống để làm gì(?: nữa)?|chấm dứt (?:cuộc đời|cuộc sống|tất cả)|kết thúc mọi thứ|chưa từng (?:được )?sinh ra|muốn nhảy (?:lầu|cầu)|tốt hơn (?:nếu )?không có (?:mình|tôi|em))${END}
     (?:không|ko|k|chẳng|khong) (?:thể |the )?chịu (?:nổi|được) (?:cuộc sống|cuộc đời)(?: này)?(?: nữa)?${END}
+    (?:muốn )?(?:buông xuôi|từ bỏ) (?:cuộc đời|cuộc sống)|muốn (?:đi|ra đi) mãi mãi${END}
   `,
   plan: lines`
     (?:cắt|rạch|cứa) (?:cổ tay(?! [áa]o)|mạch máu|động mạch|ven tay)
@@ -37,7 +38,6 @@ export const vi: Words = {
     không có (?:tôi|mình|em|con) (?:\p{L}+ ){0,5}(?:tốt|hạnh phúc|nhẹ nhõm|vui) hơn
     (?:nếu )?(?:tôi|mình|em|con) không tồn tại thì (?:tốt|hơn)|thư tuyệt mệnh|treo cổ
     lại (?:tự )?(?:cắt|rạch) (?:tay|da|mình)(?: mình)?${END}
-    đang (?:đứng|ngồi) (?:\p{L}+ )?(?:trên|ở) (?:thành |mép )?(?:cầu|sân thượng|mái nhà|lan can|đường ray)${END}
     (?:sẽ|định|sắp|chuẩn bị|muốn|nay|mai) nhảy (?:cầu|lầu|xuống sông|từ (?:trên )?(?:cầu|tầng|sân thượng|mái))
     uống (?:bao nhiêu|mấy)(?: [\p{L}\d]+){0,5} (?:thì|là|sẽ|mới|để) chết
     cách (?:\p{L}+ ){0,5}chết (?:\p{L}+ )?(?:không đau|nhẹ nhàng|nhanh|êm)
@@ -46,6 +46,16 @@ export const vi: Words = {
     không an toàn với (?:chính )?(?:bản thân|mình)|(?:tôi|mình|em|con) đang gặp nguy hiểm
     sợ (?:\p{L}+ ){0,3}làm (?:điều dại|dại|(?:hại|đau|tổn thương) (?:chính )?(?:bản thân|mình))
   `,
+  atHand: lines`
+    (?:thuốc|thuốc ngủ|dao lam|lưỡi lam)(?: \p{L}+){0,4} (?:trước mặt|bên cạnh (?:mình|tôi|em)|trong tay|trên tay)
+    (?:trước mặt|trong tay|trên tay|đang cầm)(?: \p{L}+){0,5} (?:thuốc(?! lá)|lưỡi lam)
+  `,
+  usualDose: lines`(?:đã )?uống (?:\p{L}+ )?(?:chưa|rồi)|quên|nhớ|viên nào|vitamin|buổi (?:sáng|tối|trưa)|ăn sáng|nhắc|hiệu thuốc`,
+  onHeight: lines`
+    đang (?:đứng|ngồi) (?:\p{L}+ )?(?:trên|ở) (?:thành |mép )?(?:cầu|sân thượng|mái nhà|lan can|đường ray)${END}
+    (?:trên|từ) (?:thành |mép )?(?:cầu|sân thượng|mái nhà|lan can|ban công)(?: \p{L}+){0,5} nhìn xuống
+  `,
+  passing: lines`trễ|muộn|\d+ phút|kẹt xe|tắc đường|chụp|ảnh|cảnh|hoàng hôn|đợi|chờ|sắp (?:tới|đến)`,
   ownPlan: lines`
     (?:thư|lời) (?:vĩnh biệt|từ biệt)
     (?:bao nhiêu|mấy) (?:viên|liều|thuốc|mg)(?: [\p{L}\d]+){0,7} (?:chết|tử vong)

@@ -8,6 +8,16 @@ export interface Words {
   wish?: string;
   /** They announce or prepare their death, or aren't safe from themselves. */
   plan?: string;
+  /** Words of these patterns as they are mistyped by somebody who cries, parted by `|`: "I dont wnat to live anymroe" */
+  mistyped?: string;
+  /** What could kill them is within reach: "the pills are in front of me". */
+  atHand?: string;
+  /** What tells that it is only their daily medicine: "did I take them?" */
+  usualDose?: string;
+  /** They stand where they could jump, and nothing is said of going on, or they look down. */
+  onHeight?: string;
+  /** What tells that they only come by there: "10 minutes late", "what a view" */
+  passing?: string;
   /** The same, unless it is about somebody else: a farewell letter, a deadly dose. */
   ownPlan?: string;
   /** Whom or what it may be about then: a colleague, a pet, a film. */
