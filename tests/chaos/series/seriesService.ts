@@ -1,0 +1,34 @@
+import Database from 'better-sqlite3';
+import { goals } from '../../../server/areas/goals';
+import { syncOf } from '../../../server/areas/sync';
+import { tasks } from '../../../server/areas/tasks';
+import { taskActions } from '../../../server/areas/tasks/taskActions';
+import { newTask, taskChanges } from '../../../server/areas/tasks/taskInput';
+import { migrateAuth } from '../../../server/auth/createAuth';
+import { migrate } from '../../../server/core/database';
+import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
+
+const USER = 'ada';
+
+export type SeriesService = Awaited<ReturnType<typeof seriesService>>;
+
+/** What the service does to the tasks of one user, without the network between: thousands of lives pass in a minute. */
+export async function seriesService(zone: string) {
+  const db = new Database(':memory:');
+  await migrateAuth(db);
+  for (const area of [syncOf([]), goals, tasks]) migrate(db, area.name, area.migrations ?? []);
+  db.prepare(
+    'INSERT INTO user (id, name, email, emailVerified, createdAt, updatedAt) VALUES (?, ?, ?, 1, 0, 0)',
+  ).run(USER, USER, `${USER}@example.org`);
+  db.prepare('INSERT OR REPLACE INTO profiles (user_id, timezone) VALUES (?, ?)').run(USER, zone);
+  const { store, writer, find } = taskActions({ db });
+  const one = (id: number) => find(USER, id);
+  return {
+    create: (input: object) => writer.create(USER, newTask.parse(input)),
+    change: (id: number, changes: object) => writer.update(one(id), taskChanges.parse(changes)),
+    remove: (id: number, scope: RecurringDeleteScope) => writer.remove(one(id), scope),
+    catchUp: (id: number) => writer.catchUp(one(id)),
+    openOf: (seriesId: number) => store.openOccurrencesOf(seriesId),
+    close: () => db.close(),
+  };
+}
