@@ -68,6 +68,7 @@ export const health: Area = {
         CREATE INDEX ${table}_of_day ON ${table} (user_id, date)`,
       )
       .join(';')}`,
+    'ALTER TABLE taken_doses ADD COLUMN taken_at TEXT; ALTER TABLE taken_doses ADD COLUMN name TEXT',
   ],
   endpoints: (service) => [
     ...dayEndpoints(service),

@@ -35,6 +35,9 @@ test('the assistant watches over one task, until it is done', async () => {
   });
   await ask('PUT', `/api/tasks/${id}`, { status: 'COMPLETED' });
   assert.equal(await ask('GET', `${path}/current`), null);
+  // Nobody has to pick what they are at.
+  const { id: taskId } = await ask('POST', '/api/tasks', { title: 'Cellar', status: 'IN_PROGRESS' });
+  assert.deepEqual(await ask('GET', `${path}/current`), { taskId, taskTitle: 'Cellar' });
   const other = await server.seed();
   assert.equal((await server.ask('POST', `${path}/switch`, { taskId: id }, other)).status, 404);
 });
@@ -259,6 +262,11 @@ test('the assistant writes to nobody uninvited, nor at night', async () => {
   for (const time of ['11:30:00', '12:00:00']) assert.equal(await at(time), '', time);
   await watch(true);
   assert.equal(await at('23:00:00'), '');
+  // Who works at night is asked then.
+  for (const [title, startTime] of Object.entries({ Sleep: '09:00', 'Wake Up': '17:00' }))
+    await ask('POST', `/api/routine/templates/${template.id}/anchors`, { title, icon: '⏰', startTime });
+  assert.match(await at('23:01:00'), /Tax return/);
+  assert.equal(await at('10:00:00', '04'), '');
 });
 
 test('a routine and its points are changed by their own user only, and one routine is the default', async () => {

@@ -1,9 +1,11 @@
 import { z } from 'zod';
 import type { MedicationCheck } from '../../../src/domain/health/medication';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
-import { recordId } from '../../core/input';
+import { instant, recordId } from '../../core/input';
 import { recordEndpoints } from '../../core/recordEndpoints';
+import { iso } from '../../core/wallClock';
 import { fileOf } from '../storage';
 import { day } from './day';
 import { doseStore } from './doseStore';
@@ -22,7 +24,12 @@ export function planEndpoints(service: Service): Endpoint[] {
     if (!plan) throw gone();
     return plan;
   };
-  const dose = { params, body: z.object({ date: day, timeSlot: z.string().min(1).max(50) }) };
+  const body = z.object({
+    date: day,
+    timeSlot: z.string().min(1).max(50),
+    takenAt: instant.transform((at) => iso(Math.min(at, clock.now()))).optional(),
+  });
+  const dose = { params, body };
   return [
     endpoint({
       method: 'POST',

@@ -53,6 +53,9 @@ export function ritualSettings(db: Db) {
   const findTask = db.prepare<[string], SupervisedTask>(`
     SELECT tasks.id AS taskId, title AS taskTitle FROM ritual_settings JOIN tasks ON tasks.id = supervised_task_id
     WHERE ritual_settings.user_id = ? AND status IN ('PENDING', 'IN_PROGRESS')`);
+  const findBegun = db.prepare<[string], SupervisedTask>(`
+    SELECT id AS taskId, title AS taskTitle FROM tasks
+    WHERE user_id = ? AND status = 'IN_PROGRESS' AND NOT is_template ORDER BY changed_at DESC, id DESC LIMIT 1`);
   const hasTask = db.prepare('SELECT 1 FROM tasks WHERE user_id = ? AND id = ? AND NOT is_template');
   const saveTask = db.prepare(`
     INSERT INTO ritual_settings (user_id, supervised_task_id) VALUES (?, ?)
@@ -81,8 +84,9 @@ export function ritualSettings(db: Db) {
       saveSupervision.run(userId, JSON.stringify(changed));
       return changed;
     },
-    /** Null once it is done. */
-    supervisedTask: (userId: string): SupervisedTask | null => findTask.get(userId) ?? null,
+    /** The one that was picked until it is done, else the one in progress. */
+    supervisedTask: (userId: string): SupervisedTask | null =>
+      findTask.get(userId) ?? findBegun.get(userId) ?? null,
     supervise(userId: string, taskId: number): void {
       if (!hasTask.get(userId, taskId)) throw gone();
       saveTask.run(userId, taskId);

@@ -12,7 +12,10 @@ export interface UserMinute {
 
 const dayOf = ({ at, zone }: UserMinute) => Math.floor(toWall(at, zone) / DAY_MS);
 
-export const hourOf = ({ at, zone }: UserMinute): number => new Date(toWall(at, zone)).getUTCHours();
+export const minuteOfDay = ({ at, zone }: UserMinute): number =>
+  Math.floor((toWall(at, zone) % DAY_MS) / MINUTE_MS);
+
+export const hourOf = (now: UserMinute): number => Math.floor(minuteOfDay(now) / 60);
 
 /** Whether one of the times falls into this minute. One that a change of clocks skips comes an hour later. */
 export function isTimeFor(times: string[], now: UserMinute): boolean {
@@ -40,7 +43,7 @@ export function isGreetingDue(config: CheckinConfig, lastAt: number, now: UserMi
   );
 }
 
-function minutesOf(time: string): number {
+export function minutesOf(time: string): number {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   return hours * 60 + minutes;
 }

@@ -3,7 +3,6 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { DAY_MS, toWall } from '../../core/wallClock';
 import type { Question } from '../chat/abilities/tasks/question';
-import { appTexts } from '../chat/answers/appTexts';
 import { say, yesAndNo } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
 import { dishesAllowedBy } from '../chat/understanding/dishesAllowedBy';
@@ -13,7 +12,16 @@ import { MEAL_TEXTS } from './mealTexts';
 import { ritualSettings } from './ritualSettings';
 import type { RitualFields } from './rituals';
 import { RITUAL_TEXTS } from './ritualTexts';
-import { hourOf, isGreetingDue, isRitualDue, isTimeFor, MINUTE_MS, type UserMinute } from './ritualTimes';
+import {
+  hourOf,
+  isGreetingDue,
+  isRitualDue,
+  isTimeFor,
+  MINUTE_MS,
+  minuteOfDay,
+  type UserMinute,
+} from './ritualTimes';
+import { presetNames, sleepingHours } from './sleepingHours';
 
 export const ritualRunMigration = `
   CREATE TABLE ritual_runs (
@@ -33,17 +41,9 @@ interface Visit {
 
 const PERSON = "profiles.user_id AS userId, coalesce(profiles.timezone, 'UTC') AS zone";
 /** Who typed the meal has its name, who chose it among the app's proposals its picture. */
-const MEAL_SIGNS = [
-  ...['🍳', '🍱', '🍽️', '🍽'],
-  ...(Object.keys(RITUAL_TEXTS) as ChatLanguage[]).flatMap((language) =>
-    (['breakfast', 'lunch', 'dinner'] as const).map((meal) =>
-      appTexts(language)(`routine.template.preset_${meal}`),
-    ),
-  ),
-];
+const MEAL_SIGNS = ['🍳', '🍱', '🍽️', '🍽', ...presetNames('breakfast', 'lunch', 'dinner')];
 const HOUR_MS = 60 * MINUTE_MS;
 const MOST_IDEAS = 3;
-const [WAKING, SLEEPING] = [8, 22];
 
 /**
  * Lets the assistant write to people by itself: own rituals, greetings, ideas for meals and questions after the task that
@@ -52,6 +52,7 @@ const [WAKING, SLEEPING] = [8, 22];
 export function ritualRunner(service: Service): () => void {
   const { db, settings: serviceSettings } = service;
   const settings = ritualSettings(db);
+  const isAsleep = sleepingHours(db);
   const speak = sayUnasked(service);
   const languageFor = languageReader(service);
   const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
@@ -101,8 +102,7 @@ export function ritualRunner(service: Service): () => void {
 
   function askAfterTask({ userId }: Person, config: SupervisionConfig, now: UserMinute): void {
     const task = config.enabled ? settings.supervisedTask(userId) : null;
-    const hour = hourOf(now);
-    if (!task || hour < WAKING || hour >= SLEEPING) return;
+    if (!task || isAsleep(userId, minuteOfDay(now))) return;
     const ritual = `task ${task.taskId}`;
     const lastAt = findRun.get(userId, ritual, now.at);
     // The first question comes when the task had its time.

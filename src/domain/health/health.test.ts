@@ -14,8 +14,9 @@ import {
   shortDate,
 } from './healthFormats';
 import { macrosOf, waterTotal } from './healthSummary';
-import type { MedicationPlan } from './medication';
+import type { Dose, MedicationPlan } from './medication';
 import { moodScoreToClassification, moodScoreToValence, moodValenceToScore } from './mood';
+import { buildPendingDoses } from './pendingDoses';
 import { pillboxWeek } from './pillboxWeek';
 import { lighten, planAppearance } from './pills';
 import { sleepStageSummary } from './sleepStageSummary';
@@ -119,7 +120,7 @@ test('the pillbox shows what was missed, what is open and what is done', () => {
 test('a plan made in the middle of a week has missed nothing before', () => {
   const today = '2026-03-05';
   const createdAt = new Date(`${today}T00:30:00`).toISOString();
-  const plans = [plan(1, { createdAt }), plan(2, { createdAt: '2026-03-04T12:00:00Z' })];
+  const plans = [plan(1, { createdAt }), plan(2, { createdAt: new Date('2026-03-04T07:00').toISOString() })];
   const weekEntries = [{ planId: 1, date: '2026-03-02', timeSlot: '08:00' }];
   const shown = (day: string) =>
     pillboxWeek({ medications: { plans, weekEntries } }, day).week.map(
@@ -128,6 +129,50 @@ test('a plan made in the middle of a week has missed nothing before', () => {
   expect(shown(today)).toEqual([true, 0, 1, 2, 2, 2, 2]);
   // On a device whose clock is behind, today's doses are still to be taken.
   expect(shown('2026-03-02')).toEqual([1, 2, 2, 2, 2, 2, 2]);
+});
+
+test('what was taken stays when its plan is deleted, and nothing more is to be taken of it', () => {
+  const today = '2026-03-05';
+  const weekEntries = ['03', '05'].flatMap((day) =>
+    [1, 2].map((planId) => ({ planId, date: `2026-03-${day}`, timeSlot: '08:00' })),
+  );
+  const plans = [plan(1, { times: ['08:00', '20:00'] })];
+  const box = pillboxWeek({ medications: { plans, weekEntries } }, today);
+  expect([box.todayDone, box.todayRequired]).toEqual([2, 3]);
+  const alone = pillboxWeek({ medications: { plans: [], weekEntries } }, today);
+  expect(alone.week.map(({ done }) => done)).toEqual([false, true, false, true, false, false, false]);
+  expect(alone.entryCount).toBe(2);
+});
+
+test('a dose that was over for hours when its plan was made is not to be taken that day', () => {
+  const today = '2026-03-05';
+  const made = (time: string) => plan(1, { createdAt: new Date(`${today}T${time}`).toISOString() });
+  const boxFor = (time: string, weekEntries: Dose[] = []) => {
+    const { todayDone, todayRequired } = pillboxWeek(
+      { medications: { plans: [made(time)], weekEntries } },
+      today,
+    );
+    return `${todayDone}/${todayRequired}`;
+  };
+  expect([boxFor('08:30'), boxFor('20:00')]).toEqual(['0/1', '0/0']);
+  expect(boxFor('20:00', [{ planId: 1, date: today, timeSlot: '08:00' }])).toBe('1/1');
+  const pending = (time: string) =>
+    buildPendingDoses({ medications: { plans: [made(time)] } }, today, new Set());
+  expect([pending('08:30'), pending('20:00')].map(({ length }) => length)).toEqual([1, 0]);
+});
+
+test('on a day that comes again after a flight, the doses of the day before are open', () => {
+  const at = (text: string) => new Date(text).toISOString();
+  const dose = { planId: 1, date: '2026-03-05', timeSlot: '08:00' };
+  const isDone = (takenAt: string, today = dose.date) =>
+    pillboxWeek({ medications: { plans: [plan(1)], weekEntries: [{ ...dose, takenAt }] } }, today).week[3]
+      ?.done;
+  expect(isDone(at('2026-03-04T09:00:00'))).toBe(false);
+  expect(isDone(at('2026-03-04T09:00:00'), '2026-03-04')).toBe(false);
+  expect(isDone(at('2026-03-04T09:00:00'), '2026-03-06')).toBe(true);
+  // An hour or two to the west it is the same dose.
+  expect(isDone(at('2026-03-04T23:30:00'))).toBe(true);
+  expect(isDone(at('2026-03-05T00:10:00'))).toBe(true);
 });
 
 test('a time that was added later takes no tick from the days before', () => {

@@ -1,5 +1,5 @@
 import type { ActivityOverview } from './activity';
-import { type Dose, isSameDose, type MedicationCheck, type MedicationPlan } from './medication';
+import { isSameDose, type MedicationCheck, type MedicationPlan } from './medication';
 
 export interface WaterLogEntry {
   id: number;
@@ -56,7 +56,7 @@ export const ofLaterDay = ({ medications, activity }: HealthSummary): HealthSumm
 });
 
 /** A summary in which a dose counts as taken, or as not taken. */
-export function withDose(summary: HealthSummary, dose: Dose, isTaken: boolean): HealthSummary {
+export function withDose(summary: HealthSummary, dose: MedicationCheck, isTaken: boolean): HealthSummary {
   const entries = summary.medications?.weekEntries ?? [];
   const others = entries.filter((entry) => !isSameDose(entry, dose));
   const weekEntries = isTaken ? [...others, dose] : others;

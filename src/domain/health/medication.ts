@@ -47,7 +47,12 @@ export interface Dose {
 }
 
 /** A dose that was taken. */
-export type MedicationCheck = Dose;
+export interface MedicationCheck extends Dose {
+  /** When it was ticked. */
+  takenAt?: string;
+  /** Its medicine's, once the plan is gone. */
+  name?: string;
+}
 
 /** Names a dose within its day. The clock counts, not the text: "noon" and "12:00" of one plan are the same dose. */
 export const doseKey = ({ planId, timeSlot }: Pick<Dose, 'planId' | 'timeSlot'>): string =>

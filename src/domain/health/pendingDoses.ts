@@ -1,7 +1,7 @@
 import { byMedTime, medTimeSortKey } from './doseTimes';
 import { type HealthSummary, readSummary } from './healthSummary';
-import { doseKey } from './medication';
-import { dosesOf, plansOn } from './planDays';
+import { dosesOf, madeAt, plansOn, wasOverWhenMade } from './planDays';
+import { takenOn } from './takenDoses';
 
 /** A dose of today that is still to be taken, or was ticked just now. */
 export interface PendingDose {
@@ -38,10 +38,12 @@ export function buildPendingDoses(
   unchecked: ReadonlySet<string>,
 ): PendingDose[] {
   const { plans, taken } = readSummary(summary);
-  const takenKeys = new Set(taken.filter((entry) => entry.date === date).map(doseKey));
+  const takenKeys = takenOn(taken, date, date);
   return plansOn(plans, date)
     .flatMap(dosesOf)
-    .filter(({ key }) => !takenKeys.has(key) || unchecked.has(key))
+    .filter((dose) =>
+      takenKeys.has(dose.key) ? unchecked.has(dose.key) : !wasOverWhenMade(dose, date, madeAt(dose.plan)),
+    )
     .map(({ plan: { name, dosage }, ...dose }) => ({ ...dose, name, dosage: dosage ?? '' }))
     .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
 }

@@ -1,4 +1,6 @@
 import { dayOfMonth, getWeekdayIndex } from '@/domain/calendar/dateKeys';
+import { toTimeText } from '@/domain/time/wallTime';
+import { medTimeSortKey } from './doseTimes';
 import { doseKey, type MedicationPlan, type MedicationPlanInput } from './medication';
 
 type PlanDays = Pick<
@@ -36,3 +38,13 @@ export function dosesOf(plan: MedicationPlan): PlanDose[] {
   }
   return [...doses.values()];
 }
+
+/** When a plan was made, by the device's clock. */
+export const madeAt = ({ createdAt }: MedicationPlan): string =>
+  createdAt ? toTimeText(new Date(createdAt)) : '';
+
+/** Whether a day's dose was over for hours when its plan was made: nobody is to take it now, though it may be ticked. */
+export const wasOverWhenMade = ({ timeSlot }: PlanDose, date: string, made: string): boolean =>
+  made.startsWith(date) && medTimeSortKey(timeSlot) + LATE_MINUTES < medTimeSortKey(made.slice(11, 16));
+
+const LATE_MINUTES = 3 * 60;

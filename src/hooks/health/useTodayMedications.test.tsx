@@ -84,7 +84,7 @@ test('a list that stays open overnight shows and ticks the new day’s doses', a
   await act(() => jest.advanceTimersByTimeAsync(24 * 3_600_000));
   expect(list.doses()).toEqual(['1|08:00']);
   await list.tick();
-  expect(requestQueue.getSnapshot().map(({ payload }) => payload)).toEqual([{ ...DOSE, date: '2026-03-06' }]);
+  expect(requestQueue.getSnapshot()).toMatchObject([{ payload: { ...DOSE, date: '2026-03-06' } }]);
 });
 
 test('a day that begins without a network has its own doses, and none is taken yet', async () => {

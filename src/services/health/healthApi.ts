@@ -53,11 +53,13 @@ export const medicationPlanApi = recordApi<MedicationPlan, MedicationPlanInput, 
 export const requestPillCutout = (planId: number, url: string): Promise<MedicationPlan | null> =>
   post(`medication-plans/${pathId(planId)}/pill-photo`, { url });
 
-export const checkOffMedication = (dose: Dose, options?: RequestOptions): Promise<MedicationCheck | null> =>
-  tell('check', dose, options);
+export const checkOffMedication = (
+  dose: MedicationCheck,
+  options?: RequestOptions,
+): Promise<MedicationCheck | null> => tell('check', dose, options);
 
 export const uncheckMedication = (dose: Dose, options?: RequestOptions): Promise<unknown> =>
   tell('uncheck', dose, options);
 
-const tell = (what: 'check' | 'uncheck', { planId, date, timeSlot }: Dose, options?: RequestOptions) =>
-  post<MedicationCheck>(`medication-plans/${pathId(planId)}/${what}`, { date, timeSlot }, options);
+const tell = (what: 'check' | 'uncheck', { planId, ...dose }: MedicationCheck, options?: RequestOptions) =>
+  post<MedicationCheck>(`medication-plans/${pathId(planId)}/${what}`, dose, options);

@@ -1,5 +1,6 @@
 import { medTimeLabel } from '@/domain/health/doseTimes';
-import type { Dose } from '@/domain/health/medication';
+import type { Dose, MedicationCheck } from '@/domain/health/medication';
+import { clock } from '@/platform/clock';
 import { checkOffMedication, uncheckMedication } from '@/services/health/healthApi';
 import type { RequestOptions } from '@/services/http/apiClient';
 import { requestQueue } from '@/sync/requestQueue';
@@ -14,17 +15,20 @@ function lineOf({ planId, date, timeSlot }: Dose): string {
   return `dose ${name} ${date} ${medTimeLabel(timeSlot)}`;
 }
 
-const enqueue = (type: 'med_check' | 'med_uncheck', dose: Dose) =>
+const enqueue = (type: 'med_check' | 'med_uncheck', dose: MedicationCheck) =>
   requestQueue.enqueue(type, dose, { line: lineOf(dose) });
 
+const now = () => ({ takenAt: new Date(clock.now()).toISOString() });
+
 export const enqueueMedicationCheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
-  enqueue('med_check', { planId, timeSlot, date });
+  enqueue('med_check', { planId, timeSlot, date, ...now() });
 
 export const enqueueMedicationUncheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
   enqueue('med_uncheck', { planId, timeSlot, date });
 
 /** Takes a dose at once. Only a refusal, which is thrown, makes it open again. */
-export async function takeDose(dose: Dose): Promise<void> {
+export async function takeDose(untold: Dose): Promise<void> {
+  const dose = { ...untold, ...now() };
   await sendOrQueue('med_check', dose, (options) => tell(dose, true, options), lineOf(dose));
 }
 

@@ -3,8 +3,10 @@ import { latestPeriodStart } from '../../../../../src/domain/health/cycleStatus'
 import { medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import { type Dose, isSameDose } from '../../../../../src/domain/health/medication';
 import { dosesOf, plansOn } from '../../../../../src/domain/health/planDays';
+import { isOfDayBefore } from '../../../../../src/domain/health/takenDoses';
+import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
-import { DAY_MS, HOUR_MS, toWall, wallText } from '../../../../core/wallClock';
+import { DAY_MS, HOUR_MS, iso, toWall, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { taskActions } from '../../../tasks/taskActions';
 import { appTexts } from '../../answers/appTexts';
@@ -72,29 +74,48 @@ export function dayLog(service: Service) {
 
   /** Ticks off what is open and opens what was ticked off, or leaves all as it was before. */
   const tick = (userId: string, doses: ToldDose[], isUndone = false): Entry => {
-    for (const dose of doses) taken[dose.isTaken === isUndone ? 'take' : 'takeBack'](userId, dose);
+    const takenAt = iso(clock.now());
+    for (const dose of doses)
+      taken[dose.isTaken === isUndone ? 'take' : 'takeBack'](userId, { ...dose, takenAt });
     return { doses };
   };
+
+  const takenOn = (date: string, { userId, zone }: Said) =>
+    taken
+      .ofWeek(userId, date)
+      .filter((dose) => dose.date === date)
+      .filter((dose) => !isOfDayBefore(dose, (instant) => toWall(Date.parse(instant), zone)));
 
   /** All that a day has for somebody. */
   function dosesOn(day: number, said: Said): ToldDose[] {
     const date = dateOf(said, day);
-    const ticked = taken.ofWeek(said.userId, date);
+    const ticked = takenOn(date, said);
     return plansOn(plans.list(said.userId).map(plans.told), date)
       .flatMap(dosesOf)
       .map(({ plan: { name: title }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
-        const name = say('{title} · {when}', { title, when: medTimeLabel(timeSlot) }) + dayTold(said, day);
         const isTaken = ticked.some((one) => isSameDose(one, dose));
-        return { ...dose, title, name, at: clockOf(date, timeSlot), isTaken };
+        return told({ ...dose, title, isTaken }, day, said);
       });
   }
 
+  /** What was taken on a day of medicines whose plans are gone. */
+  const takenBefore = (day: number, said: Said): ToldDose[] =>
+    takenOn(dateOf(said, day), said).flatMap(({ name: title, ...dose }) =>
+      title ? told({ ...dose, title, isTaken: true }, day, said) : [],
+    );
+
+  const told = (dose: Omit<ToldDose, 'name' | 'at'>, day: number, said: Said): ToldDose => {
+    const { title, date, timeSlot } = dose;
+    const name = say('{title} · {when}', { title, when: medTimeLabel(timeSlot) }) + dayTold(said, day);
+    return { ...dose, name, at: clockOf(date, timeSlot) };
+  };
+
   /** The doses of a day that somebody speaks of; "everything but the ibuprofen" leaves that one open. */
-  function dosesFor(day: number, said: Said): ToldDose[] {
+  function dosesFor(day: number, said: Said, more: ToldDose[] = []): ToldDose[] {
     const { text, language } = said;
     const [but = '', behind, ahead = ''] = ALL_BUT.exec(text) ?? [];
-    const all = dosesOn(day, said);
+    const all = [...more, ...dosesOn(day, said)];
     const doses = all.filter((dose) => !matchTitles(behind ?? ahead, [dose]).length);
     const named = matchTitles(text.replace(but, ' '), doses);
     if (named.length || doses.length < all.length) return named.length ? named : doses;
@@ -298,7 +319,8 @@ export function dayLog(service: Service) {
       // "Forgot it this morning, is it too late now?"
       if (TOO_LATE.test(said.text)) return tellPlan(said);
       // "What do I take tomorrow?"
-      const doses = dosesFor(dayPast(said, 2), said);
+      const day = dayPast(said, 2);
+      const doses = dosesFor(day, said, takenBefore(day, said));
       const rows = doses.map(({ name, isTaken }) => `- [${isTaken ? 'x' : ' '}] ${name}`);
       if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
       const listed = isMeant(said, 'dose.take') && !isAsked(said.text, said.language) && onList(said);
