@@ -14,6 +14,7 @@ jest.mock('@/platform/readFileBytes', () => ({
 let storage: Server;
 let address: string;
 let status = 200;
+let headers = {};
 const stored: { headers: IncomingHttpHeaders; bytes: Buffer }[] = [];
 
 beforeAll(async () => {
@@ -21,7 +22,7 @@ beforeAll(async () => {
     const parts: Buffer[] = [];
     for await (const part of request) parts.push(part);
     stored.push({ headers: request.headers, bytes: Buffer.concat(parts) });
-    response.writeHead(status).end();
+    response.writeHead(status, headers).end();
   });
   await new Promise<void>((resolve) => storage.listen(0, '127.0.0.1', resolve));
   address = `http://127.0.0.1:${(storage.address() as AddressInfo).port}`;
@@ -47,9 +48,13 @@ test('a file that the storage refuses, or has no place for, is a failure', async
   status = 403;
   await expect(upload()).rejects.toThrow('Upload to storage failed: 403');
 
+  [status, headers] = [200, { 'content-type': 'text/html' }];
+  await expect(upload()).rejects.toThrow('Network Error');
+  headers = {};
+
   mockPlace.mockResolvedValue({ data: { signedUrl: address } });
   await expect(upload()).rejects.toThrow("Couldn't get a valid upload address from the server.");
-  expect(stored).toHaveLength(1);
+  expect(stored).toHaveLength(2);
 });
 
 test('whoever signs in while a photo is on its way does not get it', async () => {

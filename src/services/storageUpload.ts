@@ -24,12 +24,14 @@ export async function uploadToStorage({ uri, filename, contentType, onProgress }
   if (!signedUrl || !publicUrl) throw new Error(i18n.t('errors.upload_url_failed'));
 
   // The storage is no part of the service: it must not see the session.
-  const { status } = await axios.put(signedUrl, await readFileBytes(uri), {
+  const { status, headers } = await axios.put(signedUrl, await readFileBytes(uri), {
     headers: { 'Content-Type': contentType },
     withCredentials: false,
     validateStatus: () => true,
     onUploadProgress: ({ progress }) => onProgress?.(progress ?? 0),
   });
+  // A hotel's sign-in answers every request with success.
+  if (/html/.test(String(headers['content-type']))) throw new Error('Network Error');
   if (status < 200 || status > 299) throw new Error(`Upload to storage failed: ${status}`);
   // Whoever uploads writes the address into a record next, which must not be another user's.
   if (signedInUserId() !== owner) throw new CanceledError();

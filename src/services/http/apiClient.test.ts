@@ -6,10 +6,12 @@ import { replaceClock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { useSession } from '@/services/auth/session';
 import { useAuthStore } from '@/store/account/auth';
+import { isNetworkError, statusOf } from '@/sync/networkErrors';
 import { adoptChain, getApiUrl } from './activeLine';
 import { apiClient } from './apiClient';
 import { initApiUrl } from './apiLines';
 import { requestsInFlight } from './appTraffic';
+import { payloadOf } from './payloadOf';
 import { isSessionExpiredError } from './sessionErrors';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
@@ -28,7 +30,7 @@ interface Seen {
 }
 
 /** Null drops the connection, "never" leaves it waiting. */
-type Answer = { status: number; body?: unknown } | null | 'never';
+type Answer = { status: number; body?: unknown; page?: string } | null | 'never';
 
 /** A line of the service. */
 class Line {
@@ -44,6 +46,9 @@ class Line {
   private reply(response: ServerResponse, answer: Answer) {
     if (answer === 'never') return;
     if (!answer) return response.destroy();
+    if (answer.status === 204) return response.writeHead(204).end();
+    if (answer.page)
+      return response.writeHead(answer.status, { 'content-type': 'text/html' }).end(answer.page);
     const body = answer.body ?? { success: answer.status === 200, data: { line: this.url } };
     response.writeHead(answer.status, { 'content-type': 'application/json' }).end(JSON.stringify(body));
   }
@@ -132,6 +137,25 @@ describe('lines', () => {
     expect(failure.response).toBeUndefined();
     expect([first.seen.length, second.seen.length]).toEqual([1, 1]);
     expect(initApiUrl).toHaveBeenCalledWith(true);
+  });
+
+  it.each([200, 401, 404, 521])(
+    'takes a page with status %i for no answer of the service',
+    async (status) => {
+      first.answer = () => ({ status, page: '<h1>Welcome to our hotel</h1>' });
+      const { data } = await apiClient.post('/api/goals', {});
+      expect(data.line).toBe(second.url);
+      second.answer = first.answer;
+      const failure = await apiClient.post('/api/goals', {}).catch((error) => error);
+      expect([isNetworkError(failure), statusOf(failure)]).toEqual([true, undefined]);
+      expect(endSession).not.toHaveBeenCalled();
+    },
+  );
+
+  it('takes a success without content for an answer', async () => {
+    first.answer = () => ({ status: 204 });
+    expect(await payloadOf('errors.api.save_failed', apiClient.delete('/api/goals/1'))).toBeNull();
+    expect(getApiUrl()).toBe(first.url);
   });
 
   it('counts a time-out as no answer and a refusal as one', async () => {
