@@ -38,9 +38,13 @@ export function laterCode<T>(fetch: () => Promise<T>) {
     load,
     /** Null until it is there or has failed; what isn't needed is not fetched. */
     useCode: (isNeeded = true) => useSyncExternalStore(isNeeded ? subscribe : leaveIt, () => fetched),
+    /** Tells whether it is there now. */
     retry: () => {
       settle(null);
-      loadNow();
+      return load().then(
+        () => true,
+        () => false,
+      );
     },
   };
 }

@@ -83,7 +83,7 @@ function watchDevice(listener: () => void): () => void {
   }
 }
 
-async function askHealth(): Promise<boolean> {
+export async function askHealth(): Promise<boolean> {
   const url = `${getApiUrl().replace(/\/$/, '')}/health`;
   const start = clock.now();
   try {

@@ -6,7 +6,7 @@ import { ScreenLoadFailed } from './ScreenLoadFailed';
 interface Options {
   fetchedWhenIdle?: boolean;
   /** Stands in its place while its code can't be had. */
-  LoadFailed?: ComponentType<{ onRetry: () => void }>;
+  LoadFailed?: ComponentType<{ onRetry: () => Promise<boolean> }>;
 }
 
 /** What loads the screens of the routes whose files have run. */
