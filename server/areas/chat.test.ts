@@ -204,15 +204,20 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
   socket.close();
 });
 
-test('a privacy chat that was left goes after a day, and no other', async (t) => {
+test('a privacy chat that was left goes after a day, and no other; what was ordered there stays', async (t) => {
   const phone = await chatDevice(server);
   const open = async (isTemporary: boolean) =>
     (await phone.ask('POST', 'conversations', { isTemporary })).conversation.id;
   const [secret, side] = [await open(true), await open(false)];
+  await phone.say('Add buy a ring', { conversationId: secret });
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 60 * 60_000 });
-  await open(true);
+  await (await testServer({ dataDir: server.dataDir })).close();
   assert.equal((await phone.refused('GET', `conversations/${secret}`)).status, 404);
   assert.equal((await phone.ask('GET', `conversations/${side}`)).conversation.id, side);
+  assert.deepEqual(
+    (await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title),
+    ['Buy a ring'],
+  );
 });
 
 test('nobody writes into, reads or changes the chats of others', async () => {

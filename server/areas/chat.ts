@@ -1,15 +1,19 @@
 import type { Area } from '../core/area';
 import { whenIdle } from '../core/database';
+import { every } from '../core/every';
 import { storeAndTell } from '../core/storeAndTell';
 import { chatScenes } from './chat/chatScenes';
 import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
+import { conversationStore } from './chat/conversationStore';
 import { historyEndpoints } from './chat/historyEndpoints';
 import { messagePuller } from './chat/messagePuller';
 import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
 import { turnEngine } from './chat/turnEngine';
+
+const SWEEP_EVERY_MS = 60 * 60_000;
 
 /** The conversations with the assistant. */
 export const chat: Area = {
@@ -30,5 +34,8 @@ export const chat: Area = {
     const { interrupted, finish } = turnEngine(service);
     await whenIdle(service.db);
     for (const { id, userId } of interrupted()) storeAndTell(service, userId, (push) => finish(id, push));
+    const { removeOldPrivate } = conversationStore(service.db);
+    removeOldPrivate();
+    every(SWEEP_EVERY_MS, service, removeOldPrivate);
   },
 };

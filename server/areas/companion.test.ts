@@ -75,6 +75,15 @@ test('a photo becomes a round look that stands in the profile, and stickers in i
   assert.ok(Number(channels[2]?.mean) > Number(channels[0]?.mean), 'the sticker is blue as well');
   // The device that asked for the look has to hear of it, too.
   assert.deepEqual(told, [{ payload: { settings: {} } }]);
+  // No device gets notifications, and their page may have been left.
+  const heard = await until(
+    () => phone.history(),
+    ({ length }) => length > 1,
+  );
+  assert.deepEqual(
+    heard.map(({ text }) => text),
+    ['All set! Your companion has a brand new look.', 'All set! Custom Stickers'],
+  );
 
   const { id } = await phone.ask('POST', 'tasks', { title: 'Water the plants' });
   const { metadata } = await phone.say('I finished water the plants');
@@ -444,6 +453,12 @@ test('each Monday the notebook is kept as it is, and shown in the chat once', as
     );
     const [quiet] = await newsAt(7 * 24);
     assert.match(quiet.highlights, /^A quiet week/);
+
+    await phone.say('Forget that I like tea');
+    const kept = (await phone.ask('GET', 'ai-notebook-snapshots')).items;
+    const book = (await phone.ask('GET', 'notebook')).notebook;
+    assert.doesNotMatch(JSON.stringify([book, kept]), /I like tea|Preferences|What I remember/);
+    assert.match(kept.at(-1).highlights, /Tasks Completed: 1$/);
   } finally {
     setClock(Date.now());
   }

@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { every } from '../core/every';
 import { drawCompanion } from './companion/drawCompanion';
 import { knowledgeEndpoints } from './companion/knowledgeEndpoints';
 import { memoriesMigration } from './companion/memories';
@@ -33,7 +34,6 @@ export const companion: Area = {
     companionWorks(service).finishInterrupted();
     if (service.settings.test) return;
     const run = snapshotRunner(service);
-    const timer = setInterval(() => (service.db.open ? run() : clearInterval(timer)), LOOK_EVERY_MS);
-    timer.unref();
+    every(LOOK_EVERY_MS, service, run);
   },
 };

@@ -1,5 +1,6 @@
 import { pushes } from '../../src/domain/socket/protocol';
 import type { Area } from '../core/area';
+import { every } from '../core/every';
 import { coachEndpoints } from './focus/coachEndpoints';
 import { focusActions } from './focus/focusActions';
 import { focusSettings } from './focus/focusSettings';
@@ -30,8 +31,7 @@ export const focus: Area = {
   async resume(service) {
     if (service.settings.test) return;
     const tellEnds = endTeller(service);
-    const timer = setInterval(() => (service.db.open ? tellEnds() : clearInterval(timer)), LOOK_EVERY_MS);
-    timer.unref();
+    every(LOOK_EVERY_MS, service, tellEnds);
   },
   socketHandlers(service) {
     const actions = focusActions(service);

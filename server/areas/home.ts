@@ -1,5 +1,6 @@
 import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
+import { every } from '../core/every';
 import { recordTable } from '../core/recordTables';
 import { cardEndpoints } from './home/cardEndpoints';
 import { cardMigration } from './home/deck';
@@ -48,13 +49,11 @@ export const home: Area = {
     const run = ritualRunner(service);
     const remind = reminderRunner(service);
     let lastMinute = 0;
-    const timer = setInterval(() => {
-      if (!service.db.open) return clearInterval(timer);
+    every(LOOK_EVERY_MS, service, () => {
       run();
       const minute = Math.floor(clock.now() / MINUTE_MS);
       if (minute !== lastMinute) void remind();
       lastMinute = minute;
-    }, LOOK_EVERY_MS);
-    timer.unref();
+    });
   },
 };

@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { every } from '../core/every';
 import { journalRunner } from './reports/journalRunner';
 import { reportEndpoints, reportPullers } from './reports/reportEndpoints';
 import { reportMigrations } from './reports/reportStore';
@@ -26,7 +27,6 @@ export const reports: Area = {
   async resume(service) {
     if (service.settings.test) return;
     const write = journalRunner(service);
-    const timer = setInterval(() => (service.db.open ? void write() : clearInterval(timer)), LOOK_EVERY_MS);
-    timer.unref();
+    every(LOOK_EVERY_MS, service, write);
   },
 };

@@ -55,15 +55,13 @@ export function conversationStore(db: Db) {
   const touch = db.prepare(`
     UPDATE conversations SET created_at = min(created_at, @at), updated_at = max(updated_at, @at) WHERE id = @id`);
   const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
-  const sweep = db.prepare('DELETE FROM conversations WHERE user_id = ? AND is_private AND updated_at < ?');
+  const removeOldPrivate = db.prepare('DELETE FROM conversations WHERE is_private AND updated_at < ?');
 
   const get = (userId: string, id: string): StoredConversation => find.get(userId, id) ?? unknownRecord();
 
   function add(userId: string, fields: Partial<StoredConversation> = {}): StoredConversation {
     const now = clock.now();
     const id = randomUUID();
-    // A device deletes its privacy chat when it leaves it; this is for those that never came to it.
-    if (fields.isPrivate) sweep.run(userId, now - DAY_MS);
     const plain = { title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null };
     insert.run({ ...plain, createdAt: now, updatedAt: now, ...fields, id, userId });
     return get(userId, id);
@@ -84,6 +82,8 @@ export function conversationStore(db: Db) {
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run({ id, at }),
     remove: (id: string) => remove.run(id),
+    /** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
+    removeOldPrivate: () => removeOldPrivate.run(clock.now() - DAY_MS),
   };
 }
 

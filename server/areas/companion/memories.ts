@@ -31,7 +31,6 @@ export function memoryStore(db: Db) {
     'SELECT id, content, category, tags, at FROM memories WHERE user_id = ? ORDER BY at DESC, id DESC',
   );
   const remove = db.prepare('DELETE FROM memories WHERE user_id = ? AND id = ?');
-  const removeAll = db.prepare('DELETE FROM memories WHERE user_id = ?');
   const count = db.prepare<[string], MemoryStats['byCategory'][number]>(
     'SELECT category, count(*) AS count FROM memories WHERE user_id = ? GROUP BY category ORDER BY category',
   );
@@ -47,7 +46,6 @@ export function memoryStore(db: Db) {
       })),
     /** False when it was gone already. */
     remove: (userId: string, id: number): boolean => remove.run(userId, id).changes > 0,
-    removeAll: (userId: string) => removeAll.run(userId),
     stats(userId: string): MemoryStats {
       const byCategory = count.all(userId);
       return { totalCount: byCategory.reduce((sum, entry) => sum + entry.count, 0), byCategory };

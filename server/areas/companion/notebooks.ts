@@ -72,6 +72,9 @@ export function notebookStore(service: Service) {
     `SELECT ${columns} FROM notebook_snapshots WHERE user_id = ? AND week_start = ?`,
   );
   const addSnapshot = db.prepare('INSERT OR IGNORE INTO notebook_snapshots VALUES (NULL, ?, ?, ?, ?)');
+  const changeSnapshot = db.prepare(
+    'UPDATE notebook_snapshots SET highlights = @highlights, content = @content WHERE id = @id',
+  );
 
   const profileOf = (userId: string): CustomProfile | null => {
     const stored = findProfile.get(userId);
@@ -115,6 +118,19 @@ export function notebookStore(service: Service) {
     },
     read,
     write,
+    /** What is no longer remembered stands in the notebook no more, nor in what is kept of earlier weeks. */
+    forget(userId: string, forgotten: UserMemory[]): void {
+      for (const { id } of forgotten) memories.remove(userId, Number(id));
+      if (read(userId)) write(userId);
+      const { quietWeek } = NOTEBOOK_TEXTS[languageFor(userId, '')];
+      for (const { id, highlights, content } of findSnapshots.all(userId, '9999-12-31', -1)) {
+        changeSnapshot.run({
+          id,
+          highlights: without(forgotten, highlights) || quietWeek,
+          content: without(forgotten, content),
+        });
+      }
+    },
 
     /** The newest first, from before the week that begins on that day. */
     snapshots: (userId: string, before: string, most: number) => findSnapshots.all(userId, before, most),
@@ -200,8 +216,24 @@ function figuresOf({ tasks, checkIns, focusSec }: Done, language: ChatLanguage):
 /** Snapshots are read as letters, which have no such lines. */
 const withoutNote = (content: string) => content.replace(/^\*(.*)\*$/m, '$1');
 
-const listOf = (items: string[], sign = '-') =>
-  items.map((item) => `${sign} ${item.replace(/\s+/g, ' ')}`).join('\n');
+const listOf = (items: string[], sign = '-') => items.map((item) => `${sign} ${inLine(item)}`).join('\n');
+
+const inLine = (text: string) => text.replace(/\s+/g, ' ');
+
+/** A text of lists without these memories, and without the headings under which nothing else stood. */
+function without(forgotten: UserMemory[], text: string): string {
+  const lines = new Set(
+    forgotten.flatMap(({ content }) => ['-', '•'].map((sign) => `${sign} ${inLine(content)}`)),
+  );
+  const parts = text.split('\n\n').flatMap((part) => {
+    const all = part.split('\n');
+    const left = all.filter((line) => !lines.has(line));
+    if (left.length === all.length) return part;
+    return left.length > 1 ? left.join('\n') : [];
+  });
+  const isChanged = parts.join('\n\n') !== text;
+  return (isChanged && /^## .*$/.test(parts.at(-1) ?? '') ? parts.slice(0, -1) : parts).join('\n\n');
+}
 
 const PROFILE_TITLES = {
   whoAmI: 'ai_memory.profile_who_am_i',

@@ -13,7 +13,8 @@ import { whenIdle } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { fromWall, toWall } from '../../core/wallClock';
 import { appTexts } from '../chat/answers/appTexts';
-import { pushToDevices } from '../messages/pushToDevices';
+import { sayUnasked } from '../chat/sayUnasked';
+import { pushToDevices, pushTokens } from '../messages/pushToDevices';
 import { storeImage } from '../storage';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { drawLook } from './drawLook';
@@ -58,6 +59,7 @@ interface Work {
 export function companionWorks(service: Service) {
   const { db, settings, sockets } = service;
   const languageFor = languageReader(service);
+  const speak = sayUnasked(service);
   const workMs = WORK_MS * settings.chatPace;
   const columns =
     'id, user_id AS userId, kind, state, began_at AS beganAt, service_url AS serviceUrl, photo, colors';
@@ -159,7 +161,9 @@ export function companionWorks(service: Service) {
   /** Its user was told that they may leave the page meanwhile. */
   function tell(userId: string, title: MessageKey, body: MessageKey): void {
     const t = appTexts(languageFor(userId, ''));
-    pushToDevices(service, userId, { title: t(title), body: t(body), data: {} });
+    if (pushTokens(db, userId).length > 0)
+      pushToDevices(service, userId, { title: t(title), body: t(body), data: {} });
+    else speak(userId, () => ({ text: `${t(title)} ${t(body)}` }));
   }
 
   async function run(work: Work): Promise<void> {

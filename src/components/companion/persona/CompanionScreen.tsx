@@ -45,11 +45,14 @@ export function CompanionScreen() {
       toast.showError(t('companion.error_title'), t('companion.error_generic'));
     }
   };
-  const askToRestore = () =>
-    showAlert(t('companion.restore_confirm_title'), t('companion.restore_confirm_desc'), [
+  const askToRestore = () => {
+    // Whoever has none left would wait for a new look until the next month.
+    const left = t('companion.remaining', { count: record?.generationsRemaining ?? 0 });
+    showAlert(t('companion.restore_confirm_title'), `${t('companion.restore_confirm_desc')}\n\n${left}`, [
       { text: t('common.cancel'), style: 'cancel' },
       { text: t('common.confirm'), style: 'destructive', onPress: () => void restore() },
     ]);
+  };
   return (
     <OneRecordScreen load={load} onRefresh={load.refresh}>
       {() =>

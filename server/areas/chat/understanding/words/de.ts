@@ -379,6 +379,7 @@ export const de: Words = {
     /ich|mir|mich|wir|uns|meine?|unsere?|(?:der|die|das)(?= .+ (?:liegt|steht|hängt|heißt|gehört) | \S*(?:code|pin|passwort|nummer) )/u,
   forgetAll:
     /(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)/u,
+  knowsOf: /(?:weißt|weisst) du(?: noch)?|hast du dir|gemerkt|woran erinnerst du dich(?: bei)?/u,
   listMemories:
     /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*|woran erinnerst du dich|was hast du dir (?:alles )?gemerkt/u,
 

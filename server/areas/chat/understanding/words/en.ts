@@ -431,6 +431,7 @@ export const en = {
   tellsMemory: /i|i'm|i've|my|we|our|the(?= .+ (?:is|are) )/u,
   forgetAll:
     /(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)/u,
+  knowsOf: /you (?:still )?(?:remember|know|noted?)(?: about| of)?/u,
   listMemories:
     /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*|what (?:do|can) you remember/u,
 

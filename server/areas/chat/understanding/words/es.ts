@@ -349,6 +349,7 @@ export const es: Words = {
   tellsMemory: /\S+/u,
   forgetAll:
     /(?:olvid\p{L}*|borrar?|eliminar?)(?: de)? (?:todo.* mí|(?:todos )?(?:tus|mis|los) recuerdos.*)/u,
+  knowsOf: /recuerdas|sabes/u,
   listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí|qué recuerdas/u,
 
   // plan

@@ -361,6 +361,7 @@ export const fr: Words = {
   tellsMemory: /j'|je|mon|ma|mes|nous|notre|nos|(?:le|la|les|l')(?= ?.+ (?:est|sont|c'est) )/u,
   forgetAll:
     /(?:oublier?|effacer?|supprimer?) (?:tout.* (?:moi|mon sujet)|(?:tous )?(?:tes|mes|les) souvenirs.*)/u,
+  knowsOf: /(?:te souviens-tu|tu te souviens|sais-tu|tu sais|as-tu retenu|tu as retenu)(?: au sujet)?/u,
   listMemories:
     /(?:que|qu'est-ce que tu) (?:sais|retiens|as retenu).* moi|de quoi (?:te souviens-tu|tu te souviens)(?:.* moi)?/u,
 

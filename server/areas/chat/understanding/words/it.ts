@@ -358,6 +358,7 @@ export const it: Words = {
   tellsMemory: /\S+/u,
   forgetAll:
     /(?:dimentica|scorda|cancella|elimina)(?:re)? (?:tutto.* me|(?:tutti )?(?:i )?(?:tuoi |miei )?ricordi.*)/u,
+  knowsOf: /ti ricordi|ricordi|sai/u,
   listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me|(?:che )?cosa (?:ti )?ricordi/u,
 
   // plan
