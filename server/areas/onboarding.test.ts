@@ -34,6 +34,12 @@ test('a newcomer goes through onboarding once', async (t) => {
     onboardingTags: ['life_os'],
     nickname: 'Ann',
   });
+  const { messages } = (await server.ask('GET', '/api/messages', undefined, { token })).body.data;
+  assert.deepEqual(
+    [messages.length, messages.filter(({ isRead }: { isRead: boolean }) => !isRead)],
+    [3, []],
+    'old news are read',
+  );
   const { user } = (await server.ask('GET', '/api/v2/auth/get-session', undefined, { token })).body;
   assert.deepEqual([user.onboardingCompleted, user.onboardingStep, user.preferredLanguage], [true, 5, 'de']);
 });

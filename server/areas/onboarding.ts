@@ -72,8 +72,11 @@ export const onboarding: Area = {
         handle({ user, body }) {
           records.read(user.id);
           complete.run(z.enum(LANGUAGE_IDS).safeParse(body.preferredLanguage).data ?? null, user.id);
-          // The newest stands on top, though all of them come now.
-          for (const [place, news] of NEWS.entries()) deliver(user.id, news, { at: clock.now() - place });
+          // The newest stands on top, though all of them come now. None of them is new to who has just come, who has no
+          // year to look back on either.
+          for (const [place, news] of NEWS.entries())
+            if (news.linkUrl !== '/year-review')
+              deliver(user.id, news, { at: clock.now() - place, isRead: true });
           touch.run(new Date(clock.now()).toISOString(), user.id);
         },
       }),
