@@ -2,6 +2,7 @@ import { createHash, randomInt } from 'node:crypto';
 import { z } from 'zod';
 import { clock } from '../../src/platform/clock';
 import { accountRecords } from '../auth/accountRecord';
+import { mailTexts } from '../auth/mailTexts';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { createRateLimit } from '../core/rateLimit';
@@ -31,6 +32,7 @@ export const account: Area = {
     const tryCode = db.prepare<[string, number, number], { hash: string }>(`
       UPDATE deletion_codes SET tries = tries + 1 WHERE user_id = ? AND tries < ? AND expires_at > ?
       RETURNING hash`);
+    const textsFor = mailTexts(db);
     const deleteUser = db.prepare('DELETE FROM user WHERE id = ?');
     const saveDeletion = db.prepare('INSERT INTO deletions VALUES (?, ?)');
     const findDeletion = db.prepare('SELECT 1 FROM deletions WHERE proof = ?');
@@ -48,14 +50,13 @@ export const account: Area = {
       endpoint({
         method: 'POST',
         path: '/api/auth/account/send-delete-code',
-        handle({ user, afterwards }) {
+        handle({ user, headers, afterwards }) {
           const seconds = deletionMails(user.id);
           if (seconds) throw refuse(429, `Please wait ${seconds} seconds before you ask again`);
           const code = String(randomInt(1_000_000)).padStart(6, '0');
           saveCode.run(user.id, hash(code), clock.now() + CODE_LIFE_MS);
-          afterwards(() =>
-            outbox.mail({ to: user.email, subject: 'Your code to delete your account', code }),
-          );
+          const { deletionCode: subject } = textsFor(user.id, headers);
+          afterwards(() => outbox.mail({ to: user.email, subject, code }));
         },
       }),
 

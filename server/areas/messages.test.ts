@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { request } from 'node:http';
 import { after, before, test } from 'node:test';
 import { type DirectMessageEvent, pushes } from '../../src/domain/socket/protocol';
+import { PIXEL } from '../testPicture';
 import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
 import { pushToDevices } from './messages/pushToDevices';
@@ -29,11 +30,6 @@ async function until(isTrue: () => boolean): Promise<void> {
   for (let tries = 0; tries < 250 && !isTrue(); tries++) await new Promise((done) => setTimeout(done, 20));
   assert.ok(isTrue(), 'it never came');
 }
-
-const PIXEL = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
 
 test('two people have one conversation, and each sees the other in it', async () => {
   const [ann, bob] = [await person(), await person()];

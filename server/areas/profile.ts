@@ -8,7 +8,8 @@ import { changeTime } from '../core/input';
 import { latestSettings } from '../core/latestSettings';
 import { overviewEndpoints } from './profile/overviewEndpoints';
 import { serveUnsubscribing } from './profile/wantedMails';
-import { ownPicture, storeImage } from './storage';
+import { ownPicture } from './storage';
+import { storePictures } from './storage/receivedPictures';
 
 const settings = z
   .object({
@@ -218,7 +219,7 @@ export const profile: Area = {
         path: '/api/auth/avatar',
         body: z.object({ avatar: z.file() }),
         prepare: async ({ user, body: { avatar }, serviceUrl }) =>
-          storeImage(service, serviceUrl, user.id, avatar.type, await avatar.arrayBuffer()),
+          (await storePictures(service, serviceUrl, user.id, [avatar]))[0]?.url,
         handle({ user, prepared: avatarUrl }) {
           saveImage.run(avatarUrl, user.id);
           touch.run(new Date(clock.now()).toISOString(), user.id);

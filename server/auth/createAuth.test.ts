@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type AddressInfo, createServer } from 'node:net';
 import { after, before, test } from 'node:test';
+import { PIXEL } from '../testPicture';
 import { type TestServer, testServer } from '../testServer';
 
 const AUTH = '/api/v2/auth';
@@ -11,8 +12,8 @@ before(async () => {
 });
 after(() => server.close());
 
-const sendCode = (email: string) =>
-  server.ask('POST', `${AUTH}/email-otp/send-verification-otp`, { email, type: 'sign-in' });
+const sendCode = (email: string, headers = {}) =>
+  server.ask('POST', `${AUTH}/email-otp/send-verification-otp`, { email, type: 'sign-in' }, { headers });
 
 const enter = (email: string, otp: string, headers = {}) =>
   server.ask('POST', `${AUTH}/sign-in/email-otp`, { email, otp }, { headers });
@@ -29,9 +30,10 @@ const sessionUser = async (token: string) =>
   (await server.ask('GET', `${AUTH}/get-session`, undefined, { token })).body?.user;
 
 test('a mailed code makes the account, with the language and time zone of the device', async () => {
-  await sendCode('new@x.co');
-  const code = (await server.lastMail('new@x.co'))?.code ?? '';
+  await sendCode('new@x.co', { 'x-corvanta-locale': 'ja' });
+  const { code = '', subject } = (await server.lastMail('new@x.co')) ?? {};
   assert.match(code, /^\d{6}$/);
+  assert.equal(subject, 'ログイン用の認証コード');
   const { body, headers } = await enter('new@x.co', code, {
     'x-corvanta-locale': 'ja',
     'x-corvanta-timezone': 'Asia/Tokyo',
@@ -252,6 +254,8 @@ test('a user’s picture lies at the service, where nobody else learns who looks
   const [ann, bob] = [await server.seed(), await server.seed()];
   const form = new FormData();
   form.set('avatar', new File(['picture'], 'me.png', { type: 'image/png' }));
+  assert.equal((await server.ask('POST', '/api/auth/avatar', form, ann)).status, 415);
+  form.set('avatar', new File([PIXEL], 'me.png', { type: 'image/png' }));
   const { avatarUrl } = (await server.ask('POST', '/api/auth/avatar', form, ann)).body.data;
   const save = async (url: string | null, user = ann) =>
     (await server.ask('PUT', '/api/auth/profile', { avatarUrl: url }, user)).status;
@@ -275,12 +279,13 @@ test('a confirmed address changes only through links to the old and the new one'
     server.ask('POST', `${AUTH}/change-email`, { newEmail, callbackURL }, { token, headers: { origin } });
   const taken = await server.seed();
   assert.match((await change(taken.email)).body.message, /already/);
-  assert.equal((await change(email.toUpperCase())).status, 200, 'one’s own in capitals');
+  assert.equal((await change(email.toUpperCase())).body.code, 'SAME_EMAIL');
   assert.equal((await change('moved@x.co', 'https://evil.example/')).status, 403);
 
   assert.equal((await change('moved@x.co')).status, 200);
   assert.match(await server.openMailedLink(email), /second e-mail, to your new address/);
   assert.equal((await sessionUser(token)).email, email);
+  assert.match((await server.lastMail('moved@x.co'))?.text ?? '', /^“Robin” wants to use this address/);
   assert.match(await server.openMailedLink('moved@x.co'), /up to date/);
   assert.equal((await sessionUser(token)).email, 'moved@x.co');
 });
@@ -294,7 +299,12 @@ test('whoever asks for too many mails is told so, whichever way they ask', async
   const headers = { 'x-corvanta-locale': 'de' };
   const { headers: signedUp } = await own.ask('POST', `${AUTH}/sign-up/email`, signUp, { headers });
   const { text = '' } = (await own.lastMail('many@x.co')) ?? {};
-  assert.match(text, /^„Ann at evil example“ hat.*öffne diesen Link nicht\.\n\n.*don’t open this link\.$/s);
+  assert.match(
+    text,
+    /^„Ann at evil example“ möchte.*öffne diesen Link nicht\.\n\n.*don’t open this link\.$/s,
+  );
+  await own.ask('POST', `${AUTH}/sign-up/email`, { ...signUp, email: 'nameless@x.co', name: '' });
+  assert.match((await own.lastMail('nameless@x.co'))?.text ?? '', /^Somebody wants to use this address/);
   const token = signedUp.get('set-auth-token') ?? '';
   const ask = async (method: string, path: string, body: object) => {
     const answer = await own.ask(method, path, body, { token });

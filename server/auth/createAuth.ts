@@ -16,10 +16,10 @@ import type { Outbox } from '../core/outbox';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
 import { accountMigrations, accountRecords, LONGEST_NAME } from './accountRecord';
-import { confirmText } from './confirmText';
 import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
 import { mailLink } from './mailLink';
+import { confirmText, mailTexts } from './mailTexts';
 import { openPaths } from './openPaths';
 
 const DAY = 24 * 60 * 60;
@@ -69,9 +69,7 @@ export function createAuth(parts: AuthParts): Auth {
   const madeBefore = new AsyncLocalStorage<{ hash?: string }>();
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
-  const findLanguage = db
-    .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
-    .pluck();
+  const textsFor = mailTexts(db);
   const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
   const forgetUnproved = ['session', 'account'].map((table) =>
     db.prepare(
@@ -140,25 +138,24 @@ export function createAuth(parts: AuthParts): Auth {
     emailVerification: {
       sendOnSignUp: true,
       afterEmailVerification: async ({ id }) => parts.onEmailVerified(id),
-      sendVerificationEmail: async ({ user, url: link }, request) =>
+      sendVerificationEmail: async ({ user, url: link }, request) => {
+        const texts = textsFor(user.id, request?.headers);
         outbox.mail({
           to: user.email,
-          subject: 'Confirm your e-mail address',
-          text: confirmText(
-            user.name,
-            findLanguage.get(user.id) ?? request?.headers.get('x-corvanta-locale'),
-          ),
+          subject: texts.confirmAddress,
+          text: confirmText(user.name, texts),
           link: mailLink(link, settings),
-        }),
+        });
+      },
     },
     user: {
       changeEmail: {
         enabled: true,
         updateEmailWithoutVerification: true,
-        sendChangeEmailConfirmation: async ({ user, newEmail, url: link }) =>
+        sendChangeEmailConfirmation: async ({ user, newEmail, url: link }, request) =>
           outbox.mail({
             to: user.email,
-            subject: `Confirm the change of your address to ${newEmail}`,
+            subject: textsFor(user.id, request?.headers).confirmChange.replace('{address}', () => newEmail),
             link: mailLink(link, settings, { next: 'new-address' }),
           }),
       },
@@ -180,10 +177,14 @@ export function createAuth(parts: AuthParts): Auth {
         storeOTP: 'encrypted',
         // Whoever asks for a code again, or a stranger who does, must not spoil the one on its way.
         resendStrategy: 'reuse',
-        sendVerificationOTP: async ({ email, otp, type }) => {
+        sendVerificationOTP: async ({ email, otp, type }, ctx) => {
           forgetCodes.run(new Date(Date.now() - DAY * 1000).toISOString());
-          const subject = type === 'forget-password' ? 'Your code for a new password' : 'Your sign-in code';
-          outbox.mail({ to: email, subject, code: otp });
+          const { passwordCode, signInCode } = textsFor(findUserId.get(email), ctx?.headers);
+          outbox.mail({
+            to: email,
+            subject: type === 'forget-password' ? passwordCode : signInCode,
+            code: otp,
+          });
         },
       }),
     ],
@@ -214,8 +215,7 @@ export function createAuth(parts: AuthParts): Auth {
         if (made) made.hash = await hash(String(ctx.body?.password));
         const owner =
           asker && ctx.path === '/change-email' && findUserId.get(String(ctx.body?.newEmail).toLowerCase());
-        if (owner && owner === asker.id) return ctx.json({ status: true });
-        if (owner) throw new APIError('BAD_REQUEST', EMAIL_EXISTS);
+        if (owner) throw new APIError('BAD_REQUEST', owner === asker.id ? SAME_EMAIL : EMAIL_EXISTS);
       }),
       after: createAuthMiddleware(async (ctx) => {
         const returned = ctx.context.returned as { user?: { id?: string } } | undefined;
@@ -305,6 +305,8 @@ function uncounted(given: Headers): Headers {
 }
 
 const PROOFS = new Set(['/sign-in/email-otp', '/sign-in/social', '/email-otp/reset-password']);
+
+const SAME_EMAIL = { code: 'SAME_EMAIL', message: 'This is your e-mail address already' };
 
 const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 

@@ -7,7 +7,7 @@ export type Db = Database.Database;
 export function openDatabase(dataDir: string): Db {
   mkdirSync(dataDir, { recursive: true, mode: 0o700 });
   const db = new Database(join(dataDir, 'corvanta.db'));
-  db.pragma('journal_mode = WAL');
+  logAhead(db);
   db.pragma('synchronous = NORMAL');
   db.pragma('foreign_keys = ON');
   db.pragma('busy_timeout = 5000');
@@ -16,6 +16,17 @@ export function openDatabase(dataDir: string): Db {
     Number(foldText(String(text)).includes(foldText(String(words)))),
   );
   return db;
+}
+
+/** Another instance may do the same on new data, and this waits for nobody by itself. */
+function logAhead(db: Db, tries = 100): void {
+  try {
+    db.pragma('journal_mode = WAL');
+  } catch (error) {
+    if (tries === 0 || (error as { code?: string }).code !== 'SQLITE_BUSY') throw error;
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 20);
+    logAhead(db, tries - 1);
+  }
 }
 
 const foldText = (text: string) => text.toLowerCase().replace(/\s+/g, ' ');

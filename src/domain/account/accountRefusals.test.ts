@@ -10,6 +10,11 @@ test.each([
   [explainPasswordRefusal, { message: 'Password too long' }, undefined],
   [explainEmailRefusal, { message: 'This e-mail already has an account' }, 'change_email.error.email_exists'],
   [explainEmailRefusal, { code: 'USER_ALREADY_EXISTS' }, undefined],
+  [
+    explainEmailRefusal,
+    { code: 'SAME_EMAIL', message: 'This is your e-mail address already' },
+    'change_email.error.same_email',
+  ],
 ])('%p of %j', (explain, refusal, title) => {
   expect(explain(refusal)?.title).toBe(title);
 });

@@ -29,8 +29,10 @@ const isTakenEmail = includesAny('already', 'exists');
 const isWrongPassword = includesAny('current password', 'incorrect');
 
 /** The app's own words for a refusal, where it has some. */
-export const explainEmailRefusal = (refusal: CredentialRefusal): Explanation | null =>
-  isTakenEmail(reasonOf(refusal)) ? { title: 'change_email.error.email_exists' } : null;
+export function explainEmailRefusal(refusal: CredentialRefusal): Explanation | null {
+  if (refusal.code === 'SAME_EMAIL') return { title: 'change_email.error.same_email' };
+  return isTakenEmail(reasonOf(refusal)) ? { title: 'change_email.error.email_exists' } : null;
+}
 
 export function explainPasswordRefusal(refusal: CredentialRefusal): Explanation | null {
   // Whoever has only signed in by mailed codes or with Google.
