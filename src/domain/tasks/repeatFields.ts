@@ -1,3 +1,4 @@
+import { monthDaysOf } from './monthDays';
 import {
   type MonthlyWeekPosition,
   normalizeMonthlyWeekPosition,
@@ -81,10 +82,11 @@ const READERS: Partial<Record<string, Reader>> = {
     return { selectedWeekdays: selectedWeekdays.length > 0 ? selectedWeekdays : [reference.getDay()] };
   },
 
-  MONTHLY({ BYMONTHDAY, BYDAY, BYSETPOS }, reference) {
+  MONTHLY(tokens, reference) {
+    const { BYMONTHDAY, BYDAY, BYSETPOS } = tokens;
     if (BYDAY === undefined || splitTokenList(BYMONTHDAY).length === 1) {
-      const monthlyDayOfMonth = BYMONTHDAY ? readWholeNumber(BYMONTHDAY) : reference.getDate();
-      return { monthlyType: 'DAY_OF_MONTH', ...(monthlyDayOfMonth !== null && { monthlyDayOfMonth }) };
+      const monthlyDayOfMonth = BYMONTHDAY ? monthDaysOf(tokens)[0] : reference.getDate();
+      return { monthlyType: 'DAY_OF_MONTH', ...(monthlyDayOfMonth !== undefined && { monthlyDayOfMonth }) };
     }
     const item = splitTokenList(BYDAY)[0] ?? 'MO';
     return {

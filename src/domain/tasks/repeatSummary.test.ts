@@ -27,6 +27,7 @@ test.each([
   ['FREQ=WEEKLY;BYDAY=SU,MO,TU,WE,TH,FR,SA', 'weekly', 'Every day'],
   ['FREQ=MONTHLY;BYMONTHDAY=15', 'monthly', 'Every month on day 15'],
   ['FREQ=MONTHLY;BYMONTHDAY=-1', 'monthly', 'Every month on the Last day'],
+  ['FREQ=MONTHLY;BYMONTHDAY=28,29,30;BYSETPOS=-1', 'monthly', 'Every month on day 30'],
   ['FREQ=MONTHLY;BYDAY=TU;BYSETPOS=2', 'monthly', 'Every month on the Second Tue'],
   ['FREQ=MONTHLY;INTERVAL=3;BYDAY=-1FR', 'monthly', 'Every 3 months on the Last Fri'],
   ['FREQ=MONTHLY;BYDAY=TU;BYSETPOS=5', 'monthly', 'Every month on the First Tue'],

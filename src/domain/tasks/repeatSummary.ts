@@ -3,6 +3,7 @@ import { toDate } from '@/domain/time/dayStart';
 import { twoDigits } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
+import { monthDaysOf } from './monthDays';
 import {
   derivePresetFromRrule,
   formatMonthlyDay,
@@ -96,7 +97,7 @@ function weeklyPhrase({ tokens, interval, reference, locale, t }: Rule): string 
 function monthlyPhrase(rule: Rule): string {
   const { tokens, interval, reference, locale, t } = rule;
   if (tokens.BYDAY !== undefined) return monthlyWeekdayPhrase(rule);
-  const days = splitTokenList(tokens.BYMONTHDAY).flatMap((item) => readWholeNumber(item) ?? []);
+  const days = monthDaysOf(tokens);
   // "On day -1" would mean nothing to anybody; "on the last day" fits where a week and its day would stand.
   if (days.length === 1 && days[0] === -1) return onWeekday(rule, formatMonthlyDay(-1, t), '').trim();
   const day = days.map((number) => formatMonthlyDay(number, t)).join(comma(locale)) || reference.getDate();

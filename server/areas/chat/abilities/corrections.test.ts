@@ -152,6 +152,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['call the bank on the 32nd', 'the 31st then'], ['Call the bank 12-31']],
     ['ja', ['3月5日に歯医者', '7日です'], ['歯医者 03-07']],
     ['de', ['Miete bis zum 10. jeden Monat', 'ne zum 12.'], ['Miete 01-12 FREQ=MONTHLY']],
+    ['en', ['pay rent every month on the 31st', 'no, the 12th'], ['Pay rent 01-12 FREQ=MONTHLY']],
     // A part of the day tells which 7 it was, and names nothing.
     ['en', ['yoga tomorrow at 7', 'evening i mean'], ['Yoga 12-25 19:00']],
     ['fr', ['yoga à 7h', 'le matin je veux dire'], ['Yoga 12-25 07:00']],

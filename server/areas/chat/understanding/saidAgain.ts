@@ -62,7 +62,9 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const { repeat: { rule = '' } = {}, clock: was = 0, isOpen } = readTime(sentence, language) ?? {};
   // "On Sundays at 10" and "9 on weekends" leave the other days of "every day at 8" as they are, and "the second thursday"
   // may be each month's.
-  const isOfOne = /Y$|WEEKLY.*BYDAY=..$/.test(rule) && !(repeat && (clock || /INT/.test(rule)));
+  const isOfOne =
+    /Y$|WEEKLY.*BYDAY=..$|MONTHDAY=(?:-1|[\d,]+;BYSETPOS=-1)$/.test(rule) &&
+    !(repeat && (clock || /INT/.test(rule)));
   // "Thursdays from January" begins anew, and of "7 and 18 every day" one is meant by "not in the morning".
   const isElse = /[X?].*[Rw]|R.*X/.test(signsOf(more)) || (isOpen && !day && !repeat);
   if (!isMore && rule && (isElse || isOneHour || (!isOfOne && (day || repeat)))) return null;

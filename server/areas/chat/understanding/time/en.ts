@@ -212,7 +212,7 @@ export const en: TimeWords = {
       Number,
     ],
     [
-      '(?<=\\d(?:st|nd|rd|th)(?:,? (?:(?:and|to|till?|until) )?(?:the )?| ?[-–] ?))(\\d{1,2})(?:st|nd|rd|th)(?! (?!and|to|till?|until|at|from)\\p{L})',
+      '(?<=\\d(?:st|nd|rd|th)(?:,? (?:(?:and|to|till?|until) )?(?:the )?| ?[-–] ?))(\\d{1,2})(?:st|nd|rd|th)(?! (?!and|to|till?|until|at|from)\\p{L})|(?<=on the \\d{1,2}(?:st|nd|rd|th) and (?:the )?)(\\d{1,2})(?:st|nd|rd|th)(?! \\p{L}+day)',
       Number,
     ],
     // "Holiday jan 2-9", but not "move the dentist on jan 2 to 9"

@@ -128,7 +128,10 @@ export const it: TimeWords = {
       '(?<=(?<!\\p{L})dal )(\\d{1,2})(?= al \\d)|(?<=(?<!\\p{L})dal \\d{1,2} al )(\\d{1,2})(?! ?(?:h|:|/|\\d))',
       either,
     ],
-    ["(?:la )?fine (?:del )?mese|l['’]ultimo giorno del mese|ogni ultimo(?= giorno del mese)", () => -1],
+    [
+      "(?:la )?fine (?:del )?mese|l['’]ultimo giorno del mese|ogni ultimo(?= giorno del mese)|(?:l['’])?ultimo giorno(?= di ogni mese)|(?<=ogni mese )l['’]ultimo giorno",
+      () => -1,
+    ],
     ["(?:(?:[ad]?i )?primi|(?:all['’]|a )?inizio) (?:del )?mese", () => 1],
     ['(?:a )?metà (?:del )?mese', () => 15],
     [

@@ -157,6 +157,7 @@ export const vi: TimeWords = {
     ['đầu tháng(?: này)?(?! (?:\\d|sau|tới|nào))|đầu(?= tháng (?:sau|tới|nào cũng))', () => 1],
     ['giữa tháng(?: này)?(?! (?:\\d|sau|tới|nào))|giữa(?= tháng (?:sau|tới|nào cũng))', () => 15],
     ['cuối(?= tháng (?:sau|tới|nào cũng))', () => -1],
+    ['(?:ngày )?cuối(?: cùng)?(?: của)?(?= (?:mỗi|hàng|hằng) tháng)', () => -1],
     ['(?<=(?<!\\p{L})(?:trước|hạn) )(\\d{1,2})(?=$|[,.] | (?:này|tây|nha|nhé))', Number],
     ['(?:cuối|hết) tháng(?: này)?(?! \\d| nào cũng)', () => -1],
   ],
@@ -172,7 +173,7 @@ export const vi: TimeWords = {
     ['(?:mỗi )?tuần một lần', () => '1week'],
     ['(?:mỗi )?tháng (?:một|1) lần', () => '1month'],
     ['(?:mỗi|hàng|hằng) quý(?: một lần)?', () => '3month'],
-    ['(?:mỗi|hàng|hằng) năm(?! (?:phút|tiếng|giờ|ngày|tuần|tháng))', () => '1year'],
+    ['(?:mỗi|hàng|hằng) năm(?! (?:phút|tiếng|giờ|ngày(?! \\d)|tuần|tháng))', () => '1year'],
   ],
   half: 'nửa|rưỡi',
   numbers: [
