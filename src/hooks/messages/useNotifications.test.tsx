@@ -4,10 +4,12 @@ import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
 import { config } from '@/platform/config';
 import * as phone from '@/platform/pushNotifications';
+import { appStorage } from '@/platform/storage';
 import { getCurrentDeviceId } from '@/services/messages/deviceId';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { useNotifications } from './useNotifications';
+import { useReminderHint } from './useReminderHint';
 
 jest.mock('@/platform/pushNotifications', () => ({
   readNotificationAccess: jest.fn(),
@@ -103,4 +105,28 @@ test.each([
   arrange();
   expect(await register()).toBe(isRegistered);
   screen.getByText(told);
+});
+
+let hintAtReminders: () => void;
+function Form() {
+  hintAtReminders = useReminderHint();
+  return null;
+}
+
+test('while no device gets reminders, the first form that sets one says where they come', async () => {
+  await renderInApp(<Form />);
+  const later = jest.spyOn(global, 'setTimeout');
+  const note = jest.spyOn(appStorage, 'setItem');
+  const isToldAfterSaving = async (pushToken: string | null) => {
+    later.mockImplementationOnce((tell) => tell() as never);
+    await act(async () => {
+      useAuthStore.setState({ user: { ...USER, pushToken } });
+      hintAtReminders();
+    });
+    return screen.queryByText(/under Settings → Devices/) !== null;
+  };
+  expect(await isToldAfterSaving('token')).toBe(false);
+  expect([await isToldAfterSaving(null), await isToldAfterSaving(null)]).toEqual([true, true]);
+  expect(note).toHaveBeenCalledTimes(1);
+  later.mockRestore();
 });

@@ -5,6 +5,7 @@ import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/c
 import { useToast } from '@/components/ui/toast';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 import { buildTaskEdit, buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
+import { useReminderHint } from '@/hooks/messages/useReminderHint';
 import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { isDeleted } from '@/sync/tasks/deletedTasks';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
@@ -15,6 +16,7 @@ import type { TaskForm } from './useTaskFormState';
 export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm) {
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
+  const hintAtReminders = useReminderHint();
   const router = useRouter();
   const leaveGone = useLeaveGone('task/[id]', params.id, navigationFallbacks.taskForm);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -55,6 +57,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     const place = input.startAt || input.dueAt ? undefined : t('tasks.stats.upcoming');
     if (id && !isAnew) showSuccess(t(updated));
     else showSuccess(t('task_form.task_created'), place);
+    if (reminders.length > 0 && !place) hintAtReminders();
     if (isAnew) leaveGone();
     else if (router.canGoBack()) router.back();
     else router.replace(targetAfter(params) as Href);

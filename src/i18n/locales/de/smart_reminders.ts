@@ -15,6 +15,8 @@ export default {
     status_enabled: 'Erinnerungen aktiviert',
     status_disabled: 'Erinnerungen deaktiviert',
     status_not_registered: 'Erinnerungen nicht aktiviert',
+    in_chat: 'Erinnerungen kommen in den Chat',
+    in_chat_desc: 'Damit auch ein Handy klingelt, schalte sie dort ein: {{settings}} → {{devices}}.',
     enable: 'Aktivieren',
     toggle_success: 'Gerätestatus aktualisiert',
     toggle_failed: 'Gerätestatus konnte nicht aktualisiert werden',

@@ -16,6 +16,8 @@ export default {
     status_enabled: 'Recordatorios activados',
     status_disabled: 'Recordatorios desactivados',
     status_not_registered: 'Recordatorios no activados',
+    in_chat: 'Los recordatorios llegan al chat',
+    in_chat_desc: 'Para que también suene un móvil, actívalos en él: {{settings}} → {{devices}}.',
     enable: 'Activar',
     toggle_success: 'Estado de recordatorio del dispositivo actualizado',
     toggle_failed: 'Error al actualizar el estado del dispositivo',

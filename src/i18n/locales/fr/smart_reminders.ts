@@ -16,6 +16,8 @@ export default {
     status_enabled: 'Rappels activés',
     status_disabled: 'Rappels désactivés',
     status_not_registered: 'Rappels non activés',
+    in_chat: 'Les rappels arrivent dans le chat',
+    in_chat_desc: 'Pour qu’un téléphone sonne aussi, activez-les dessus : {{settings}} → {{devices}}.',
     enable: 'Activer',
     toggle_success: "Statut des rappels de l'appareil mis à jour",
     toggle_failed: "Échec de la mise à jour du statut de l'appareil",

@@ -16,6 +16,8 @@ export default {
     status_enabled: 'Promemoria attivati',
     status_disabled: 'Promemoria disattivati',
     status_not_registered: 'Promemoria non attivati',
+    in_chat: 'I promemoria arrivano in chat',
+    in_chat_desc: 'Per far suonare anche un telefono, attivali lì: {{settings}} → {{devices}}.',
     enable: 'Attiva',
     toggle_success: 'Stato promemoria dispositivo aggiornato',
     toggle_failed: 'Aggiornamento stato dispositivo fallito',

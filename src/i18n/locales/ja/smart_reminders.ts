@@ -11,6 +11,8 @@ export default {
     status_enabled: 'リマインダーはオン',
     status_disabled: 'リマインダーはオフ',
     status_not_registered: 'リマインダー未設定',
+    in_chat: 'リマインダーはチャットに届きます',
+    in_chat_desc: 'スマホでも鳴らすには、その端末の「{{settings}}」→「{{devices}}」でオンにしてください。',
     enable: '有効にする',
     toggle_success: 'デバイスのリマインダー設定を更新しました',
     toggle_failed: 'デバイスの設定の更新に失敗しました',

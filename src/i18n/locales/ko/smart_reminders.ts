@@ -11,6 +11,8 @@ export default {
     status_enabled: '알림 활성화됨',
     status_disabled: '알림 비활성화됨',
     status_not_registered: '알림 활성화 안 됨',
+    in_chat: '알림은 채팅으로 와요',
+    in_chat_desc: '휴대폰에서도 울리게 하려면 그 기기의 {{settings}} → {{devices}}에서 켜 주세요.',
     enable: '활성화',
     toggle_success: '기기 알림 상태가 업데이트되었어요',
     toggle_failed: '기기 상태 업데이트 실패',

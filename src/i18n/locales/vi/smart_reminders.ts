@@ -16,6 +16,8 @@ export default {
     status_enabled: 'Nhắc nhở đã bật',
     status_disabled: 'Nhắc nhở đã tắt',
     status_not_registered: 'Nhắc nhở chưa bật',
+    in_chat: 'Lời nhắc sẽ đến trong phần trò chuyện',
+    in_chat_desc: 'Để điện thoại cũng đổ chuông, hãy bật lời nhắc trên máy đó: {{settings}} → {{devices}}.',
     enable: 'Bật',
     toggle_success: 'Đã cập nhật trạng thái nhắc nhở thiết bị',
     toggle_failed: 'Không thể cập nhật trạng thái thiết bị',

@@ -13,6 +13,8 @@ export default {
     status_enabled: '提醒已開啟',
     status_disabled: '提醒已關閉',
     status_not_registered: '尚未開啟提醒',
+    in_chat: '提醒會傳到聊天裡',
+    in_chat_desc: '想讓手機也響，請在那支手機上開啟：{{settings}} → {{devices}}。',
     enable: '開啟提醒',
     toggle_success: '裝置提醒狀態已更新',
     toggle_failed: '更新裝置狀態失敗',

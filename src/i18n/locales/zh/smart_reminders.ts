@@ -13,6 +13,8 @@ export default {
     status_enabled: '提醒已开启',
     status_disabled: '提醒已关闭',
     status_not_registered: '尚未开启提醒',
+    in_chat: '提醒会发到聊天里',
+    in_chat_desc: '想让手机也响，请在那台手机上打开：{{settings}} → {{devices}}。',
     enable: '开启提醒',
     toggle_success: '设备提醒状态已更新',
     toggle_failed: '更新设备状态失败',
