@@ -36,7 +36,7 @@ export async function measureColdStart(
     what: `signed-in start, scene "${name}"`,
     value: ms(name) / ms('empty'),
     unit: '×',
-    target: 1.7,
+    target: 1.5,
     parts: `${round(ms(name))} ms; the empty app ${round(ms('empty'))} ms`,
   });
   return [

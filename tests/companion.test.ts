@@ -25,7 +25,7 @@ test('a photo becomes the companion’s look in the chat, on every device, until
   await other.isLive;
   await say(page, 'Remember that I’m vegetarian');
   await seen(page, 'I’ll remember that: “I’m vegetarian”').waitFor();
-  await button(page, 'AI').last().click();
+  await button(page, 'AI: Profile Details').last().click();
 
   await seen(page, 'Meet your AI companion').waitFor();
   await button(page, 'Corvanta AI').click();

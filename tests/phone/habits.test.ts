@@ -35,7 +35,7 @@ test('a check-in without a network outlives the app, and the phone’s back keep
   await phone.see('1 day checked in');
   await phone.hold('Stretch');
   await phone.see('Press and hold the handle to drag and reorder');
-  await phone.actByReader('Stretch', 'increment');
+  await phone.actByReader('Drag to reorder: Stretch', 'increment');
   phone.back();
   await phone.until('the end of moving', () => !phone.texts.includes('Done'));
   assert.equal(phone.address, '/habits');

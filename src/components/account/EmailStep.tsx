@@ -25,7 +25,7 @@ export function EmailStep({ form }: { form: LoginForm }) {
         autoComplete="email"
         textContentType="username"
         returnKeyType="next"
-        submitBehavior="submit"
+        blurOnSubmit={false}
         onSubmitEditing={form.continueByCode}
       />
       <LoginFailure failure={form.failure} />

@@ -70,7 +70,7 @@ function OpenDialog({
         onChangeText={(next) => setText(cutText(next, maxLength))}
         onSubmitEditing={submit}
         returnKeyType="done"
-        submitBehavior="submit"
+        blurOnSubmit={false}
         accessibilityLabel={label}
         placeholder={placeholder ?? t('chat.conversation.rename_placeholder')}
         placeholderTextColor={palette.placeholder}

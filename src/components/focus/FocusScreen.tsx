@@ -5,6 +5,7 @@ import { useFocusScreen } from '@/hooks/focus/useFocusScreen';
 import { useFocusActions } from '@/store/focus/focus';
 import { FocusScreenView } from './FocusScreenView';
 import { useFocusControls } from './useFocusControls';
+import { useWayBackToChat } from './wayBackToChat';
 
 /** The focus tab: one thing to do, and a clock. */
 export function FocusScreen() {
@@ -13,7 +14,8 @@ export function FocusScreen() {
   const { target, steps } = screen;
   const { taskCardProps, timerGestures, ...controls } = useFocusControls(screen);
   const [refreshing, setRefreshing] = useState(false);
-  useStepBack(screen.fullscreen.onExitFullscreen ?? null);
+  const wayBack = useWayBackToChat();
+  useStepBack(screen.fullscreen.onExitFullscreen ?? wayBack);
 
   const refresh = async () => {
     setRefreshing(true);

@@ -78,6 +78,8 @@ export interface ZenDialGestures {
   onHoldWhileActive?(): void;
   /** Gets seconds. */
   onPickDuration(seconds: number): void;
+  /** The same for each step by which people without a finger on the dial set it: nobody has chosen to begin yet. */
+  onStepDuration?(seconds: number): void;
   /** Shown above the dial while it is being set. */
   modeOptions?: { key: FocusMode; label: string }[];
   onPickMode?(mode: FocusMode): void;

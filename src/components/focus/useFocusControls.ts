@@ -62,6 +62,7 @@ export function useFocusControls(session: ReturnType<typeof useFocusSession>) {
       useFocusStore.setState({ timeLeft });
       void startTimer();
     },
+    onStepDuration: (timeLeft) => useFocusStore.setState({ timeLeft }),
   };
   const durationProps: DurationPickerModalProps = {
     visible: pickedFrom !== null,

@@ -30,7 +30,7 @@ export function QuickAddRow({ placeholder, onAdd }: Props) {
         maxLength={LONGEST_TITLE}
         onChangeText={setDraft}
         onSubmitEditing={submit}
-        submitBehavior="submit"
+        blurOnSubmit={false}
         returnKeyType="done"
         aria-label={placeholder}
         placeholder={placeholder}

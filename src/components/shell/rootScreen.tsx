@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { getAuthCookie } from '@/services/auth/authCookie';
+import { expectsUser } from '@/services/openingAddress';
 import { useAuthStore } from '@/store/account/auth';
 import { guardedScreen } from './guardedScreen';
 import { headerOf } from './routeHeader';
@@ -21,9 +22,10 @@ export function rootScreen(props: Props) {
  * whatever led here.
  */
 function UsersOnly({ children }: { children: ReactElement }) {
-  // At a start the session is known before its user; without a network nothing else is.
+  // At a start the session is known before its user, whom the last run may have left. Without one a screen would ask
+  // for nobody's data, and say that it could not be loaded.
   const isTheirs = useAuthStore(
-    ({ user, isInitializing }) => !!user || (isInitializing && !!getAuthCookie()),
+    ({ user, isInitializing }) => !!user || (isInitializing && !!getAuthCookie() && expectsUser()),
   );
   return isTheirs ? children : <Waiting />;
 }

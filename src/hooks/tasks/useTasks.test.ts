@@ -67,6 +67,16 @@ test('at no moment there seem to be no tasks while the first ones arrive', async
   expect(seemsEmpty).not.toContain(true);
 });
 
+test('no list has failed before its first answer, also where tasks of another day are held', async () => {
+  useTaskListStore.setState({ incompleteTasks: [makeTask({ id: 5 })] });
+  const hasFailed: boolean[] = [];
+  renderHook(() => {
+    hasFailed.push(!useTasks().loading && !useTaskListStore.getState().isInitialized);
+  });
+  await settle();
+  expect(hasFailed).not.toContain(true);
+});
+
 test('without the service the tasks of the last run are the list; signed out nobody is asked', async () => {
   useTaskListStore.setState({ incompleteTasks: [makeTask({ id: 5 })] });
   ask.mockRejectedValue(new Error('Network Error'));

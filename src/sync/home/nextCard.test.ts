@@ -6,6 +6,7 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
+import { useSettingsStore } from '@/store/shell/settingsStore';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { requestQueue } from '@/sync/requestQueue';
 import { forgetTask } from '@/sync/tasks/heldTasks';
@@ -51,6 +52,19 @@ test.each([
   end = keepNextCardReady();
   await settle();
   expect([deck().nextCard?.card.cardId, deck().doneCardIds]).toEqual([shown, done]);
+});
+
+test('with another language a new card comes, once the service knows of it', () => {
+  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
+  end = keepNextCardReady();
+  const { settings } = useSettingsStore.getState();
+  useSettingsStore.setState({
+    settings: { ...settings, preferredLanguage: 'fr' },
+    dirtySyncedKeys: { preferredLanguage: true },
+  });
+  expect(deck().nextCard?.card.cardId).toBe('old');
+  useSettingsStore.setState({ dirtySyncedKeys: {} });
+  expect([deck().nextCard, deck().deckLoading]).toEqual([null, true]);
 });
 
 test('a renamed task has its new title on the card, and a meal is not offered for ever', async () => {

@@ -7,6 +7,7 @@ import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
 import { onServiceRecovered } from '@/services/reachability';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
+import { useSettingsStore } from '@/store/shell/settingsStore';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
@@ -98,11 +99,21 @@ export function keepNextCardReady(): () => void {
     // What was finished or deleted elsewhere is not what comes next.
     else if (openCardId === card.cardId) leaveCard(card.cardId);
   };
+  let language = languageOfCards();
+  /** The held card keeps its words, and the next one comes in the language that the service has heard of. */
+  const followLanguage = () => {
+    const next = languageOfCards();
+    if (!next || next === language) return;
+    language = next;
+    const { nextCard } = deck();
+    if (nextCard) leaveCard(nextCard.card.cardId);
+  };
   void whenReadBack(useActionCardFocusStore, useTaskListStore, useHabitListStore).then(check);
   const timer = clock.setInterval(() => isAppActive() && check(), CHECK_EVERY_MS);
   const endings = [
     onAppActive(check),
     onServiceRecovered(check),
+    useSettingsStore.subscribe(followLanguage),
     ...[useActionCardFocusStore, useTaskListStore, useHabitListStore].map((store) => store.subscribe(look)),
   ];
   return () => {
@@ -110,6 +121,12 @@ export function keepNextCardReady(): () => void {
     clock.clearInterval(timer);
     for (const end of endings) end();
   };
+}
+
+/** Null while the service has yet to hear of the user's choice. */
+function languageOfCards(): string | null {
+  const { settings, dirtySyncedKeys } = useSettingsStore.getState();
+  return dirtySyncedKeys.preferredLanguage ? null : settings.preferredLanguage;
 }
 
 /** The task or habit that the card is about, while there is something to do of it. */

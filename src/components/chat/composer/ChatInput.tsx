@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
+import { onEscape } from '@/components/ui/keyboard';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import type { MessageImage } from '@/domain/chat/chatMessage';
@@ -156,7 +157,7 @@ export function ChatInput({
   };
 
   return (
-    <View style={styles.composer}>
+    <View {...onEscape(menu.close)} style={styles.composer}>
       {mentions.suggested ? (
         <TaskMentionPanel
           tasks={mentions.suggested}
@@ -175,6 +176,7 @@ export function ChatInput({
             label={t('chat.ux.a11y_attach')}
             disabled={isDisabled || room === 0}
             dimmed={isDisabled || room === 0}
+            aria-expanded={menu.openness !== null}
             onPress={menu.open}
           >
             <Glyph family="rounded" name="add" size={26} color={colors.textSecondary} />

@@ -24,7 +24,12 @@ export function MessageAvatar({ message }: { message: ChatMessageProps }) {
   return (
     <Pressable
       role="button"
-      aria-label={isUser ? username || t('chat.user_default') : companionName || t('chat.quote_ai')}
+      // Where it leads; who speaks is said with the message.
+      aria-label={
+        isUser
+          ? t('profile.account_info.title')
+          : `${companionName || t('chat.quote_ai')}: ${t('companion.ai_profile.title')}`
+      }
       tabIndex={-1}
       onPress={open}
       style={({ pressed }) => [

@@ -1,4 +1,5 @@
 import { type Href, router } from 'expo-router';
+import { openFocusFromChat } from '@/components/focus/wayBackToChat';
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
 import { useWeatherDetailStore } from '@/store/household/weatherDetail';
 import type { CardHandlers, CardPresses } from './types';
@@ -34,7 +35,7 @@ export function useCardHandlers(
     handleDecompositionPress: openOne(decompositionParentTaskId, `/task/${decompositionParentTaskId}`),
     handleRoutineFlowPress: open('/routine'),
     handlePlanPress: openOne(planId, `/plans/${planId}`),
-    handleFocusPress: open('/(app)/(focus)/focus'),
+    handleFocusPress: disableNavigation ? nowhere : openFocusFromChat,
     handlePagePress: openOne(page?.pageId, `/pages/${page?.pageId}`),
     handleWeatherPress(report) {
       if (disableNavigation) return;

@@ -1,7 +1,7 @@
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { sessionsOfDay } from '@/domain/focus/todaysSessions';
 import { startOfDay } from '@/domain/time';
-import type { ZenClockProps } from '../props';
+import type { ZenClockProps, ZenDialGestures } from '../props';
 import { ClockCaps } from './ClockCaps';
 import { ClockFace } from './ClockFace';
 import { ClockHand } from './ClockHand';
@@ -15,7 +15,7 @@ import { SecondHand } from './SecondHand';
 import { SessionFlowers } from './SessionFlowers';
 import type { ClockTime } from './useClockTime';
 
-type Look = Omit<ZenClockProps, 'onTap' | 'onHoldWhileActive' | 'onPickDuration' | 'onPickMode'>;
+type Look = Omit<ZenClockProps, keyof ZenDialGestures>;
 
 interface ClockPictureProps extends Look, ClockTime {
   /** While they are being set, else null. */

@@ -27,12 +27,12 @@ interface ZenTimerDialProps extends ZenDialGestures {
  */
 export function ZenTimerDial(props: ZenTimerDialProps) {
   const { size, timerState, currentMode, isDark = false, minutes, children } = props;
-  const { onTap, onHoldWhileActive, onPickDuration, onPickMode } = props;
+  const { onTap, onHoldWhileActive, onPickDuration, onStepDuration, onPickMode } = props;
   const { t } = useLocalization();
   const isIdle = timerState === 'idle';
   const options = (onPickMode && props.modeOptions) || NO_OPTIONS;
   const modes = options.map(({ key }) => key);
-  const touch = useDialSetting({ size, modes, onPickDuration, onPickMode });
+  const touch = useDialSetting({ size, modes, onPickDuration, onStepDuration, onPickMode });
   const setting = isIdle ? touch.setting : null;
   const canHold = !isIdle && onHoldWhileActive !== undefined;
 

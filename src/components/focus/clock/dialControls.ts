@@ -13,7 +13,7 @@ export interface DialControls {
   onStep?: ((by: number) => void) | undefined;
   onHold?: (() => void) | undefined;
   holdText: string;
-  /** Takes back what was set. */
+  /** Nobody sets it any more: the next press is an ordinary one. */
   onLeave: () => void;
 }
 

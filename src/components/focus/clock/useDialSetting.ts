@@ -14,13 +14,15 @@ interface Setting extends Pick<DialTurn<FocusMode>, 'minutes' | 'mode'> {
   isByFinger: boolean;
 }
 
-interface DialSettingOptions extends Pick<ZenDialGestures, 'onPickDuration' | 'onPickMode'> {
+interface DialSettingOptions
+  extends Pick<ZenDialGestures, 'onPickDuration' | 'onStepDuration' | 'onPickMode'> {
   size: number;
   modes: readonly FocusMode[];
 }
 
 /** A length that is being set on the dial, by a finger or step by step; null at rest. */
-export function useDialSetting({ size, modes, onPickDuration, onPickMode }: DialSettingOptions) {
+export function useDialSetting(options: DialSettingOptions) {
+  const { size, modes, onPickDuration, onStepDuration, onPickMode } = options;
   const [setting, setSetting] = useState<Setting | null>(null);
   // A finger can move more than once between two drawings.
   const turn = useRef<DialTurn<FocusMode> | null>(null);
@@ -57,8 +59,9 @@ export function useDialSetting({ size, modes, onPickDuration, onPickMode }: Dial
       if (turn.current && isWhole) pick(turn.current);
     },
     step(by: number, from: number) {
-      const next = (last: Setting | null) => clampMinutes((last?.minutes ?? from) + by);
-      setSetting((last) => ({ minutes: next(last), mode: null, isByFinger: false }));
+      const minutes = clampMinutes((setting?.minutes ?? from) + by);
+      setSetting({ minutes, mode: null, isByFinger: false });
+      onStepDuration?.(minutes * 60);
     },
     /** Takes what was set step by step. */
     confirm() {

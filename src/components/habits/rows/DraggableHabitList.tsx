@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useDeferredValue, useState } from 'react';
+import { type ComponentProps, type ReactElement, startTransition, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDragScroll, useRowSlots } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
@@ -10,6 +10,7 @@ import { DraggableRow } from './DraggableRow';
 const ROW_GAP = 12;
 /** More rows than any phone shows at once. */
 const SCREENFUL = 7;
+const NO_ORDER: readonly number[] = [];
 
 interface Props {
   habits: readonly Habit[];
@@ -37,6 +38,13 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
     habits.map(({ id }) => id),
     { isKept: editMode },
   );
+  /** Where they stand while they are being moved: the habits themselves keep their order until that is over. */
+  const [order, setOrder] = useState<readonly number[]>(NO_ORDER);
+  const placeOf = (id: number) => (editMode ? order.indexOf(id) : -1);
+  const drop = (ids: number[]) => {
+    startTransition(() => setOrder(ids));
+    onReorder(ids);
+  };
   /** All rows are as high as the first one. */
   const [pitch, setPitch] = useState(0);
   // Where they stand is known with the first one; those below the screen come when there is time.
@@ -49,6 +57,7 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
   };
   const enterEditMode = () => {
     impact('medium');
+    setOrder(NO_ORDER);
     onEnterEditMode();
   };
   if (habits.length === 0 && props.ListEmptyComponent) {
@@ -83,8 +92,8 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
             onDecrement={onDecrement}
             slots={slots}
             page={page}
-            place={place}
-            onDrop={onReorder}
+            place={placeOf(habit.id) < 0 ? place : placeOf(habit.id)}
+            onDrop={drop}
             onHeight={measure}
           />
         ))}

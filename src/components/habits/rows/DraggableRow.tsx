@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { adjustable } from '@/components/ui/keyboard';
 import { type DragScroll, type RowSlots, useSlottedRow } from '@/components/ui/list';
@@ -26,6 +27,7 @@ export const DraggableRow = memo(function DraggableRow({
   onHeight,
   ...row
 }: Props) {
+  const { t } = useLocalization();
   const { habit, colors, editMode } = row;
   const { gesture, motion, step } = useSlottedRow(slots, {
     id: habit.id,
@@ -45,7 +47,7 @@ export const DraggableRow = memo(function DraggableRow({
             <GestureDetector gesture={gesture} touchAction="none" userSelect="none" enableContextMenu={false}>
               <View
                 {...adjustable({
-                  label: habit.title,
+                  label: `${t('health.cards_page.drag')}: ${habit.title}`,
                   value: place + 1,
                   onStep: (by) => step(-Math.sign(by)),
                 })}

@@ -33,7 +33,7 @@ export const HabitRowContent = memo(function HabitRowContent(
   const { color, title } = habit;
   // The moving begins under the finger: only what stays the same button until then hears its end.
   const press = {
-    focusable: !editMode,
+    tabIndex: editMode ? (-1 as const) : (0 as const),
     delayLongPress: 350,
     onPress: () => editMode || onPress(habit),
     onLongPress: editMode ? undefined : onLongPress,

@@ -91,7 +91,8 @@ function Doses({ visible, plans, checkedKeys, onConsume }: DosesProps) {
         <PressableScale
           role="button"
           scaleTo={0.96}
-          disabled={!next || eaten !== null}
+          // Only said to be so: a browser would take the focus away from it, and nobody would hear the next dose.
+          aria-disabled={!next}
           onPress={eat}
           style={[styles.eat, { backgroundColor: next ? DONE : withAlpha(DONE, 0x21) }]}
         >

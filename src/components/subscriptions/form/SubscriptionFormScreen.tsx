@@ -12,6 +12,7 @@ import {
   useFeatureTipState,
   useFormColors,
 } from '@/components/ui/form';
+import { focusWithin } from '@/components/ui/keyboard';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
 import { type SubscriptionForm, useSubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
@@ -64,6 +65,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
   const { colors } = useThemeContext();
   const { well } = useFormColors();
   const tip = useFeatureTipState('subscription_form');
+  const [isInPrice, setIsInPrice] = useState(false);
   const hasTips = !form.isEditing && tip.loaded;
   const { formData, setters } = form;
   const field = [formStyles.input, { color: colors.text, backgroundColor: well }];
@@ -92,7 +94,14 @@ function Fields({ form }: { form: SubscriptionForm }) {
       </FormSection>
       <FormSection title={t('subscription.form.price_label')}>
         <View style={[styles.inside, styles.price]}>
-          <View style={[styles.amount, { backgroundColor: well }]}>
+          <View
+            {...focusWithin(setIsInPrice)}
+            style={[
+              styles.amount,
+              { backgroundColor: well },
+              isInPrice && [styles.focused, { outlineColor: colors.tint }],
+            ]}
+          >
             <Text style={[styles.symbol, { color: colors.textSecondary }]}>
               {getCurrencyDisplay(formData.currency).symbol}
             </Text>
@@ -144,7 +153,9 @@ const styles = StyleSheet.create({
   inside: { padding: SPACE.m },
   price: { flexDirection: 'row', gap: SPACE.s },
   amount: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: 16 },
+  // The mark of the field alone would cut through the currency's sign.
+  focused: { outlineWidth: 2, outlineStyle: 'solid', outlineOffset: 1 },
   symbol: { paddingLeft: 14, fontSize: TEXT_SIZE.field, fontWeight: '600' },
-  amountField: { flex: 1, minWidth: 0, paddingLeft: SPACE.s },
+  amountField: { flex: 1, minWidth: 0, paddingLeft: SPACE.s, outlineWidth: 0 },
   notes: { minHeight: 92, lineHeight: 22, textAlignVertical: 'top' },
 });

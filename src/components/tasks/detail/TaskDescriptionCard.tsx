@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { holdAction } from '@/components/ui/keyboard';
 import { ChatMarkdown, preprocessMarkdown } from '@/components/ui/markdown';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { useLeftDraft } from '@/hooks/tasks/useLeftDraft';
@@ -58,7 +59,14 @@ export function TaskDescriptionCard(props: TaskDescriptionCardProps) {
   };
   return (
     <View style={[styles.card, { backgroundColor: colors.card.background }]}>
-      <Pressable disabled={!text && !onDescriptionChange} onPress={tap} style={styles.area}>
+      <Pressable
+        // A text may have links, which nobody finds within a button.
+        role={text ? 'group' : 'button'}
+        {...(text && onDescriptionChange && holdAction(t('controls.edit'), () => setIsOpened(true)))}
+        disabled={!text && !onDescriptionChange}
+        onPress={tap}
+        style={styles.area}
+      >
         {text ? (
           <View style={isFolded && styles.folded}>
             <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

@@ -1,10 +1,12 @@
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { withTiming } from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { described } from '@/components/ui/keyboard';
 import { PressableScale, useLateValue, useReduceMotion } from '@/components/ui/motion';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
-import { TASK_STATUS_CONFIG, type TaskPriority, type TaskStatus } from '@/domain/tasks/task';
+import { PRIORITY_CONFIG, TASK_STATUS_CONFIG, type TaskPriority, type TaskStatus } from '@/domain/tasks/task';
 import { clock } from '@/platform/clock';
 import { TickBurst } from './TickBurst';
 import { UrgentPulse } from './UrgentPulse';
@@ -36,6 +38,7 @@ export const TaskStatusCheckbox = memo(function TaskStatusCheckbox({
   onToggle,
   label,
 }: Props) {
+  const { t } = useLocalization();
   const { colors } = useThemeContext();
   const isStill = useReduceMotion();
   /** Runs from 0 to 1 after a tick. */
@@ -63,6 +66,7 @@ export const TaskStatusCheckbox = memo(function TaskStatusCheckbox({
       accessibilityRole="checkbox"
       aria-checked={isDone}
       accessibilityLabel={label}
+      {...(accent && described(t(PRIORITY_CONFIG[priority].labelKey)))}
       onPress={press}
       style={styles.touch}
     >

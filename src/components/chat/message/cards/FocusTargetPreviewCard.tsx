@@ -1,6 +1,6 @@
-import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { DurationPickerModal } from '@/components/focus/DurationPickerModal';
+import { openFocusFromChat } from '@/components/focus/wayBackToChat';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { getLocalizedTimerConfigs, TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
@@ -50,7 +50,7 @@ export function FocusTargetPreviewCard() {
         sessionId={sessionId}
         mode={started.mode}
         durationMinutes={started.minutes}
-        onPress={() => router.push('/(app)/(focus)/focus')}
+        onPress={openFocusFromChat}
       />
     );
   }

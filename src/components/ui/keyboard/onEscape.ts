@@ -1,0 +1,4 @@
+import type { ViewProps } from 'react-native';
+
+/** What the Escape key does while the focus is within a view. A phone has its back key, see `useStepBack`. */
+export const onEscape = (_run: () => void): ViewProps => ({});
