@@ -36,6 +36,18 @@ test.each([
   expect(placed?.kind === 'timed' ? `${day} ${placed.start}-${placed.end}` : `all day ${day}`).toBe(place);
 });
 
+test('a whole day begins at one where clocks skip its midnight', () => {
+  const [start, end] = ['2024-04-25T22:00:00Z', '2024-04-26T21:00:00Z'];
+  const onDay = (startAt: string, dueAt: string) =>
+    getTaskPlacement(makeTask({ startAt, dueAt }), 'Africa/Cairo');
+  expect(onDay(start, end)).toEqual({ kind: 'allday', start: '2024-04-26', end: '2024-04-26' });
+  expect(onDay('2024-04-24T22:00:00Z', start)).toEqual({
+    kind: 'allday',
+    start: '2024-04-25',
+    end: '2024-04-25',
+  });
+});
+
 test('an instant is read on the clocks of its zone, a wall time as it stands', () => {
   const task = makeTask({ dueAt: '2024-05-01T16:30:00Z' });
   expect(getTaskPlacement(task, 'Asia/Shanghai')).toEqual({

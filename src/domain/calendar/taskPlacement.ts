@@ -1,6 +1,7 @@
 import type { Task } from '@/domain/tasks/task';
+import { getUserTimezone } from '@/domain/time/userTimezone';
 import { toDayKey } from '@/domain/time/wallTime';
-import { zoneClock } from '@/domain/time/zoneClock';
+import { fromWall, zoneClock } from '@/domain/time/zoneClock';
 import { addDaysToKey } from './dateKeys';
 
 export const DAY_MINUTES = 1440;
@@ -35,7 +36,7 @@ export function getTaskPlacement(task: Schedule, timeZone?: string): TaskPlaceme
   }
   const isLater = due.date > start.date;
   // Who means midnight at both ends means whole days, and the last one ends there.
-  if (start.minutes === 0 && due.minutes === 0) {
+  if (isMidnight(start, task.startAt, timeZone) && isMidnight(due, task.dueAt, timeZone)) {
     return allDay(start.date, isLater ? addDaysToKey(due.date, -1) : start.date);
   }
   if (isLater) return timed(start.date, Math.min(start.minutes, LAST_START), DAY_MINUTES);
@@ -88,6 +89,13 @@ function zonedStamp(instant: Date, timeZone?: string): DateStamp {
     // A zone that the device doesn't know.
   }
   return { date: toDayKey(instant), minutes: instant.getHours() * 60 + instant.getMinutes() };
+}
+
+/** Where the clocks skip midnight, a day begins at one. */
+function isMidnight({ date, minutes }: DateStamp, instant: string | null | undefined, timeZone?: string) {
+  if (minutes !== 60 || !instant) return minutes === 0;
+  const zone = timeZone ?? getUserTimezone();
+  return fromWall(Date.parse(date), zone) === Date.parse(instant);
 }
 
 const stampsOf = (task: Schedule, timeZone?: string) => ({

@@ -12,14 +12,13 @@ const USER = 'ada';
 
 export type SeriesService = Awaited<ReturnType<typeof seriesService>>;
 
+/** Made once, and copied for each life. */
+let firstState: Promise<Buffer> | undefined;
+
 /** What the service does to the tasks of one user, without the network between: thousands of lives pass in a minute. */
 export async function seriesService(zone: string) {
-  const db = new Database(':memory:');
-  await migrateAuth(db);
-  for (const area of [syncOf([]), goals, tasks]) migrate(db, area.name, area.migrations ?? []);
-  db.prepare(
-    'INSERT INTO user (id, name, email, emailVerified, createdAt, updatedAt) VALUES (?, ?, ?, 1, 0, 0)',
-  ).run(USER, USER, `${USER}@example.org`);
+  firstState ??= makeDatabase();
+  const db = new Database(await firstState);
   db.prepare('INSERT OR REPLACE INTO profiles (user_id, timezone) VALUES (?, ?)').run(USER, zone);
   const { store, writer, find } = taskActions({ db });
   const one = (id: number) => find(USER, id);
@@ -31,4 +30,16 @@ export async function seriesService(zone: string) {
     openOf: (seriesId: number) => store.openOccurrencesOf(seriesId),
     close: () => db.close(),
   };
+}
+
+async function makeDatabase(): Promise<Buffer> {
+  const db = new Database(':memory:');
+  await migrateAuth(db);
+  for (const area of [syncOf([]), goals, tasks]) migrate(db, area.name, area.migrations ?? []);
+  const insert =
+    'INSERT INTO user (id, name, email, emailVerified, createdAt, updatedAt) VALUES (?, ?, ?, 1, 0, 0)';
+  db.prepare(insert).run(USER, USER, `${USER}@example.org`);
+  const state = db.serialize();
+  db.close();
+  return state;
 }
