@@ -3,7 +3,10 @@ export interface PageTarget {
   y: number;
   label: string;
   isField: boolean;
+  isSlider: boolean;
   promises: boolean;
+  /** Whether what it folds is open; null for what folds nothing. */
+  isOpen: boolean | null;
 }
 
 /** Runs in the page: what its user can press and read there. */
@@ -37,7 +40,11 @@ export function lookAtPage() {
     const promises =
       element.matches(button) &&
       !element.matches('[aria-checked=true],[aria-selected=true],[aria-pressed=true],[aria-current=true]');
-    return [{ x, y, label, isField, promises }];
+    const isSlider = element.matches('[role=slider]');
+    const expanded = element.getAttribute('aria-expanded');
+    return [
+      { x, y, label, isField, isSlider, promises, isOpen: expanded === null ? null : expanded === 'true' },
+    ];
   });
 
   const texts: string[] = [];

@@ -1,6 +1,6 @@
 import { appendFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import type { Game, Step } from './playground';
+import type { Step } from './playground';
 
 /** What was played, then steps and faults, a line of JSON each. */
 export class MonkeyLog {
@@ -13,7 +13,7 @@ export class MonkeyLog {
 
   constructor(
     readonly file: string,
-    game: Game,
+    game: object,
   ) {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, '');
@@ -44,7 +44,7 @@ export class MonkeyLog {
 }
 
 /** A game that was played, with the steps to do again; lines may have been taken out of its log. */
-export function readLog(file: string): { game: Game; plan: Step[] } {
+export function readLog<Game>(file: string): { game: Game; plan: Step[] } {
   const [game, ...lines] = readFileSync(file, 'utf8')
     .split('\n')
     .filter(Boolean)

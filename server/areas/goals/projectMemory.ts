@@ -4,6 +4,7 @@ import type { Service } from '../../core/area';
 import type { StoredRecord } from '../../core/simpleRecords';
 import { dueTime } from '../tasks/dueTime';
 import type { StoredTask } from '../tasks/taskStore';
+import { momentOf } from './goalDay';
 import { MEMORY_TEXTS } from './memoryTexts';
 import type { milestoneRecords } from './milestoneRecords';
 import type { projectRecords } from './projectRecords';
@@ -61,7 +62,7 @@ export function projectMemory({ db }: Pick<Service, 'db'>) {
       [
         texts.milestones,
         milestones.map(({ fields: { title, completedAt, targetDate } }) => {
-          const when = completedAt ?? targetDate;
+          const when = completedAt ?? (targetDate && momentOf(targetDate, zone ?? 'UTC'));
           return `${completedAt ? '✓ ' : ''}${title}${when ? ` (${day(when)})` : ''}`;
         }),
       ],

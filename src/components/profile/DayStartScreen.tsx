@@ -2,12 +2,14 @@ import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DraftNote } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderSaveButton } from '@/components/ui/header';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SettingsFootnote, SettingsRow, SettingsSection } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import { formatMinutes } from '@/domain/time/wallTime';
 import { useDayStartMinute, useSetDayStartMinute } from '@/store/shell/settings';
 import { useSavedChoice } from './useSavedChoice';
@@ -16,7 +18,8 @@ import { useSavedChoice } from './useSavedChoice';
 export function DayStartScreen() {
   const { t } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
-  const { picked, canSave, pick, save } = useSavedChoice({
+  const { picked, isRestored, canSave, pick, discard, save } = useSavedChoice({
+    keepsDraft: true,
     stored: useDayStartMinute(),
     save: useSetDayStartMinute(),
     section: 'day_start',
@@ -32,6 +35,7 @@ export function DayStartScreen() {
           headerRight: () => <HeaderSaveButton loading={false} disabled={!canSave} onPress={save} />,
         }}
       />
+      {isRestored ? <DraftNote onDiscard={discard} /> : null}
       <SettingsSection>
         <Explanation />
       </SettingsSection>
@@ -48,7 +52,7 @@ export function DayStartScreen() {
         visible={isPicking}
         mode="time"
         title={t('day_start.select_time')}
-        value={dateAt(picked)}
+        value={timeOfDay(picked)}
         cancelLabel={t('common.cancel')}
         confirmLabel={t('common.confirm')}
         onCancel={() => setIsPicking(false)}
@@ -76,9 +80,6 @@ function Explanation() {
     </View>
   );
 }
-
-/** On a day on which no clocks change, or some times would come back as others. */
-const dateAt = (minute: number) => new Date(2026, 0, 15, 0, minute);
 
 const styles = StyleSheet.create({
   explanation: { padding: SPACE.l, gap: SPACE.s },

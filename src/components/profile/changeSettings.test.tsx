@@ -30,8 +30,8 @@ beforeAll(() => {
 afterAll(flushPersisted);
 beforeEach(() => push.mockClear());
 
-test('a day start is saved to the minute', async () => {
-  await renderInApp(<DayStartScreen />);
+test('a day start is saved to the minute, also by who has left before', async () => {
+  const first = await renderInApp(<DayStartScreen />);
   await press('button', /^Current Setting/);
   const turnUp = (part: string) =>
     fireEvent(screen.getByLabelText(part), 'accessibilityAction', {
@@ -41,6 +41,9 @@ test('a day start is saved to the minute', async () => {
   fireEvent.press(screen.getByRole('tab', { name: /^Minute/ }));
   turnUp('Minute');
   await press('button', 'Confirm');
+  first.unmount();
+  await renderInApp(<DayStartScreen />);
+  screen.getByText('Discard');
   await press('button', 'Save');
   expect(push.mock.calls).toMatchObject([[{ dayStartMinute: 61 }]]);
 });

@@ -4,6 +4,7 @@ import { useToast } from '@/components/ui/toast';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
+import { draftAt, dropFormDraft, keepFormDraft } from '@/store/shell/formDrafts';
 import type { SettingsSyncResult } from '@/store/shell/settings';
 
 interface SavedChoice<T> {
@@ -12,6 +13,8 @@ interface SavedChoice<T> {
   isSame?(picked: T, stored: T): boolean;
   /** What was picked from a long list stays when another device sets another value. */
   keepsPick?: boolean;
+  /** What was confirmed in a picker waits for its saving also where the screen is left. */
+  keepsDraft?: boolean;
   /** Resolves to false when nothing was changed, of which the user has been told. */
   save(picked: T): Promise<SettingsSyncResult | false>;
   /** Whose texts say how it went. */
@@ -28,13 +31,19 @@ export function useSavedChoice<T>({
   stored,
   isSame = Object.is,
   keepsPick = false,
+  keepsDraft = false,
   save: store,
   section,
   describe,
   leave = goBack,
 }: SavedChoice<T>) {
   const { showSuccess, showError } = useToast();
-  const [choice, setChoice] = useState({ picked: stored, stored });
+  const place = `choice:${section}`;
+  const [left] = useState(() => {
+    const draft = keepsDraft && (draftAt(place)?.content as { picked: T; stored: T } | undefined);
+    return draft && draft.stored === stored ? draft : null;
+  });
+  const [choice, setChoice] = useState(left ?? { picked: stored, stored });
   const [hasFailed, setFailed] = useState(false);
   // A value that another device has just set takes the place of one that was picked here and not saved.
   if (choice.stored !== stored) {
@@ -57,12 +66,25 @@ export function useSavedChoice<T>({
       showError(t(`${section}.save_failed`), t(`${section}.save_failed_desc`));
       return;
     }
+    if (keepsDraft) dropFormDraft(place);
     showSuccess(t(`${section}.save_success`), describe(picked, result === 'synced'));
     clock.setTimeout(() => whileInFront(leave), LEAVE_AFTER_MS);
   };
 
-  const pick = (picked: T) => setChoice({ picked, stored });
-  return { picked: choice.picked, canSave, pick, save };
+  const pick = (picked: T) => {
+    setChoice({ picked, stored });
+    if (!keepsDraft) return;
+    if (isSame(picked, stored)) dropFormDraft(place);
+    else keepFormDraft(place, { picked, stored });
+  };
+  return {
+    picked: choice.picked,
+    isRestored: left !== null && choice.picked === left.picked && canSave,
+    canSave,
+    pick,
+    discard: () => pick(stored),
+    save,
+  };
 }
 
 function goBack(): void {

@@ -1,10 +1,11 @@
 import { daysBetween } from '@/domain/calendar/dateKeys';
+import { chosenDay } from '@/domain/time/chosenDay';
 import { toDayKey } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
 
-/** How many days of the device's calendar lie between today and the moment; below 0 it is past. */
+/** How many days of the calendar lie between today and a chosen day; below 0 it is past. */
 export const daysUntil = (moment: string, today: string): number =>
-  daysBetween(today, toDayKey(new Date(moment)));
+  daysBetween(today, toDayKey(chosenDay(moment) ?? new Date(moment)));
 
 export function daysLeftText(days: number, t: Translate): string {
   if (days === 0) return t('projects.due_today');

@@ -39,7 +39,7 @@ test('what is switched off is kept, but for the days until a mail', () => {
     reminderEnabled: false,
     reminderTime: '07:05',
     emailReminderEnabled: false,
-    emailReminderDaysThreshold: null,
+    emailReminderDaysThreshold: 9,
     emailReminderAddress: 'ann@example.com',
     emailReminderCustomMessage: null,
   };

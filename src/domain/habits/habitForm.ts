@@ -80,7 +80,7 @@ export function habitFormFault({ title, frequency, targetDays }: HabitFormValues
   return null;
 }
 
-/** What is switched off keeps its texts, so that it can be switched on again as it was. */
+/** What is switched off keeps its texts and numbers, so that it can be switched on again as it was. */
 export const buildHabitInput = (values: HabitFormValues): HabitInput => ({
   title: values.title.trim(),
   icon: values.icon,
@@ -91,17 +91,10 @@ export const buildHabitInput = (values: HabitFormValues): HabitInput => ({
   reminderEnabled: values.reminderEnabled,
   reminderTime: values.reminderTime || null,
   emailReminderEnabled: values.emailReminderEnabled,
-  emailReminderDaysThreshold: values.emailReminderEnabled
-    ? (numberIn(values.emailReminderDaysThreshold) ?? MISSED_DAYS)
-    : null,
+  emailReminderDaysThreshold: numberIn(values.emailReminderDaysThreshold) ?? MISSED_DAYS,
   emailReminderAddress: values.emailReminderAddress.trim() || null,
   emailReminderCustomMessage: values.emailReminderCustomMessage.trim() || null,
 });
-
-/** A weekly goal belongs to a weekly habit only. */
-export function targetDaysFor(frequency: HabitFrequency, targetDays: string): string {
-  return frequency === 'daily' ? '' : targetDays || '1';
-}
 
 /** The next number that a counter of the form steps to; at its end it stays. */
 export function steppedCount(text: string, by: 1 | -1, most = Number.POSITIVE_INFINITY): string {

@@ -1,3 +1,4 @@
+import { chosenDay, dayAsMoment } from '@/domain/time/chosenDay';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { toDayKey } from '@/domain/time/wallTime';
 import { fromWall } from '@/domain/time/zoneClock';
@@ -12,7 +13,7 @@ import {
 } from './cabinetCountdown';
 import { type CabinetItem, withoutUnits } from './cabinetItem';
 import { COUNTDOWN_CASES } from './countdownCases';
-import { chosenDay, dayFromToday } from './expiryDay';
+import { dayFromToday } from './expiryDay';
 import { getDaysRemaining } from './fridgeExpiry';
 import { inferCategory, inferUnit } from './fridgeInference';
 
@@ -112,6 +113,7 @@ test('a chosen day stays the same one when its user moves on, and older moments 
       return toDayKey(chosenDay(kept) as Date);
     });
   expect(daysOf('2026-03-10')).toEqual(['2026-03-10', '2026-03-10', '2026-03-10']);
+  expect(daysOf(dayAsMoment(new Date(2026, 2, 10)))).toEqual(['2026-03-10', '2026-03-10', '2026-03-10']);
   expect(daysOf('2026-03-10T04:00:00.000Z')).toEqual(['2026-03-10', '2026-03-10', '2026-03-10']);
   expect(daysOf('2026-03-09T15:00:00.000Z')).toEqual(['2026-03-10', '2026-03-09', '2026-03-10']);
   readUserTimezoneFrom(() => null);

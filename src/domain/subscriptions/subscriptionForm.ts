@@ -15,7 +15,7 @@ export interface SubscriptionFormData extends Omit<SubscriptionInput, 'price' | 
 /** The form of a bill, or an empty one. */
 export const fillSubscriptionForm = (bill?: TrackedSubscription): SubscriptionFormData => ({
   name: bill?.name ?? '',
-  price: bill ? String(Number(bill.price.toFixed(2))) : '',
+  price: bill ? priceText(bill.price) : '',
   currency: bill?.currency ?? 'CNY',
   billingCycle: bill?.billingCycle ?? 'monthly',
   startDate: toDayKey(bill ? readDate(bill.startDate) : new Date(clock.now())),
@@ -26,10 +26,18 @@ export const fillSubscriptionForm = (bill?: TrackedSubscription): SubscriptionFo
   renewalReminderTime: bill?.renewalReminderTime || '09:00',
 });
 
+const priceText = (price: number) => String(Number(price.toFixed(2)));
+
+/** A price as the form keeps it of what was typed; what can't be read stays for its user to put right. */
+export function keptPrice(typed: string): string {
+  const price = readPrice(typed);
+  return price === null ? typed : priceText(price);
+}
+
 /** What keeps the form from being saved. */
 export function subscriptionFormFault({ name, price, startDate }: SubscriptionFormData): MessageKey | null {
   if (!name.trim()) return 'subscription.form.name_required';
-  if (!((readPrice(price) ?? 0) > 0)) return 'subscription.form.price_invalid';
+  if (!(Number(keptPrice(price)) > 0)) return 'subscription.form.price_invalid';
   if (Number.isNaN(readDate(startDate).getTime())) return 'subscription.form.date_invalid';
   return null;
 }
@@ -38,7 +46,7 @@ export function subscriptionFormFault({ name, price, startDate }: SubscriptionFo
 export const subscriptionInput = (form: SubscriptionFormData): SubscriptionInput => ({
   ...form,
   name: form.name.trim(),
-  price: readPrice(form.price) ?? 0,
+  price: Number(keptPrice(form.price)) || 0,
   category: form.category || null,
   notes: form.notes.trim() || null,
 });

@@ -1,4 +1,6 @@
 import { calculateNextTaskInfo } from './nextTask';
+import { WEEKDAY_TOKENS } from './repeatPresets';
+import { firstDayOf } from './ruleOnDay';
 
 /** Days of May 2030; it is noon on the 10th. */
 const may = (day: number, hour: number) => new Date(2030, 4, day, hour);
@@ -17,4 +19,12 @@ test.each([
     isFirstOccurrence,
     hasEnded,
   });
+});
+
+test.each(['Pacific/Kiritimati', 'Pacific/Midway'])('a day of the week is that of the task in %s', (zone) => {
+  for (const start of [may(17, 1), may(17, 23)]) {
+    const weekday = WEEKDAY_TOKENS[firstDayOf({ start, due: null }, zone).getDay()];
+    const { nextDate } = calculateNextTaskInfo(`FREQ=WEEKLY;BYDAY=${weekday}`, 'weekly', start, null, zone);
+    expect(nextDate).toEqual(start);
+  }
 });

@@ -1,5 +1,13 @@
 import { i18n } from '@/i18n';
-import { changeControls, choosePreset, openRule, type RepeatEditor, writeRule } from './repeatEditor';
+import {
+  changeControls,
+  choosePreset,
+  openRule,
+  type RepeatEditor,
+  rereadRule,
+  stateOnDay,
+  writeRule,
+} from './repeatEditor';
 import type { RepeatRuleState } from './repeatFields';
 import { REPEAT_RULE_CASES } from './repeatRuleCases';
 import { getLocalizedRepeatSummary } from './repeatSummary';
@@ -65,7 +73,7 @@ test('presets begin with the first day, and go over to a text and back', () => {
   expect(choosePreset(none, 'weekly', friday).rule).toBe('FREQ=WEEKLY;BYDAY=FR');
   const monthly = choosePreset(none, 'monthly', friday);
   expect(monthly.rule).toBe('FREQ=MONTHLY;BYMONTHDAY=31');
-  expect(choosePreset(none, 'yearly', friday).rule).toBe('FREQ=YEARLY;BYMONTH=1;BYMONTHDAY=1');
+  expect(choosePreset(none, 'yearly', friday).rule).toBe('FREQ=YEARLY;BYMONTH=5;BYMONTHDAY=31');
 
   const custom = choosePreset(monthly, 'custom', friday);
   expect([custom.rule, custom.state.customRecurrenceInput]).toEqual([monthly.rule, monthly.rule]);
@@ -73,4 +81,11 @@ test('presets begin with the first day, and go over to a text and back', () => {
   expect([written.rule, written.state.repeatPreset]).toEqual(['FREQ=WEEKLY;BYDAY=MO', 'weekly']);
   expect(choosePreset(written, 'none', friday)).toEqual(none);
   expect(writeRule(written, '  ', friday)).toEqual(none);
+});
+
+test('a day that nobody has chosen goes along with the start, also while another preset is on', () => {
+  const sunday = new Date(2030, 5, 2, 9);
+  const daily = choosePreset(choosePreset(openRule(null, friday), 'yearly', friday), 'daily', friday);
+  const moved = rereadRule({ ...daily, state: stateOnDay(daily.state, friday, sunday) }, sunday);
+  expect(choosePreset(moved, 'yearly', sunday).rule).toBe('FREQ=YEARLY;BYMONTH=6;BYMONTHDAY=2');
 });

@@ -34,6 +34,19 @@ export const rereadRule = ({ rule, state }: RepeatEditor, reference: Date): Repe
   state: rule ? { ...state, ...readRepeatFields(rule, state, reference) } : state,
 });
 
+/** What the controls hold for other presets goes along with the day, where it was just that of the start. */
+export function stateOnDay(state: RepeatRuleState, from: Date, to: Date): RepeatRuleState {
+  const isDay = state.monthlyDayOfMonth === from.getDate();
+  const isYearDay = state.yearlyMonth === from.getMonth() + 1 && state.yearlyDayOfMonth === from.getDate();
+  const isWeekday = state.selectedWeekdays.length === 1 && state.selectedWeekdays[0] === from.getDay();
+  return {
+    ...state,
+    ...(isDay && { monthlyDayOfMonth: to.getDate() }),
+    ...(isYearDay && yearDayOf(to)),
+    ...(isWeekday && { selectedWeekdays: [to.getDay()] }),
+  };
+}
+
 /** The user has changed controls. */
 export function changeControls(
   editor: RepeatEditor,
@@ -72,12 +85,18 @@ export function choosePreset(
   if (repeatPreset === 'monthly' && isDayOpen && state.repeatPreset !== 'monthly') {
     change.monthlyDayOfMonth = reference.getDate();
   }
+  const isYearDayOpen = state.yearlyMonth === 1 && state.yearlyDayOfMonth === 1;
+  if (repeatPreset === 'yearly' && isYearDayOpen && state.repeatPreset !== 'yearly') {
+    Object.assign(change, yearDayOf(reference));
+  }
   return changeControls(editor, change, reference);
 }
 
 /** A rule that the user has written; one that has controls is shown by them. */
 export const writeRule = (editor: RepeatEditor, text: string, reference: Date): RepeatEditor =>
   openRule(normalizeRruleInput(text), reference, editor.state);
+
+const yearDayOf = (day: Date) => ({ yearlyMonth: day.getMonth() + 1, yearlyDayOfMonth: day.getDate() });
 
 const FIRST_STATE: RepeatRuleState = {
   ...FIRST_REPEAT_FIELDS,

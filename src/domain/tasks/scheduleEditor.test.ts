@@ -90,9 +90,10 @@ test.each<[string, ScheduleEditor, (string | null)[]]>([
   ],
   [
     'half a whole day keeps its midnight',
-    switchAllDay(clearField(switchAllDay(trip, true), 'start'), false),
-    [null, '2030-05-05 00:00'],
+    switchAllDay(clearField(switchAllDay(trip, true), 'due'), false),
+    ['2030-05-04 00:00', null],
   ],
+  ['and its end goes with its day', clearField(switchAllDay(trip, true), 'start'), [null, null]],
 ])('%s', (_case, editor, span) => {
   expect(spanOf(editor)).toEqual(span);
 });

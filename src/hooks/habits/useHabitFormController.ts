@@ -10,12 +10,11 @@ import {
   DEFAULT_REMINDER_TIME,
   type HabitFormParams,
   habitFormFault,
-  targetDaysFor,
 } from '@/domain/habits/habitForm';
 import { formatTime } from '@/domain/time/convertTime';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import { getEmojiFromIcon, getIconFromEmoji } from '@/domain/vocabulary';
 import { useReminderHint } from '@/hooks/messages/useReminderHint';
-import { clock } from '@/platform/clock';
 import { failureText } from '@/services/failureText';
 import { createHabit, updateHabit } from '@/sync/habits';
 import { statusOf } from '@/sync/networkErrors';
@@ -91,7 +90,8 @@ export function useHabitFormController(params: HabitFormParams) {
     changeFrequency(frequency: HabitFrequency) {
       if (frequency === state.frequency) return;
       setters.setFrequency(frequency);
-      setters.setTargetDays(targetDaysFor(frequency, state.targetDays));
+      // A daily one keeps the number, for whoever comes back to it.
+      if (frequency === 'weekly') setters.setTargetDays((days) => days || '1');
     },
     /** A reminder without a time would never come. */
     setReminderEnabled(isOn: boolean) {
@@ -101,7 +101,7 @@ export function useHabitFormController(params: HabitFormParams) {
     selectedEmoji: getEmojiFromIcon(state.icon),
     selectEmoji: (emoji: string) => setters.setIcon(getIconFromEmoji(emoji)),
     /** Where the picker opens. */
-    reminderDate: todayAt(reminderTime || DEFAULT_REMINDER_TIME),
+    reminderDate: timeOfDay(reminderTime || DEFAULT_REMINDER_TIME),
     reminderDisplay: reminderTime || t('habit_form.tap_to_set_time'),
     confirmReminderTime(date: Date) {
       setters.setReminderTime(formatTime(date));
@@ -132,11 +132,4 @@ async function failureOf(work: Promise<unknown>): Promise<{ error: unknown } | n
   } catch (error) {
     return { error };
   }
-}
-
-function todayAt(time: string): Date {
-  const date = new Date(clock.now());
-  const [hour = 0, minute] = time.split(':').map(Number);
-  date.setHours(hour, minute, 0, 0);
-  return date;
 }

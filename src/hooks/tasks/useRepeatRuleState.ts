@@ -6,11 +6,13 @@ import {
   openRule,
   type RepeatEditor,
   rereadRule,
+  stateOnDay,
   writeRule,
 } from '@/domain/tasks/repeatEditor';
 import type { RepeatRuleState } from '@/domain/tasks/repeatFields';
 import type { RepeatPreset } from '@/domain/tasks/repeatPresets';
 import { getLocalizedRepeatSummary } from '@/domain/tasks/repeatSummary';
+import { convertToTimezoneDayStart } from '@/domain/time/dayStart';
 import type { Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
 
@@ -20,6 +22,8 @@ interface Options {
   onRecurrenceRuleChange: (rule: string | null) => void;
   startAt: Date | null | undefined;
   dueAt: Date | null | undefined;
+  /** In which the days of the rule count; left out, the device's. */
+  timezone?: string;
   locale: string;
   t: Translate;
 }
@@ -34,19 +38,20 @@ const CLOSED = {
 
 /** The controls of the repeat editor, kept in step with a rule. */
 export function useRepeatRuleState(options: Options) {
-  const { recurrenceRule, onRecurrenceRuleChange, startAt, dueAt, locale, t } = options;
+  const { recurrenceRule, onRecurrenceRuleChange, startAt, dueAt, timezone, locale, t } = options;
   const [today] = useState(() => new Date(clock.now()));
-  const reference = startAt ?? dueAt ?? today;
+  const reference = convertToTimezoneDayStart(startAt ?? dueAt ?? today, timezone);
   const given = recurrenceRule || null;
   const [editor, setEditor] = useState(() => openRule(given, reference));
-  const [seen, setSeen] = useState({ given, day: reference.toDateString() });
+  const [seen, setSeen] = useState({ given, reference });
   const [modalVisibility, setModalVisibility] = useState(CLOSED);
 
-  const day = reference.toDateString();
-  if (seen.given !== given || seen.day !== day) {
-    setSeen({ given, day });
-    if (given !== editor.rule) setEditor(openRule(given, reference, editor.state));
-    else if (seen.day !== day) setEditor(rereadRule(editor, reference));
+  const isMoved = seen.reference.getTime() !== reference.getTime();
+  if (seen.given !== given || isMoved) {
+    setSeen({ given, reference });
+    const state = stateOnDay(editor.state, seen.reference, reference);
+    if (given !== editor.rule) setEditor(openRule(given, reference, state));
+    else if (isMoved) setEditor(rereadRule({ ...editor, state }, reference));
   }
 
   // Two controls may change before the next drawing.
@@ -107,15 +112,15 @@ export function useRepeatRuleState(options: Options) {
       setShowMonthlyDayOfWeekSelector: show('showMonthlyDayOfWeekSelector'),
     },
     nextTaskInfo: useMemo(
-      () => calculateNextTaskInfo(rule, repeatPreset, startAt, dueAt),
-      [rule, repeatPreset, startAt, dueAt],
+      () => calculateNextTaskInfo(rule, repeatPreset, startAt, dueAt, timezone),
+      [rule, repeatPreset, startAt, dueAt, timezone],
     ),
     repeatSummary: getLocalizedRepeatSummary({
       recurrenceRule: rule,
       presetHint: repeatPreset,
       locale,
       t,
-      referenceDate: startAt ?? dueAt,
+      referenceDate: startAt || dueAt ? reference : null,
       showRawRuleForCustom: true,
     }),
   };

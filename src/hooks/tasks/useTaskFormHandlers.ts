@@ -26,7 +26,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const isSaving = useRef(false);
   const { state, setters, filled } = form;
   // Read here, so that the schedule isn't drawn anew at each letter of the title.
-  const { reminders } = state;
+  const { reminders, isAllDay } = state;
   const { id } = params;
 
   const handleSave = (updateTemplate = false) => {
@@ -77,18 +77,19 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     leaveGone();
   };
 
-  /** The reminders that count from a time go with it. */
+  /** The reminders that count from a time go with it, and so does the end of a whole day, which isn't shown. */
   const handleClearScheduleValue = (field: ScheduleField) => {
     const isStart = field === 'start';
     if (isStart) {
       setters.setStartAt(null);
       setters.setStartAtModified(true);
-    } else {
+    }
+    if (!isStart || isAllDay) {
       setters.setDueAt(null);
       setters.setDueAtModified(true);
     }
     const anchor = isStart ? 'start_at' : 'due_at';
-    const kept = reminders.filter(({ relative_to }) => relative_to !== anchor);
+    const kept = isAllDay ? [] : reminders.filter(({ relative_to }) => relative_to !== anchor);
     const count = reminders.length - kept.length;
     if (count === 0) return;
     setters.setReminders(kept);

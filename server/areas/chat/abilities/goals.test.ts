@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from '../../../../src/domain/goals/page';
 import { type TestServer, testServer } from '../../../testServer';
-import { shownToUsers, usersDay } from '../../../testZones';
+import { usersDay } from '../../../testZones';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -130,9 +130,8 @@ test('a goal has time until the end of the month or half-year that was named', a
     await phone.say('Yes, please');
     if (then) await phone.say(then);
     const [{ title, targetDate }] = await phone.ask('GET', 'goals');
-    const day = shownToUsers(targetDate);
-    assert.deepEqual([title, day.slice(5, 10)], ['Run a 10k', '06-30'], said);
-    if (year) assert.equal(Number(day.slice(0, 4)), year, said);
+    assert.deepEqual([title, targetDate.slice(5, 10)], ['Run a 10k', '06-30'], said);
+    if (year) assert.equal(Number(targetDate.slice(0, 4)), year, said);
   }
 });
 
@@ -163,7 +162,7 @@ test('a goal has time until the season or year that was named, and what was done
     await say(progress);
     await say(yes);
     const [goal, ...others] = await phone.ask('GET', 'goals');
-    assert.deepEqual([goal.title, shownToUsers(goal.targetDate).slice(5, 10), others], [title, day, []], aim);
+    assert.deepEqual([goal.title, goal.targetDate.slice(5, 10), others], [title, day, []], aim);
     assert.ok(goal.description.endsWith(progress), progress);
   }
 });

@@ -2,7 +2,8 @@ import { DESCRIPTION_LENGTH } from '../../../../src/domain/goals/goal';
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
-import { DAY_MS, fromWall, iso, MINUTE_MS, wallText } from '../../../core/wallClock';
+import { DAY_MS, fromWall, MINUTE_MS, wallText } from '../../../core/wallClock';
+import { dayKept, momentOf } from '../../goals/goalDay';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
@@ -47,7 +48,7 @@ export function goalTalk(service: Service) {
     const names = namesFor('task.ask', said.text, said.language);
     const [goal] = names.flatMap((name) => matchTitles(name, activeOf(said)));
     if (!goal) return null;
-    const day = goal.targetDate && dateText(Date.parse(goal.targetDate), said);
+    const day = goal.targetDate && dateText(momentOf(goal.targetDate, said.zone), said);
     const noted = [goal.title, day, goal.description].filter(Boolean).join('\n');
     return { text: say('{noted}', { noted }), tools: [SEARCH] };
   }
@@ -92,7 +93,12 @@ export function goalTalk(service: Service) {
     const isOfLast = by && !rest.trim() && !question && areaOf(undo) === AREA;
     const last = isOfLast && goals.find(said.userId, Object(undo).id);
     if (last)
-      return note(last, { targetDate: iso(by) }, `${last.fields.title} (${dateText(by, said)})`, said);
+      return note(
+        last,
+        { targetDate: dayKept(by, said.zone) },
+        `${last.fields.title} (${dateText(by, said)})`,
+        said,
+      );
     const goal = hearRecordOrder('goal', rest, said.language);
     // "Set goals for 2027" names none.
     if (goal?.verb === 'make') return goal.what ? atOnce(offers['goal.add'](said)) : null;
@@ -115,7 +121,10 @@ export function goalTalk(service: Service) {
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       const accept = () => {
-        const { id } = goals.create(userId, { ...newGoal(title), targetDate: by ? iso(by) : null });
+        const { id } = goals.create(userId, {
+          ...newGoal(title),
+          targetDate: by ? dayKept(by, said.zone) : null,
+        });
         const text = say(PAGE_TEXTS[language].aimed, { title });
         return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
       };

@@ -6,7 +6,7 @@ import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
 import { DayField } from '@/components/ui/form/DayField';
 import { SPACE } from '@/components/ui/theme';
 import { GOAL_CATEGORIES, type Goal, type GoalInput } from '@/domain/goals/goal';
-import { toDate } from '@/domain/time/dayStart';
+import { chosenDay, dayAsMoment } from '@/domain/time/chosenDay';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { goals } from '@/sync/goals/goals';
 import { DescriptionSection } from '../form/DescriptionSection';
@@ -55,8 +55,8 @@ export function GoalFormScreen({ id }: { id?: string }) {
           icon="calendar-outline"
           label={t('goals.label_target_date')}
           none={t('projects.not_set')}
-          value={toDate(state.targetDate)}
-          onChange={(day) => setters.setTargetDate(day?.toISOString() ?? null)}
+          value={chosenDay(state.targetDate)}
+          onChange={(day) => setters.setTargetDate(day && dayAsMoment(day))}
           from={0}
         />
       </FormSection>

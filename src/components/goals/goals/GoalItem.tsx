@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordRow } from '@/components/shell/RecordRow';
 import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { displayProgress, type Goal } from '@/domain/goals/goal';
+import { chosenDay } from '@/domain/time/chosenDay';
 import { formatMediumDate } from '@/domain/time/dateTexts';
 import { goalStatusText } from '../goalTexts';
 import { ProgressBar } from '../ProgressBar';
@@ -17,6 +18,7 @@ interface Props extends RowPlace {
 export const GoalItem = memo(function GoalItem({ goal, onPress, ...place }: Props) {
   const { t, locale } = useLocalization();
   const { title, status, projectCount = 0, targetDate, color } = goal;
+  const targetDay = chosenDay(targetDate);
   return (
     <RecordRow
       {...place}
@@ -28,7 +30,7 @@ export const GoalItem = memo(function GoalItem({ goal, onPress, ...place }: Prop
           t(projectCount === 1 ? 'goals.project_count' : 'goals.project_count_plural', {
             count: projectCount,
           }),
-        targetDate && formatMediumDate(new Date(targetDate), locale),
+        targetDay && formatMediumDate(targetDay, locale),
       ]}
       onPress={() => onPress(goal)}
     >

@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { Goal } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';
+import { chosenDay } from '@/domain/time/chosenDay';
 import { formatDateOnly } from '@/domain/time/dateTexts';
 import { categoryText, goalStatusText } from '../goalTexts';
 import { DueLine } from './DueLine';
@@ -21,6 +22,7 @@ export function GoalOverviewCard({ goal, progress, projects }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { title, category, status, targetDate, color } = goal;
+  const targetDay = chosenDay(targetDate);
   const description = goal.description?.trim();
   const chips = [categoryText(category, t), status !== 'ABANDONED' && goalStatusText(status, t)].filter(
     Boolean,
@@ -61,11 +63,11 @@ export function GoalOverviewCard({ goal, progress, projects }: Props) {
           { text: tasks, label: t('projects.stat_tasks') },
         ]}
       />
-      {targetDate ? (
+      {targetDate && targetDay ? (
         <DueLine
           moment={targetDate}
           status={status}
-          date={t('goals.target_date', { date: formatDateOnly(new Date(targetDate), locale) })}
+          date={t('goals.target_date', { date: formatDateOnly(targetDay, locale) })}
         />
       ) : null}
     </OverviewCard>

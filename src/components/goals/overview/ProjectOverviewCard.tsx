@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { focusHours, type Project } from '@/domain/goals/project';
+import { chosenDay } from '@/domain/time/chosenDay';
 import { formatShortDate } from '@/domain/time/dateTexts';
 import { ProjectBadge } from '../projects/ProjectBadge';
 import { DueLine } from './DueLine';
@@ -23,6 +24,7 @@ export function ProjectOverviewCard({ project, progress, goal, onGoalPress }: Pr
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { title, color, status, dueDate, taskCount = 0, completedTasks = 0 } = project;
+  const dueDay = chosenDay(dueDate);
   const description = project.description?.trim();
   return (
     <OverviewCard>
@@ -63,11 +65,11 @@ export function ProjectOverviewCard({ project, progress, goal, onGoalPress }: Pr
           },
         ]}
       />
-      {dueDate ? (
+      {dueDate && dueDay ? (
         <DueLine
           moment={dueDate}
           status={status}
-          date={t('projects.due_date', { date: formatShortDate(new Date(dueDate), locale) })}
+          date={t('projects.due_date', { date: formatShortDate(dueDay, locale) })}
         />
       ) : null}
     </OverviewCard>

@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { Milestone } from '@/domain/goals/milestone';
+import { chosenDay } from '@/domain/time/chosenDay';
 import { formatShortDate } from '@/domain/time/dateTexts';
 
 export function MilestoneRow({ milestone, accentColor }: { milestone: Milestone; accentColor: string }) {
@@ -10,7 +11,7 @@ export function MilestoneRow({ milestone, accentColor }: { milestone: Milestone;
   const { colors } = useThemeContext();
   const { title, status, targetDate, completedAt } = milestone;
   const isReached = status === 'COMPLETED';
-  const when = isReached ? completedAt : targetDate;
+  const when = isReached ? completedAt && new Date(completedAt) : chosenDay(targetDate);
   return (
     <View style={styles.row}>
       <View style={styles.mark}>
@@ -38,9 +39,7 @@ export function MilestoneRow({ milestone, accentColor }: { milestone: Milestone;
         {title}
       </Text>
       {when ? (
-        <Text style={[styles.date, { color: colors.textSecondary }]}>
-          {formatShortDate(new Date(when), locale)}
-        </Text>
+        <Text style={[styles.date, { color: colors.textSecondary }]}>{formatShortDate(when, locale)}</Text>
       ) : null}
     </View>
   );

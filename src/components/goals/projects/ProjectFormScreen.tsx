@@ -8,7 +8,7 @@ import { navigationFallbacks } from '@/components/ui/navigation';
 import { isOpenGoal } from '@/domain/goals/goal';
 import type { Project, ProjectInput } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
-import { toDate } from '@/domain/time/dayStart';
+import { chosenDay, dayAsMoment } from '@/domain/time/chosenDay';
 import { getEmojiFromIcon, getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
@@ -80,8 +80,8 @@ export function ProjectFormScreen({ id, goalId }: Props) {
             icon="calendar-outline"
             label={t('projects.label_due_date')}
             none={t('projects.not_set')}
-            value={toDate(state.dueDate)}
-            onChange={(day) => setters.setDueDate(day?.toISOString() ?? null)}
+            value={chosenDay(state.dueDate)}
+            onChange={(day) => setters.setDueDate(day && dayAsMoment(day))}
             from={0}
           />
         </FormSection>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField } from '@/components/ui/form/GrowingField';
@@ -22,6 +23,8 @@ export function CycleDayLog({ entry, note, onChange }: CycleDayLogProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { flow, symptoms } = entry;
+  /** What the switch brings back when it was turned off by mistake. */
+  const [lastFlow, setLastFlow] = useState(flow);
   const label = [styles.label, { color: colors.text }];
   const toggle = (symptom: string) =>
     onChange({
@@ -37,7 +40,10 @@ export function CycleDayLog({ entry, note, onChange }: CycleDayLogProps) {
           label={t('health.cycle.period_toggle')}
           value={flow !== null}
           color={MENSTRUAL}
-          onChange={(isOn) => onChange({ flow: isOn ? 'unspecified' : null })}
+          onChange={(isOn) => {
+            if (!isOn) setLastFlow(flow);
+            onChange({ flow: isOn ? (lastFlow ?? 'unspecified') : null });
+          }}
         />
       </View>
       {flow ? (

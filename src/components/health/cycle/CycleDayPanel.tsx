@@ -54,7 +54,7 @@ export function CycleDayPanel({ day, status, canEdit, ...log }: CycleDayPanelPro
           {`${dayText(status, t)} · ${t('health.cards.cycle_predict', { days: status.daysUntilNextPeriod, count: status.daysUntilNextPeriod })}`}
         </Text>
       ) : null}
-      {canEdit && isOpen ? <CycleDayLog {...log} /> : null}
+      {canEdit && isOpen ? <CycleDayLog key={day} {...log} /> : null}
     </HealthCard>
   );
 }

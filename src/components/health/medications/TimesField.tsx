@@ -6,8 +6,8 @@ import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { MED_SLOTS, medTimeLabel, medTimeSortKey } from '@/domain/health/doseTimes';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import type { MedicationFormController } from '@/hooks/health/useMedicationFormController';
-import { clock } from '@/platform/clock';
 
 /** When a plan has its doses: what was chosen, the usual times that are still free, and the clock. */
 export function TimesField({ form }: { form: MedicationFormController }) {
@@ -78,7 +78,7 @@ export function TimesField({ form }: { form: MedicationFormController }) {
       <DateTimePickerModal
         visible={picking !== null}
         mode="time"
-        value={clockAt(picking?.replaced)}
+        value={timeOfDay(picking?.replaced && medTimeSortKey(picking.replaced))}
         title={t('health.med_form.label_times')}
         confirmLabel={t('common.ok')}
         cancelLabel={t('common.cancel')}
@@ -90,13 +90,6 @@ export function TimesField({ form }: { form: MedicationFormController }) {
       />
     </>
   );
-}
-
-/** Today at that time; without one, now. */
-function clockAt(time: string | undefined): Date {
-  const date = new Date(clock.now());
-  if (time) date.setHours(0, medTimeSortKey(time), 0, 0);
-  return date;
 }
 
 const styles = StyleSheet.create({

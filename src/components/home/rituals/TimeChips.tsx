@@ -4,8 +4,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { RADIUS, SPACE, TEXT_SIZE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import { twoDigits } from '@/domain/time/wallTime';
-import { clock } from '@/platform/clock';
 
 interface Props {
   /** Such as "07:30"; ascending. */
@@ -65,7 +65,7 @@ export function TimeChips({ times, most, fullHours = false, onChange }: Props) {
       <DateTimePickerModal
         visible={isPicking}
         mode="time"
-        value={new Date(clock.now())}
+        value={timeOfDay()}
         title={t('rituals.form.add_time')}
         cancelLabel={t('rituals.cancel')}
         confirmLabel={t('rituals.form.confirm')}

@@ -10,8 +10,8 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { SettingsRow } from '@/components/ui/settings';
 import { SCREEN_EDGE, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatTime } from '@/domain/time/convertTime';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import { useGoBack } from '@/hooks/shell/useGoBack';
-import { clock } from '@/platform/clock';
 import { type AnchorParams, useAnchorForm } from './useAnchorForm';
 
 const ICONS = ['⏰', '🌅', '🍳', '💼', '🍱', '🏠', '🍽️', '🌙', '☕', '🏃', '📚', '🎮', '🛁', '💪'];
@@ -95,7 +95,7 @@ export function AnchorFormScreen(params: AnchorParams) {
       <DateTimePickerModal
         visible={opened === 'time'}
         mode="time"
-        value={todayAt(startTime)}
+        value={timeOfDay(startTime)}
         title={t('routine.builder.start_time')}
         confirmLabel={t('common.done')}
         cancelLabel={t('common.cancel')}
@@ -117,13 +117,6 @@ export function AnchorFormScreen(params: AnchorParams) {
       />
     </>
   );
-}
-
-function todayAt(time: string): Date {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  const date = new Date(clock.now());
-  date.setHours(hours, minutes, 0, 0);
-  return date;
 }
 
 const styles = StyleSheet.create({

@@ -25,6 +25,7 @@ export function BillingSection({ form: { bill, formData, setters } }: { form: Su
   const { billingCycle } = formData;
   const startDate = readDate(formData.startDate);
   const isOnce = billingCycle === 'once';
+  const isChargedAgain = !isOnce && bill?.isActive !== false;
   return (
     <FormSection title={t('subscription.form.billing_cycle')}>
       <View style={[styles.cycles, { borderBottomColor: colors.divider }]}>
@@ -35,17 +36,17 @@ export function BillingSection({ form: { bill, formData, setters } }: { form: Su
         label={t(isOnce ? 'subscription.form.purchase_date_label' : 'subscription.form.start_date_label')}
         hint={t('subscription.form.date_hint')}
         value={formatNumericDate(startDate, locale)}
-        last={isOnce}
+        last={!isChargedAgain}
         onPress={() => setIsPicking(true)}
       />
-      {isOnce ? null : (
+      {isChargedAgain ? (
         <SubscriptionFormRow
           last
           icon="repeat-outline"
           label={t('subscription.form.next_billing_label')}
           value={formatNumericDate(nextChargeOnceSaved(formData, bill, events), locale)}
         />
-      )}
+      ) : null}
       <DateTimePickerModal
         visible={isPicking}
         mode="date"

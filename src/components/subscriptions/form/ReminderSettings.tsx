@@ -6,7 +6,7 @@ import { DateTimePickerModal } from '@/components/ui/pickers';
 import { SettingsSwitch } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatTime } from '@/domain/time/convertTime';
-import { clock } from '@/platform/clock';
+import { timeOfDay } from '@/domain/time/timeOfDay';
 import { SubscriptionFormRow } from './SubscriptionFormRow';
 
 interface Props {
@@ -68,7 +68,7 @@ export function ReminderSettings(props: Props) {
           <DateTimePickerModal
             visible={isPicking}
             mode="time"
-            value={todayAt(time)}
+            value={timeOfDay(/^\d+:\d+$/.test(time) ? time : '09:00')}
             cancelLabel={t('common.cancel')}
             confirmLabel={t('common.confirm')}
             onCancel={() => setIsPicking(false)}
@@ -81,13 +81,6 @@ export function ReminderSettings(props: Props) {
       ) : null}
     </FormSection>
   );
-}
-
-function todayAt(time: string): Date {
-  const [hour = Number.NaN, minute = Number.NaN] = time.split(':').map(Number);
-  const date = new Date(clock.now());
-  date.setHours(Number.isNaN(hour) ? 9 : hour, Number.isNaN(minute) ? 0 : minute, 0, 0);
-  return date;
 }
 
 const styles = StyleSheet.create({

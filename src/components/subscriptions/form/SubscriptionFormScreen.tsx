@@ -15,6 +15,7 @@ import {
 import { focusWithin } from '@/components/ui/keyboard';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
+import { keptPrice } from '@/domain/subscriptions/subscriptionForm';
 import { type SubscriptionForm, useSubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
 import { BillingSection } from './BillingSection';
 import { CurrencyPicker } from './CurrencyPicker';
@@ -108,6 +109,8 @@ function Fields({ form }: { form: SubscriptionForm }) {
             <LimitedInput
               value={formData.price}
               onChangeText={setters.setPrice}
+              // What is kept of it is what then stands there.
+              onBlur={() => setters.setPrice(keptPrice)}
               maxLength={Math.max(10, formData.price.length)}
               keyboardType="decimal-pad"
               aria-label={label('price_label')}
@@ -121,7 +124,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
         </View>
       </FormSection>
       <BillingSection form={form} />
-      {formData.billingCycle === 'once' ? null : (
+      {formData.billingCycle === 'once' || form.bill?.isActive === false ? null : (
         <ReminderSettings
           enabled={formData.renewalReminderEnabled}
           onEnabledChange={setters.setRenewalReminderEnabled}

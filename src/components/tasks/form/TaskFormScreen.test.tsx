@@ -164,3 +164,15 @@ test.each([
   await press('Save');
   expect(mockRouter.replace).toHaveBeenCalledWith(target);
 });
+
+test('a whole day is repeated on its own day, however it was set', async () => {
+  const friday = { ...run, timezone: '', rruleString: 'FREQ=WEEKLY;BYDAY=FR' };
+  await open(taskFormParams(friday));
+  await act(async () => {
+    fireEvent(screen.getByLabelText('All Day'), 'valueChange', true);
+  });
+  await press('Save');
+  await press('Yes');
+  const edit = jest.mocked(editTask).mock.lastCall?.[1];
+  expect(Object.keys(edit ?? {}).sort()).toEqual(['dueAt', 'startAt', 'updateTemplate']);
+});

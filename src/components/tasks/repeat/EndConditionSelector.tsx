@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { Chip, NumberField } from '@/components/ui/form';
+import { FaultText } from '@/components/ui/form/FaultText';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { useThemeContext } from '@/components/ui/theme';
 import { type RepeatRuleState, toDateOnly } from '@/domain/tasks/repeatFields';
@@ -56,6 +57,11 @@ export function EndConditionSelector(props: Props) {
             text={endDate ? formatDateOnly(endDate, locale) : t('task_form.repeat_end_select_date')}
             onPress={props.onShowEndDatePicker}
           />
+          {endDate ? null : (
+            <FaultText style={[styles.fault, { color: colors.status.error }]}>
+              {t('task_form.repeat_end_date_missing')}
+            </FaultText>
+          )}
         </View>
       ) : null}
       {endType === 'AFTER_COUNT' ? (

@@ -6,6 +6,7 @@ import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { NextTaskInfo } from '@/domain/tasks/nextTask';
 import { formatDateTime } from '@/domain/time';
+import { convertToTimezoneDayStart } from '@/domain/time/dayStart';
 import { useRepeatRuleState } from '@/hooks/tasks/useRepeatRuleState';
 import type { Translate } from '@/i18n';
 import { RepeatControls } from './RepeatControls';
@@ -17,6 +18,8 @@ interface TaskRepeatSectionProps {
   onRecurrenceRuleChange: (rule: string | null) => void;
   startAt: Date | null | undefined;
   dueAt: Date | null | undefined;
+  /** In which the days of the rule count; left out, the device's. */
+  timezone?: string;
   initialExpanded?: boolean;
 }
 
@@ -28,6 +31,7 @@ export function TaskRepeatSection({ initialExpanded = false, ...task }: TaskRepe
   const tip = useFeatureTipState('task_repeat');
   const controls = useRepeatRuleState({ ...task, locale, t });
   const { state, actions, nextTaskInfo, repeatSummary } = controls;
+  const first = task.startAt ?? task.dueAt;
   const isRepeating = !!task.recurrenceRule && state.repeatPreset !== 'none';
   return (
     <View>
@@ -41,7 +45,7 @@ export function TaskRepeatSection({ initialExpanded = false, ...task }: TaskRepe
         summary={
           <RecurringTaskTag
             rruleString={task.recurrenceRule}
-            referenceDate={task.startAt ?? task.dueAt}
+            referenceDate={first && convertToTimezoneDayStart(first, task.timezone)}
             style={styles.tag}
           />
         }

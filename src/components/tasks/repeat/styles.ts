@@ -10,6 +10,7 @@ export const styles = StyleSheet.create({
   weekday: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   text: { fontSize: TEXT_SIZE.body },
+  fault: { flexShrink: 1, fontSize: TEXT_SIZE.small },
   value: {
     flexDirection: 'row',
     alignItems: 'center',

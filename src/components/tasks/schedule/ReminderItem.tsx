@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useFormColors } from '@/components/ui/form';
+import { NumberField, useFormColors } from '@/components/ui/form';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import {
@@ -20,7 +20,7 @@ interface ReminderItemProps {
   onEdit: () => void;
   onSave: () => void;
   onRemove: () => void;
-  onValueChange: (text: string) => void;
+  onValueChange: (value: number) => void;
   onUnitChange: (unit: ReminderUnit) => void;
   onRelativeChange: (relativeTo: ReminderRelativeTo) => void;
 }
@@ -38,7 +38,7 @@ function ReminderEditor(props: ReminderItemProps) {
   const { reminder, index, onSave, onRemove, onValueChange, onUnitChange, onRelativeChange } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { outline, well } = useFormColors();
+  const { outline } = useFormColors();
   const title = t('task_form.reminder_item_title', { index: index + 1 });
   const stepUnit = () => {
     const next = REMINDER_UNITS.indexOf(reminder.unit) + 1;
@@ -48,16 +48,12 @@ function ReminderEditor(props: ReminderItemProps) {
     <View style={[styles.box, { borderColor: outline }]}>
       <Text style={[styles.title, { color: colors.textSecondary }]}>{title}</Text>
       <View style={styles.line}>
-        <TextInput
-          value={String(reminder.value ?? '')}
-          onChangeText={onValueChange}
-          selectTextOnFocus
-          placeholder="10"
-          placeholderTextColor={colors.input.placeholder}
-          keyboardType="number-pad"
+        <NumberField
+          value={Number(reminder.value)}
+          // A field that is left empty shows again what is kept.
+          onChange={(value) => value && onValueChange(value)}
           maxLength={4}
-          aria-label={title}
-          style={[styles.value, { color: colors.text, backgroundColor: well }]}
+          label={title}
         />
         <StepButton text={getUnitDisplayText(reminder.unit, t)} onPress={stepUnit} />
         <Text style={[styles.text, { color: colors.text }]}>{t('task_form.reminder_before')}</Text>
@@ -124,13 +120,6 @@ const styles = StyleSheet.create({
   box: { gap: 10, padding: SPACE.m, borderWidth: 1, borderRadius: RADIUS.small },
   title: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
-  value: {
-    width: 64,
-    minHeight: 40,
-    borderRadius: RADIUS.button,
-    fontSize: TEXT_SIZE.field,
-    textAlign: 'center',
-  },
   text: { fontSize: TEXT_SIZE.body },
   step: {
     flexDirection: 'row',

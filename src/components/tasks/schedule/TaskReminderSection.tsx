@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@/components/ui/form';
+import { FaultText } from '@/components/ui/form/FaultText';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { type ReminderRow, reminderLabel, updateReminderAt } from '@/domain/tasks/reminders';
+import { type ReminderRow, relativeToKey, reminderLabel, updateReminderAt } from '@/domain/tasks/reminders';
+import type { Span } from '@/domain/tasks/scheduleEditor';
 import { ReminderItem } from './ReminderItem';
 import { ReminderTag } from './ReminderTag';
 
@@ -12,14 +14,15 @@ interface TaskReminderSectionProps {
   reminders: ReminderRow[];
   onRemindersChange: (reminders: ReminderRow[]) => void;
   initialExpanded?: boolean;
+  /** What they count from. Left out, it isn't known yet, as for a series that has only days. */
+  span?: Span;
 }
-
-const NEW_REMINDER: ReminderRow = { value: 10, unit: 'minutes', relative_to: 'due_at' };
 
 /** The reminders of a task. The owner keeps the list. */
 export function TaskReminderSection(props: TaskReminderSectionProps) {
-  const { reminders, onRemindersChange, initialExpanded = false } = props;
+  const { reminders, onRemindersChange, initialExpanded = false, span } = props;
   const { t } = useLocalization();
+  const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(initialExpanded);
   const [edited, setEdited] = useState<number | null>(null);
   const tip = useFeatureTipState('task_reminder');
@@ -27,8 +30,11 @@ export function TaskReminderSection(props: TaskReminderSectionProps) {
 
   const change = (index: number) => (fields: Partial<ReminderRow>) =>
     onRemindersChange(updateReminderAt(reminders, index, (copy) => ({ ...copy, ...fields })));
+  const lost =
+    span && reminders.find(({ relative_to }) => !span[relative_to === 'start_at' ? 'start' : 'due']);
   const add = () => {
-    onRemindersChange([...reminders, NEW_REMINDER]);
+    const relative_to = span?.start && !span.due ? 'start_at' : 'due_at';
+    onRemindersChange([...reminders, { value: 10, unit: 'minutes', relative_to }]);
     setEdited(reminders.length);
   };
   const remove = (index: number) => {
@@ -46,6 +52,11 @@ export function TaskReminderSection(props: TaskReminderSectionProps) {
         summaryText={first && reminderLabel(first, t)}
         summary={first && !isOpen ? <ReminderTag reminder={first} /> : null}
       />
+      {lost ? (
+        <FaultText style={[styles.fault, { color: colors.status.error }]}>
+          {t('task_form.reminder_without_time', { time: t(relativeToKey(lost.relative_to)) })}
+        </FaultText>
+      ) : null}
       {isOpen ? (
         <View style={styles.body}>
           {tip.loaded ? (
@@ -66,7 +77,7 @@ export function TaskReminderSection(props: TaskReminderSectionProps) {
               onEdit={() => setEdited(index)}
               onSave={() => setEdited(null)}
               onRemove={() => remove(index)}
-              onValueChange={(text) => change(index)({ value: text.replace(/[^0-9]/g, '') })}
+              onValueChange={(value) => change(index)({ value })}
               onUnitChange={(unit) => change(index)({ unit })}
               onRelativeChange={(relative_to) => change(index)({ relative_to })}
             />
@@ -93,6 +104,7 @@ function AddButton({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  fault: { fontSize: TEXT_SIZE.small, lineHeight: 18, marginLeft: 30, paddingBottom: SPACE.s },
   body: { gap: SPACE.m, paddingTop: SPACE.xs, paddingBottom: SPACE.m },
   add: {
     flexDirection: 'row',

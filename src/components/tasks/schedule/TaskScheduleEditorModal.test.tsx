@@ -42,7 +42,11 @@ test('a day, a time and a reminder are reported at once', async () => {
   press('Start: 09:00');
   anHourLater();
   press('Add reminder');
-  fireEvent.changeText(screen.getByLabelText('Reminder 2'), '2x0');
+  const figure = screen.getByLabelText('Reminder 2');
+  fireEvent.changeText(figure, '1,5');
+  fireEvent(figure, 'blur');
+  expect(figure.props.value).toBe('1');
+  fireEvent.changeText(figure, '2x0');
   press('min');
   const change = saved();
   expect(change.startAt).toBe(at('2020-05-31T10:00'));
