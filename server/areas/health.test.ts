@@ -65,10 +65,11 @@ test('a plan is replaced as a whole, and what was taken of it stays when it goes
   const backwards = { ...form, startDate: '2026-03-02', endDate: '2026-03-01' };
   assert.equal(await ask('POST', 'medication-plans', backwards), null);
 
-  const dose = { date: '2026-03-02', timeSlot: '08:00', takenAt: '2026-03-02T07:00:00.000Z' };
+  // The device's clock is ahead, and its day with it.
+  const dose = { date: '2096-03-05', timeSlot: '08:00', takenAt: '2096-03-05T07:00:00.000Z' };
   await ask('POST', `medication-plans/${plan.id}/check`, dose);
   await ask('DELETE', `medication-plans/${plan.id}`);
-  const { medications } = await ask('GET', 'summary?date=2026-03-02');
+  const { medications } = await ask('GET', `summary?date=${dose.date}`);
   assert.deepEqual(
     [medications.plans, medications.weekEntries],
     [[], [{ planId: plan.id, ...dose, name: 'Zinc' }]],

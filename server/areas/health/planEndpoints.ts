@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { MedicationCheck } from '../../../src/domain/health/medication';
-import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { instant, recordId } from '../../core/input';
@@ -27,7 +26,8 @@ export function planEndpoints(service: Service): Endpoint[] {
   const body = z.object({
     date: day,
     timeSlot: z.string().min(1).max(50),
-    takenAt: instant.transform((at) => iso(Math.min(at, clock.now()))).optional(),
+    // By the device's own clock, as the day is.
+    takenAt: instant.transform(iso).optional(),
   });
   const dose = { params, body };
   return [
