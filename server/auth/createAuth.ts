@@ -13,6 +13,7 @@ import { migrate } from '../core/database';
 import type { RequestUser } from '../core/endpoint';
 import { allowsOrigin } from '../core/origins';
 import type { Outbox } from '../core/outbox';
+import { translated } from '../core/refusalTexts';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
 import { accountMigrations, accountRecords, LONGEST_NAME } from './accountRecord';
@@ -198,7 +199,8 @@ export function createAuth(parts: AuthParts): Auth {
         const computer = ctx.headers?.get(CLIENT_ADDRESS);
         const seconds = computer && paths[ctx.path]?.(asker?.id ?? email, computer);
         if (seconds) {
-          const message = `Please wait ${seconds} seconds`;
+          const wait = `Please wait ${seconds} seconds before you ask again`;
+          const message = translated(wait, ctx.headers?.get('accept-language'));
           throw new APIError('TOO_MANY_REQUESTS', { code: 'TOO_MANY_REQUESTS', message });
         }
         if (ctx.path === '/sign-in/social' && !ctx.body?.idToken) {

@@ -4,12 +4,17 @@ import { Refusal } from './endpoint';
 /** A refusal in the language of the app that asks, where these tables have its words. */
 export function inTheirWords(refusal: Refusal, c: Context): Refusal {
   const { status, answered, extra, error } = refusal;
-  const [language = 'en'] = c.req.header('accept-language')?.split(/[,;]/) ?? [];
+  const message = translated(error, c.req.header('accept-language'));
+  if (message === error) return refusal;
+  return new Refusal(status, typeof answered === 'string' ? message : { ...answered, message }, extra);
+}
+
+/** An English sentence in the first of the languages, where that table has it. */
+export function translated(error: string, languages: string | null | undefined): string {
+  const [language = 'en'] = languages?.split(/[,;]/) ?? [];
   const table = TEXTS[language.replace('-HK', '-TW')] ?? TEXTS[language.split('-')[0] ?? ''];
   const [number = '{n}'] = /\d+/.exec(error) ?? [];
-  const message = table?.[error.replace(number, '{n}')]?.replace('{n}', number);
-  if (!message) return refusal;
-  return new Refusal(status, typeof answered === 'string' ? message : { ...answered, message }, extra);
+  return table?.[error.replace(number, '{n}')]?.replace('{n}', number) ?? error;
 }
 
 /** By language and the English sentence; `{n}` is its number. */

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n';
 import { getApiUrl } from '@/services/http/apiLines';
 import { fetchInTime } from '@/services/http/fetchInTime';
 import { leaveLine } from '@/services/http/leaveLine';
@@ -15,6 +16,7 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
   const path = String(input).replace(/^[a-z]+:\/\/[^/]+/i, '');
   const headers = new Headers(init?.headers);
   headers.set(REQUEST_ID, createRequestId());
+  headers.set('accept-language', i18n.locale);
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
     try {
