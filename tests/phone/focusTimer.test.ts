@@ -62,6 +62,18 @@ test('who signs in next neither sees nor hears the session that is going on', as
   await phone.see('Start Focusing!');
 });
 
+test('from the clock of a session in the chat, back leads to the chat', async () => {
+  const phone = await app.phone('empty');
+  phone.open('corvanta://chat');
+  await phone.see(/your AI assistant/);
+  await phone.type('@task', 'scene:focus');
+  await phone.press('Send');
+  await phone.press('25:00');
+  await phone.until('the timer', () => phone.address === '/focus');
+  phone.back();
+  await phone.until('the chat', () => phone.address === '/chat');
+});
+
 test('a session outlives the app that Android has ended, and its note goes to the chat', async () => {
   const phone = await app.phone('everyday');
   phone.open('corvanta://focus');
