@@ -49,6 +49,16 @@ export function forgetTask(...tasks: TaskKey[]): void {
   }
 }
 
+/** Takes a deleted step out of its parent's count, which the service tells anew only with some later pull. */
+export function uncountStep({ parentId, status }: Task): void {
+  const parent = parentId && findHeldTask({ id: parentId });
+  const { subTasks = 0, completedSubTasks = 0 } = (parent && parent._count) || {};
+  if (!parent || subTasks === 0) return;
+  const isDone = status === 'COMPLETED';
+  const _count = { subTasks: subTasks - 1, completedSubTasks: Math.max(0, completedSubTasks - Number(isDone)) };
+  fileTask({ ...parent, _count });
+}
+
 /** The lists may hold it under its id, and another copy under its client id. */
 function dropFromLists({ id, clientId }: TaskKey): void {
   const lists = useTaskListStore.getState();

@@ -7,7 +7,7 @@ import { newClientId, nextLocalId } from '@/platform/localId';
 import { useAuthStore } from '@/store/account/auth';
 import { askRecurringDeleteScope } from '@/store/tasks/recurringDeletePrompt';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { fileTask, findHeldTask, forgetTask } from './heldTasks';
+import { fileTask, findHeldTask, forgetTask, uncountStep } from './heldTasks';
 import { currentTaskId } from './serviceIds';
 import { syncTaskMutationOnlineFirst } from './taskMutations';
 
@@ -62,6 +62,7 @@ export async function removeTask(
   const id = currentTaskId(taskId);
   const task = given && { ...given, id };
   forgetTask({ id }, ...(task ? [task] : []));
+  if (task) uncountStep(task);
   if (scope === 'future' && task?.recurrenceMasterId) {
     useTaskListStore.getState().removeRecurringTask(Number(task.recurrenceMasterId));
   }
