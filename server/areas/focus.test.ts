@@ -25,8 +25,8 @@ async function pass(minutes: number): Promise<void> {
 
 async function device(account?: SeededAccount, clientId = 'phone') {
   const { token } = account ?? (await server.seed());
-  const send = (method: string, path: string, body?: unknown) =>
-    server.ask(method, `/api/${path}`, body, { token, headers: { 'x-client-id': clientId } });
+  const send = (method: string, path: string, body?: unknown, headers = {}) =>
+    server.ask(method, `/api/${path}`, body, { token, headers: { 'x-client-id': clientId, ...headers } });
   const ask = async (method: string, path: string, body?: unknown) => {
     const answer = await send(method, path, body);
     assert.equal(answer.status, 200, `${method} ${path}: ${answer.body.error}`);
@@ -83,6 +83,17 @@ test('what a device did without a network counts as it was, unless something new
   }
   const paused = (await post('pause', { startedAt, at: at(35), elapsedSec: 700 })).session;
   assert.deepEqual([paused?.elapsedSec, paused?.remainingSec], [700, 800]);
+});
+
+test('a start whose answer was lost tells the time of the second try, as devices set their clocks by it', async () => {
+  const { send } = await device();
+  const start = { mode: 'focus', startedAt: time(), plannedDurationSec: 1500 };
+  const tell = () => send('POST', 'focus/start', start, { 'x-request-id': 'start' });
+  await tell();
+  await pass(20);
+  const { session, serverNow } = (await tell()).body.data;
+  assert.equal(session.startedAt, start.startedAt);
+  assert.ok(serverNow >= now);
 });
 
 test('of two sessions one is refused, and kept all the same once it is finished', async () => {
@@ -233,4 +244,41 @@ test('a phone in a pocket hears once that the time is up, and nothing of a sessi
   await pass(1);
   endTeller(server.service)();
   assert.deepEqual([told(ann.id), told(bob.id)], [[{ type: 'focus_completed', taskId }], []]);
+});
+
+test('an open tab that ends a session takes the alert from no phone but the one that rings by itself', async () => {
+  await pass(0);
+  const tellEnds = endTeller(server.service);
+  const tab = await server.seed();
+  const signIn = async (name: string) => {
+    const phone = await device(await server.seed('empty', tab.email), name);
+    await phone.ask('PUT', 'auth/profile', { pushToken: name, pushTokenDeviceId: name });
+    return phone;
+  };
+  const [pocket, hand] = [await signIn('pocket'), await signIn('hand')];
+  const { start, post } = await device(tab, 'tab');
+  const told = () =>
+    server.service.outbox.pushes.filter(({ userId }) => userId === tab.id).map(({ token }) => token);
+  const work = async (minutes: number) => {
+    const startedAt = time();
+    await start();
+    await pass(minutes);
+    const end = { startedAt, finishedAt: time(), elapsedSec: minutes * 60 };
+    for (const one of [{ post }, hand]) await one.post('finish', end);
+    tellEnds();
+    await pass(0.2);
+    tellEnds();
+    tellEnds();
+  };
+  await work(25);
+  assert.deepEqual(told(), ['pocket']);
+  await work(10);
+  assert.deepEqual(told(), ['pocket']);
+
+  // Until somebody has said what was done, each device may ask.
+  const asked = async () => (await pocket.ask('GET', 'focus/context')).unanswered?.elapsedSec;
+  assert.equal(await asked(), 600);
+  const [{ id }] = await hand.ask('GET', 'focus/sessions');
+  await hand.ask('POST', `focus/sessions/${id}/save-summary`, { summary: 'Two pages' });
+  assert.equal(await asked(), undefined);
 });

@@ -62,7 +62,10 @@ export function openReplies(db: Db): Replies {
 
   function recall(key: string): Answer | undefined {
     const known = find.get(key, clock.now());
-    return known && { ...known, headers: JSON.parse(known.headers) };
+    if (!known) return;
+    // Devices set their clocks by it: a late copy would put them back.
+    const body = known.body.replace(/"serverNow":\d+/, () => `"serverNow":${clock.now()}`);
+    return { ...known, body, headers: JSON.parse(known.headers) };
   }
 
   function keep(key: string, answer: Answer, keptMs: number, owner: { userId?: string; token?: string }) {

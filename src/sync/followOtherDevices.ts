@@ -27,7 +27,9 @@ export function followOtherDevices(): () => void {
   };
   const endings = [
     websocketService.onTaskUpdate(takeNews),
-    websocketService.onFocusUpdate((news) => news.payload.event === 'finished' && takeNews(news)),
+    websocketService.onFocusUpdate(
+      (news) => ['finished', 'noted'].includes(news.payload.event) && takeNews(news),
+    ),
     // Whoever opens a conversation asks for its new messages, but not for those that have gone.
     websocketService.onChatUpdate((news) => news.payload.event === 'message_deleted' && takeNews(news)),
     websocketService.onConnectionChange((isConnected) => {

@@ -33,6 +33,8 @@ export class Device {
   app: App | null = null;
   /** Has had the time to read back what it holds. */
   isSettled = false;
+  /** Each start finds its clock as it was, not set anew. */
+  keepsClock = false;
   private life: Life | null = null;
   private readonly appStateListeners = new Set<(state: string) => void>();
   private readonly networkListeners = new Set<(state: object) => void>();
@@ -60,7 +62,8 @@ export class Device {
     this.isActive = true;
     // No two clocks go alike, and all are put right now and then; some have the wrong date.
     const wrongDays = random.pick([0, 0, 0, -1, 1]) ?? 0;
-    const aheadMs = random.below(2 * MOST_AHEAD_MS) - MOST_AHEAD_MS + wrongDays * DAY_MS;
+    const newAheadMs = random.below(2 * MOST_AHEAD_MS) - MOST_AHEAD_MS + wrongDays * DAY_MS;
+    const aheadMs = this.keepsClock ? this.aheadMs : newAheadMs;
     this.life = new Life(time, random, aheadMs, () => {
       this.app = null;
       this.parts.log('the app dies');
@@ -82,6 +85,11 @@ export class Device {
     this.life?.endAfter(steps);
     const { life } = this;
     this.parts.time.after(ms, () => life?.end());
+  }
+
+  /** How far its clock is ahead. */
+  get aheadMs(): number {
+    return this.life?.aheadMs ?? 0;
   }
 
   /** Its clock is set to another time while the app runs. */

@@ -86,12 +86,15 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
   /** One that was just finished is still told. */
   function context(userId: string, last?: StoredSession | null): FocusContext {
     const session = last?.status === 'FINISHED' ? last : store.active(userId);
+    const newest = store.last(userId);
+    const isUnanswered = newest?.status === 'FINISHED' && !newest.summary;
     const { taskId = null, habit = null } = findTarget.get(userId) ?? {};
     const task = taskId ? tasks.store.find(userId, taskId) : undefined;
     return {
       currentTask: task ? convertTaskToContextSummary(tasks.readOne(task)) : null,
       currentHabit: habit && JSON.parse(habit),
       session: session ? toSession(session) : null,
+      unanswered: isUnanswered ? toSession(newest) : null,
       serverNow: clock.now(),
     };
   }
@@ -203,7 +206,7 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
   };
 }
 
-function toSession(session: StoredSession): FocusSession {
+export function toSession(session: StoredSession): FocusSession {
   const { storedAt: _, summary: __, task: ___, habit: ____, ...plain } = session;
   return {
     ...plain,

@@ -1,12 +1,15 @@
 import { z } from 'zod';
 import { LONGEST_SESSION_SEC } from '../../../src/domain/focus/sessionTime';
+import { pushes } from '../../../src/domain/socket/protocol';
 import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { note, recordId } from '../../core/input';
 import type { Puller } from '../../core/recordSync';
 import { wallText } from '../../core/wallClock';
 import { userDays } from '../tasks/userDay';
+import { toSession } from './focusActions';
 import { habitOf, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
 /** The sessions that were worked, and what their user says of them. */
@@ -44,7 +47,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
         summary: note.nullish(),
         elapsedSec: z.int().min(0).optional(),
       }),
-      handle({ user, params, body }) {
+      handle({ user, params, body, push }) {
         const session = store.find(user.id, params.id);
         if (!session) throw gone();
         const { summary = session.summary, elapsedSec = session.elapsedSec } = body;
@@ -52,7 +55,15 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
         if (elapsedSec > LONGEST_SESSION_SEC && elapsedSec !== session.elapsedSec) {
           throw refuse(400, 'A focus session can last 24 hours at most');
         }
-        return { session: toRecord(store.save({ ...session, summary, elapsedSec })) };
+        const saved = store.save({ ...session, summary, elapsedSec });
+        // Other devices may still ask what was done.
+        if (body.summary) {
+          push(pushes.focusUpdate, {
+            ts: clock.now(),
+            payload: { event: 'noted', session: toSession(saved) },
+          });
+        }
+        return { session: toRecord(saved) };
       },
     }),
   ];

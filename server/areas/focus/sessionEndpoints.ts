@@ -4,6 +4,7 @@ import type { Service } from '../../core/area';
 import { type Call, type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
 import { note } from '../../core/input';
 import type { FocusActions } from './focusActions';
+import { endClaims } from './tellEnds';
 
 /** As devices write times: they are compared as texts, and the start names the session. */
 const time = z.iso.datetime({ precision: 3 });
@@ -33,7 +34,8 @@ type UserCall = Pick<
 >;
 
 /** What the user works on, and the life of a session. */
-export function sessionEndpoints({ sockets }: Service, actions: FocusActions): Endpoint[] {
+export function sessionEndpoints({ db, sockets }: Service, actions: FocusActions): Endpoint[] {
+  const claimEnd = endClaims(db);
   const contextOf = ({ user }: UserCall) => actions.context(user.id);
 
   const answerWith = (
@@ -106,7 +108,11 @@ export function sessionEndpoints({ sockets }: Service, actions: FocusActions): E
       method: 'POST',
       path: '/api/focus/finish',
       body: finish,
-      handle: (call) => answerWith(call, 'finished', actions.finish(call.user.id, call.body)),
+      handle(call) {
+        const session = actions.finish(call.user.id, call.body);
+        claimEnd(session, call.user.sessionId);
+        return answerWith(call, 'finished', session);
+      },
     }),
     endpoint({
       method: 'POST',

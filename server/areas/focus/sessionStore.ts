@@ -74,6 +74,7 @@ export const focusMigrations = [
     task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL, habit TEXT
   ) STRICT`,
   `CREATE INDEX focus_sessions_of_task ON focus_sessions (user_id, task ->> '$.id')`,
+  'CREATE INDEX focus_sessions_by_last_step ON focus_sessions (user_id, last_change_at)',
 ];
 
 /** The focus sessions of all users: whoever asks names the one whose sessions are meant. */
@@ -82,7 +83,13 @@ export function sessionStore(db: Db) {
   const findActive = db.prepare<[string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND status IN ('RUNNING', 'PAUSED')`,
   );
+  const findLast = db.prepare<[string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND status != 'REFUSED' ORDER BY last_change_at DESC, id DESC LIMIT 1`,
+  );
   const findRunning = db.prepare<[], StoredSession>(`${SELECT} WHERE status = 'RUNNING'`);
+  // By their users, as the index has it; others have no phone that could hear of it.
+  const findFinished = db.prepare<[string], StoredSession>(`
+    ${SELECT} WHERE user_id IN (SELECT user_id FROM push_devices) AND last_change_at >= ? AND status = 'FINISHED'`);
   const find = db.prepare<[string, number], StoredSession>(`${SELECT} WHERE user_id = ? AND id = ?`);
   const findByStart = db.prepare<[string, string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND started_at = ?`,
@@ -103,8 +110,10 @@ export function sessionStore(db: Db) {
 
   return {
     active: (userId: string) => findActive.get(userId),
-    /** Of all users. */
-    running: () => findRunning.all(),
+    /** In which something has happened last. */
+    last: (userId: string) => findLast.get(userId),
+    /** Of all users with a phone, what runs and what was finished since a time. */
+    ending: (since: number) => [...findRunning.all(), ...findFinished.all(new Date(since).toISOString())],
     find: (userId: string, id: number) => find.get(userId, id),
     findByStart: (userId: string, startedAt: string) => findByStart.get(userId, startedAt),
     /** The newest first, of those that ended since then. */

@@ -5,8 +5,8 @@ import { FocusCompletionDialog } from './FocusCompletionDialog';
 
 const onClose = jest.fn();
 const onSubmit = jest.fn();
-const dialog = (visible: boolean, isLoading = false) => (
-  <FocusCompletionDialog visible={visible} isLoading={isLoading} onClose={onClose} onSubmit={onSubmit} />
+const dialog = (visible: boolean, props = {}) => (
+  <FocusCompletionDialog visible={visible} onClose={onClose} onSubmit={onSubmit} {...props} />
 );
 const field = () => screen.getByLabelText('Note');
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -40,4 +40,17 @@ test('what is written stays when back is pressed or another screen comes in fron
   expect(field().props.value).toBe('');
   back();
   expect(onClose).toHaveBeenCalledTimes(2);
+});
+
+test('it goes by itself once another device has the answer, but takes no words along', async () => {
+  const { rerender } = await renderInApp(dialog(true));
+  const answer = async (isAnsweredElsewhere: boolean) =>
+    act(async () => rerender(dialog(true, { isAnsweredElsewhere })));
+  fireEvent.changeText(field(), 'Two pages');
+  await answer(true);
+  expect(onClose).not.toHaveBeenCalled();
+  fireEvent.changeText(field(), '');
+  await answer(false);
+  await answer(true);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -14,6 +14,7 @@ export interface FocusDialogsProps {
     showPepTalkDialog: boolean;
     showStuckSupportDialog: boolean;
     showCompletionDialog: boolean;
+    isAnsweredElsewhere: boolean;
     showBreakEndDialog: boolean;
     pepTalkText: string;
     pepTalkAudioUrl?: string | null;
@@ -62,6 +63,7 @@ export function FocusDialogs({ isScreenFocused, taskTitle, inlinePepTalk, ...pro
       <FocusCompletionDialog
         visible={isShown(shown.showCompletionDialog)}
         isLoading={shown.isSubmittingCompletion}
+        isAnsweredElsewhere={shown.isAnsweredElsewhere}
         placeholder={t(
           // The one speaks of 25 minutes.
           Math.round(shown.completionSessionDuration / 60) === 25

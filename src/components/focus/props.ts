@@ -25,6 +25,8 @@ export interface FocusCompletionDialogProps {
   onSubmit(summary: string): void;
   /** The host is saving. */
   isLoading?: boolean;
+  /** It goes by itself then, unless something is written here. */
+  isAnsweredElsewhere?: boolean;
   title?: string;
   subtitle?: string;
   placeholder?: string;

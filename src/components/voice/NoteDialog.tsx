@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, DialogFrame, PillButton, useArrival } from '@/components/ui/dialogs';
@@ -16,6 +16,8 @@ interface NoteDialogProps {
   placeholder: string;
   /** The host is saving. */
   isLoading?: boolean;
+  /** It goes by itself then, unless something is written here. */
+  isAnsweredElsewhere?: boolean;
   autoFocus?: boolean;
   /** A tap beside the card is a "Skip", too, while nothing is written. */
   dismissOnBackdrop?: boolean;
@@ -32,6 +34,7 @@ export function NoteDialog({
   submitLabel,
   placeholder,
   isLoading = false,
+  isAnsweredElsewhere = false,
   autoFocus = true,
   dismissOnBackdrop,
   children,
@@ -62,6 +65,10 @@ export function NoteDialog({
   const leave = () => {
     if ((note === '' && !isSpeaking) || isLoading) skip();
   };
+  const giveWay = useEffectEvent(leave);
+  useEffect(() => {
+    if (isAnsweredElsewhere) giveWay();
+  }, [isAnsweredElsewhere]);
 
   return (
     <DialogFrame

@@ -20,6 +20,16 @@ export function endOf(session: Timing, now: number): number {
   return isCut ? Date.parse(lastStateChangeAt) + ran * 1000 : now;
 }
 
+/** Who ends it by hand in its last moment means the same. */
+const LAST_MOMENT_SEC = 2;
+
+/** Whether a countdown was ended because its time was up. */
+export const hasRunOut = ({ status, mode, plannedDurationSec, elapsedSec }: Timing): boolean =>
+  status === 'FINISHED' &&
+  mode !== 'countup' &&
+  plannedDurationSec !== null &&
+  elapsedSec >= plannedDurationSec - LAST_MOMENT_SEC;
+
 /** Longer than that, a correction is a slip of the finger. */
 export const LONGEST_SESSION_SEC = 24 * 3600;
 

@@ -164,6 +164,8 @@ export interface FocusContext {
   currentTask: TaskContextSummary | null;
   currentHabit: FocusHabitRef | null;
   session: FocusSession | null;
+  /** The last session, once it has ended and until somebody has written a note of it or begun another one. */
+  unanswered?: FocusSession | null;
   /** The service's clock in milliseconds. */
   serverNow: number;
 }
@@ -180,7 +182,7 @@ export interface FocusActionReply extends SocketReply {
 export interface FocusUpdateEvent extends PushOrigin {
   ts: number;
   payload: {
-    event: 'started' | 'resumed' | 'paused' | 'finished' | 'cancelled' | 'reset';
+    event: 'started' | 'resumed' | 'paused' | 'finished' | 'noted' | 'cancelled' | 'reset';
     session: FocusSession | null;
   };
 }

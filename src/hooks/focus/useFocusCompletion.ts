@@ -4,6 +4,7 @@ import type { FocusContext, FocusHabitRef, FocusMode, FocusSession } from '@/dom
 import type { Task } from '@/domain/tasks/task';
 import type { Translate } from '@/i18n';
 import { completionReport, type ReportedTask, reportParams } from '@/services/focus/completionReport';
+import { useFocusStore } from '@/store/focus/focus';
 import { registerFocusCompletionPayload } from '@/store/focus/focusCompletion';
 import { saveSessionSummary } from '@/sync/focus/focusRecordEdit';
 import type { SafeSetTimeout } from './useManagedTimeouts';
@@ -34,12 +35,17 @@ interface FocusCompletionOptions {
 /** Asks after a session what was done, keeps the answer with the session and tells the assistant. */
 export function useFocusCompletion(options: FocusCompletionOptions) {
   const { activeSession, t, router, switchMode, safeSetTimeout, completionPathname = '/chat' } = options;
+  const unanswered = useFocusStore((state) => state.unanswered?.startedAt);
   const [showCompletionDialog, setShowCompletionDialog] = useState(false);
   const [isSubmittingCompletion, setIsSubmittingCompletion] = useState(false);
   const [completionSessionId, setCompletionSessionId] = useState<number | null>(null);
+  const [askedAbout, setAskedAbout] = useState<string>();
   const [completionSessionDuration, setCompletionSessionDuration] = useState(0);
   /** The break that follows a report is over once the user comes back. */
   const shouldPrepareNextFocusRef = useRef(false);
+
+  /** A note was written on another device, or the next session has begun. */
+  const isAnsweredElsewhere = showCompletionDialog && unanswered !== askedAbout;
 
   const close = () => {
     setShowCompletionDialog(false);
@@ -48,6 +54,7 @@ export function useFocusCompletion(options: FocusCompletionOptions) {
 
   return {
     showCompletionDialog,
+    isAnsweredElsewhere,
     isSubmittingCompletion,
     completionSessionId,
     completionSessionDuration,
@@ -58,6 +65,7 @@ export function useFocusCompletion(options: FocusCompletionOptions) {
     openCompletionDialog(sessionId: number | null, seconds: number): void {
       setCompletionSessionId(sessionId);
       setCompletionSessionDuration(seconds);
+      setAskedAbout(activeSession?.startedAt);
       setShowCompletionDialog(true);
     },
     closeDialog: () => setShowCompletionDialog(false),
@@ -94,8 +102,9 @@ export function useFocusCompletion(options: FocusCompletionOptions) {
     handleCompletionClose(): void {
       close();
       if (activeSession) return;
-      switchMode(options.autoStartBreaksEnabled ? 'shortBreak' : 'focus');
-      if (options.autoStartBreaksEnabled) safeSetTimeout(() => void options.startTimer(), BREAK_AFTER_MS);
+      const isBreakDue = options.autoStartBreaksEnabled && !isAnsweredElsewhere;
+      switchMode(isBreakDue ? 'shortBreak' : 'focus');
+      if (isBreakDue) safeSetTimeout(() => void options.startTimer(), BREAK_AFTER_MS);
     },
   };
 }

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
+import { type FocusSession, TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { FocusSettings } from '@/domain/settings/appSettings';
+import type { FocusUpdateEvent } from '@/domain/socket/protocol';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { onAppActive } from '@/platform/appState';
 import { getFocusPepTalkWithSpeech } from '@/services/focus/focusCoach';
@@ -223,6 +224,23 @@ test('of two focus screens the one in front deals with the end, and the other on
   await work(MINUTE);
   expect(tab.flow.current.completion.showCompletionDialog).toBe(true);
   expect(useFocusHistoryStore.getState().records).toHaveLength(2);
+});
+
+test('who has answered on another device is asked no longer here', async () => {
+  set({ autoStartBreaks: true });
+  const { flow } = await open();
+  const hear = (event: FocusUpdateEvent['payload']['event'], session: FocusSession) =>
+    act(async () => timer().actions.applyFocusUpdate({ ts: Date.now(), payload: { event, session } }));
+  await start(1);
+  await work(MINUTE);
+  const session = timer().unanswered as FocusSession;
+  await pass(2000);
+  expect(flow.current.completion.isAnsweredElsewhere).toBe(false);
+  await hear('noted', session);
+  expect(flow.current.completion.isAnsweredElsewhere).toBe(true);
+  act(() => flow.current.completion.handleCompletionClose());
+  await pass(1000);
+  expect([shown(), flow.current.completion.showCompletionDialog]).toEqual(['idle focus 25', false]);
 });
 
 test('a session that the assistant has started meanwhile stays on the clock', async () => {

@@ -49,6 +49,10 @@ export function useFocusFlow({ target, reported = target, ...options }: FocusFlo
   const subtaskRefreshTrigger = useFocusStore((state) => state.subtaskRefreshTrigger);
   const actions = useFocusActions();
   const { startTimer } = actions;
+  /** What begins by itself gives way to what another device has begun meanwhile. */
+  const startNext = async () => {
+    if (useFocusStore.getState().timerState === 'idle') await startTimer();
+  };
   const { todayFocusData, forceRefreshToday } = useTodayFocusData();
   const { safeSetTimeout, clearAllTimeouts } = useManagedTimeouts();
   const handlingRef = useRef(false);
@@ -71,7 +75,7 @@ export function useFocusFlow({ target, reported = target, ...options }: FocusFlo
     currentFocusTitle: reported.title,
     completionPathname: chatPathname,
     switchMode,
-    startTimer,
+    startTimer: startNext,
     autoStartBreaksEnabled: todayFocusData.settings.autoStartBreaks,
   });
   useLetGoOfFinished(target.task, timerState === 'idle' && !completion.showCompletionDialog);
@@ -90,7 +94,7 @@ export function useFocusFlow({ target, reported = target, ...options }: FocusFlo
     openBreakEnd: dialogs.openBreakEnd,
     closeBreakEnd: dialogs.closeBreakEnd,
     switchMode,
-    startTimer,
+    startTimer: startNext,
     safeSetTimeout,
     getTimeLeft: () => useFocusStore.getState().timeLeft,
   });
@@ -101,6 +105,12 @@ export function useFocusFlow({ target, reported = target, ...options }: FocusFlo
     onComplete: () => void handleTimerComplete(),
     setIdle: () => actions.setTimerState('idle'),
   });
+
+  // Also one that was begun on another device.
+  const goOn = useEffectEvent(dialogs.closeBreakEnd);
+  useEffect(() => {
+    if (timerState === 'running') goOn();
+  }, [timerState]);
 
   const arrive = useEffectEvent(() => {
     if (completion.shouldPrepareNextFocusRef.current) {

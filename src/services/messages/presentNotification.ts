@@ -1,5 +1,6 @@
 import type { PushNotificationData } from '@/domain/messages/notificationRoute';
 import type { Presentation } from '@/platform/pushNotificationTypes';
+import { hasJustToldEnd } from '@/services/focus/completionFeedback';
 import { resetBadgeCount } from '@/services/userService';
 import { isViewingConversation } from './viewedConversations';
 
@@ -9,6 +10,7 @@ export function presentNotification(data: PushNotificationData): Presentation {
     void resetBadgeCount();
     return { isShown: false, isListed: false };
   }
+  if (data.type === 'focus_completed' && hasJustToldEnd()) return { isShown: false, isListed: false };
   const isSilent = data.suppressAlert === true || data.isQueryOnly === true;
   return { isShown: !isSilent, isListed: true };
 }

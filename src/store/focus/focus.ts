@@ -11,6 +11,9 @@ import type { FocusActions, FocusStoreState } from './focusState';
  * one still has something to tell. So whoever shows the timer only reads this store and calls its actions; the figures
  * are made of `focusHistory`.
  *
+ * Each device whose countdown is up tells of it and asks what was done, whichever was first to end the session;
+ * `unanswered` says whether that is still to be asked. Phones without the app in front hear of it from the service.
+ *
  * The timer beats at the device's whole seconds (`eachSecond`), as its clock does, so that hand and digits move
  * together; of a screen only the `ZenClock` is drawn anew with them.
  */
@@ -19,6 +22,7 @@ export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
   currentMode: 'focus',
   timeLeft: TIMER_CONFIGS.focus.duration,
   activeSession: null,
+  unanswered: null,
   currentTask: null,
   currentHabit: null,
   focusTarget: { type: 'none' },

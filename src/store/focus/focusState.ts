@@ -23,6 +23,8 @@ export interface FocusStoreState {
   timeLeft: number;
   /** The running or paused session; null right after its end. */
   activeSession: FocusSession | null;
+  /** The last session, once it has ended and until somebody has said what was done or begun another one, anywhere. */
+  unanswered: FocusSession | null;
   currentTask: FocusTask | null;
   currentHabit: FocusHabitRef | null;
   /** Always made of the two above. */

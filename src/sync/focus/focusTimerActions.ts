@@ -61,6 +61,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       finishedAt: null,
     };
     const queueing = requestQueue.enqueue('focus_start', { ...startOf(session), timeOffset }, FOCUS_LINE);
+    set({ unanswered: null });
     show(session, 'running');
     // What waits of sessions that were given up would get in its way.
     await Promise.all([queueing, dropUnfinishedSteps(startedAt)]);
@@ -157,6 +158,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       const updateId = `${clock.now()}_${randomBase36(8)}`;
       set({
         activeSession: null,
+        unanswered: session,
         timerState: 'completed',
         timeLeft: 0,
         completionHandled: true,

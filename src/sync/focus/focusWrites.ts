@@ -28,6 +28,7 @@ const UNKNOWN = 404;
 /** A session that another one takes the place of counts from this length on. */
 const WORTH_KEEPING_SEC = 60;
 const SENT_AT_ONCE_MS = 10_000;
+const TOGETHER_MS = 5000;
 
 const timer = () => useFocusStore.getState();
 
@@ -68,9 +69,13 @@ async function giveWay({ startedAt }: FocusStart, body: FocusStartBody): Promise
   const isWork = secondsRun(held, serviceTime(timer())) >= WORTH_KEEPING_SEC;
   const finishing = isWork ? actions.finishTimer() : null;
   actions.adoptContext(context);
-  actions.reportActiveSessionConflict();
+  if (!isTwin(held, context.session)) actions.reportActiveSessionConflict();
   await finishing;
 }
+
+/** Two devices that begin the next session by themselves, or for somebody with both in hand, mean the same one. */
+const isTwin = (own: FocusSession, other: FocusSession): boolean =>
+  own.mode === other.mode && Math.abs(Date.parse(own.startedAt) - Date.parse(other.startedAt)) < TOGETHER_MS;
 
 export const focusAimWrite: WriteHandler<FocusAim> = {
   // What was chosen is gone; the session stays with what it was for.

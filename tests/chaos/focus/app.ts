@@ -11,6 +11,7 @@ export { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 export { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit';
 export { createHabit, getHabits, logHabit } from '@/sync/habits';
 export * from '../app';
+export { openFocusTab } from './focusTab';
 
 export const timer = () => useFocusStore.getState();
 export const chooseLength = (timeLeft: number) => useFocusStore.setState({ timeLeft });

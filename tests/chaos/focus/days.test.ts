@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { liveThroughDays } from './days';
+import { runFocusChaos } from './run';
 import { withOpenApps } from './world';
 
 const seed = Number(process.env.SEED ?? 1);
@@ -12,3 +13,8 @@ test(`what is worked on two devices counts once, whatever goes wrong (seed ${see
     if (process.env.SEED) console.log(world.diary.join('\n'));
     assert.deepEqual(complaints, []);
   }));
+
+test(`the history has what a plain timer says, whichever device was used, asleep or offline (seed ${seed})`, async () => {
+  const { complaints } = await runFocusChaos(seed, 3);
+  assert.deepEqual(complaints, []);
+});
