@@ -51,6 +51,24 @@ test('a reply that the user sees coming is not announced, and any other is, and 
   assert.equal(answer.shouldShowBanner, true);
 });
 
+test('the end of a session that a forgotten tab was first to end is told once, until somebody has answered', async () => {
+  const email = 'focused@corvanta.example';
+  const phone = await app.phone('empty', email);
+  const tab = await app.server.seed('empty', email);
+  const ask = async (path: string, body: object) =>
+    (await app.server.ask('POST', `/api/focus/${path}`, body, tab)).body.data;
+  const startedAt = new Date().toISOString();
+  const { session } = await ask('start', { mode: 'focus', startedAt, plannedDurationSec: 1500 });
+  phone.open('corvanta://focus');
+  await phone.until('the session', () => phone.awakeFor.has('timer-running'));
+  assert.notDeepEqual(await bring(phone, { type: 'focus_completed' }), { ...HIDDEN, shouldShowList: false });
+  await ask('finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 1500 });
+  await phone.see('Focus Complete! 🎉');
+  assert.deepEqual(await bring(phone, { type: 'focus_completed' }), { ...HIDDEN, shouldShowList: false });
+  await ask(`sessions/${session.id}/save-summary`, { summary: 'Two pages' });
+  await phone.until('the timer alone', () => !phone.texts.includes('Focus Complete! 🎉'));
+});
+
 test('a phone that is enabled gets what its user is to be told', async () => {
   const phone = await app.phone('empty', 'enabled@corvanta.example');
   const pushToken = 'ExponentPushToken[phone]';

@@ -51,11 +51,14 @@ export function forgetTask(...tasks: TaskKey[]): void {
 
 /** Takes a deleted step out of its parent's count, which the service tells anew only with some later pull. */
 export function uncountStep({ parentId, status }: Task): void {
-  const parent = parentId && findHeldTask({ id: parentId });
-  const { subTasks = 0, completedSubTasks = 0 } = (parent && parent._count) || {};
+  const parent = parentId ? findHeldTask({ id: parentId }) : undefined;
+  const { subTasks = 0, completedSubTasks = 0 } = parent?._count ?? {};
   if (!parent || subTasks === 0) return;
   const isDone = status === 'COMPLETED';
-  const _count = { subTasks: subTasks - 1, completedSubTasks: Math.max(0, completedSubTasks - Number(isDone)) };
+  const _count = {
+    subTasks: subTasks - 1,
+    completedSubTasks: Math.max(0, completedSubTasks - Number(isDone)),
+  };
   fileTask({ ...parent, _count });
 }
 
