@@ -218,7 +218,7 @@ export function deck(service: Service) {
       if (!task) throw gone();
       if (tasks.store.subtasksOf(task.id).length === 0) {
         const language: ChatLanguage = languageFor(userId, task.title);
-        for (const title of breakDown(task.title, 'auto', language).steps) {
+        for (const title of breakDown(task.title, 'auto', language, task.description).steps) {
           tasks.writer.create(userId, { title, parentId: task.id });
         }
         noteBreakdown(userId);

@@ -6,6 +6,7 @@ import { greetingTalk } from './greetings';
 import { habitTalk } from './habits';
 import { dayLog } from './health/dayLog';
 import { householdTalk } from './household';
+import { ritualTalk } from './rituals';
 import { billTalk } from './subscriptions';
 
 /**
@@ -31,6 +32,7 @@ export const areasOf = (service: Service) => ({
   goals: goalTalk(service),
   greetings: greetingTalk(service),
   habits: habitTalk(service),
+  rituals: ritualTalk(service),
 });
 
 export type Areas = ReturnType<typeof areasOf>;

@@ -22,8 +22,9 @@ import { readTime } from '../understanding/readTime';
 import { DEADLINE, withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
-import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
+import { areaOf, asItWas, isAwake, type RecordUndo, restore } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
+import { draftIn } from './planning';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
@@ -188,13 +189,23 @@ function answer(text: string, written: Page, item = ''): Answer {
 }
 
 /** The plan that was just made, the ideas of the last round, or else the last thought. */
-function whatWasSaid({ before }: Said): NewPage | null {
+function whatWasSaid(said: Said): NewPage | null {
+  const { before } = said;
   const last = before.find(({ isUser }) => !isUser)?.metadata;
+  const planPage = (title: string, steps: string[]): NewPage => {
+    const tasks = steps.map((step) => ({ id: newItemId(), title: step, isDone: false }));
+    return { title, purpose: 'PLAN', content: '', tasks };
+  };
   if (last?.planModeComplete) {
     const steps = (last.decompositionSubtasks ?? []) as { title: string }[];
-    const tasks = steps.map(({ title }) => ({ id: newItemId(), title, isDone: false }));
-    return { title: String(last.decompositionParentTaskTitle), purpose: 'PLAN', content: '', tasks };
+    return planPage(
+      String(last.decompositionParentTaskTitle),
+      steps.map(({ title }) => title),
+    );
   }
+  // In the middle of a plan it is what there is of it.
+  const draft = last?.plan ? draftIn(said) : undefined;
+  if (draft && isAwake(draft, said.now)) return planPage(draft.title, draft.steps);
   const isRound = last?.chatMode === 'brainstorm';
   const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');
   const round = isRound && end !== -1 ? before.slice(0, end) : before;

@@ -38,6 +38,8 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
     more: { now: clock.now() + 2 * HOUR_MS },
   },
   'it is a talk about a meal': { source: 'meal' },
+  'a photo came along': { more: { hasPictures: true } },
+  'a habit is open': { said: ['new habit: stretch'] },
   'ideas are collected': { more: { request: { message: '', chatMode: 'brainstorm' } } },
   'a focus session has ended': {
     more: { request: { message: '', focusCompletionContext: { focusDurationSeconds: 1500 } } },

@@ -7,6 +7,8 @@ interface GreetingTexts {
   off: string;
   /** What was said of the time is more than greetings can do. */
   askWhen: string;
+  /** They want another one. */
+  askTone: string;
   /** How often, by the name of the frequency. */
   rhythms: Record<string, string>;
   tones: Record<CheckinStyle, string>;
@@ -15,6 +17,7 @@ interface GreetingTexts {
 const zhTW: GreetingTexts = {
   set: '好，我會{rhythm} {times} 來問候你，語氣{tone}。',
   off: '好，我不再主動問候你了。想恢復時跟我說一聲就好。',
+  askTone: '你想要什麼語氣？',
   askWhen: '我可以每天、每隔幾天或每週一次，在整點問候你。你想要什麼時候？',
   rhythms: {
     daily: '每天',
@@ -27,6 +30,7 @@ const zhTW: GreetingTexts = {
 /** What the assistant says of its greetings. */
 export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
   en: {
+    askTone: 'Which tone would you like?',
     set: 'Gladly. I’ll stop by {rhythm} at {times}, in a {tone} tone.',
     off: 'All right, I won’t greet you any more. Just tell me when you’d like it back.',
     askWhen:
@@ -39,6 +43,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     tones: { warm: 'warm', professional: 'professional', minimal: 'minimal', motivational: 'motivating' },
   },
   de: {
+    askTone: 'Welcher Ton ist dir lieber?',
     set: 'Gern. Ich melde mich {rhythm} um {times}, und zwar {tone}.',
     off: 'Alles klar, ich begrüße dich nicht mehr. Sag einfach Bescheid, wenn du es wieder möchtest.',
     askWhen:
@@ -51,6 +56,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     tones: { warm: 'herzlich', professional: 'sachlich', minimal: 'knapp', motivational: 'motivierend' },
   },
   fr: {
+    askTone: 'Quel ton préfères-tu ?',
     set: 'Avec plaisir. Je passerai {rhythm} à {times}, sur un ton {tone}.',
     off: 'D’accord, je ne te saluerai plus. Dis-le-moi si tu veux que je recommence.',
     askWhen:
@@ -68,6 +74,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     },
   },
   es: {
+    askTone: '¿Qué tono prefieres?',
     set: 'Con gusto. Pasaré {rhythm} a las {times}, con un tono {tone}.',
     off: 'De acuerdo, ya no te saludaré. Dímelo cuando quieras que vuelva a hacerlo.',
     askWhen:
@@ -80,6 +87,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     tones: { warm: 'cálido', professional: 'profesional', minimal: 'breve', motivational: 'motivador' },
   },
   it: {
+    askTone: 'Che tono preferisci?',
     set: 'Volentieri. Passerò {rhythm} alle {times}, con un tono {tone}.',
     off: 'Va bene, non ti saluterò più. Dimmelo quando vuoi che ricominci.',
     askWhen:
@@ -92,6 +100,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     tones: { warm: 'caloroso', professional: 'professionale', minimal: 'breve', motivational: 'motivante' },
   },
   vi: {
+    askTone: 'Bạn thích giọng điệu nào?',
     set: 'Được chứ. Mình sẽ ghé qua {rhythm} lúc {times}, với giọng {tone}.',
     off: 'Được rồi, mình sẽ không chào bạn nữa. Khi nào muốn lại thì cứ nói nhé.',
     askWhen:
@@ -109,6 +118,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     },
   },
   ja: {
+    askTone: 'どんな口調がいいですか？',
     set: 'わかりました。{rhythm}{times}に、{tone}声をかけますね。',
     off: 'わかりました。もうこちらからは挨拶しません。また欲しくなったら教えてください。',
     askWhen: '挨拶は毎日、数日ごと、または週に1回、ちょうどの時刻にできます。いつがいいですか？',
@@ -125,6 +135,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     },
   },
   ko: {
+    askTone: '어떤 말투가 좋아요?',
     set: '좋아요. {rhythm} {times}에 {tone} 인사할게요.',
     off: '알겠어요. 이제 먼저 인사하지 않을게요. 다시 원하면 말해 주세요.',
     askWhen: '매일, 며칠마다, 또는 일주일에 한 번 정각에 인사할 수 있어요. 언제가 좋을까요?',
@@ -136,6 +147,7 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     tones: { warm: '따뜻하게', professional: '전문적으로', minimal: '간단하게', motivational: '힘이 나게' },
   },
   zh: {
+    askTone: '你想要什么语气？',
     set: '好，我会{rhythm} {times} 来问候你，语气{tone}。',
     off: '好，我不再主动问候你了。想恢复时跟我说一声就好。',
     askWhen: '我可以每天、每隔几天或每周一次，在整点问候你。你想要什么时候？',

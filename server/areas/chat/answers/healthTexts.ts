@@ -49,7 +49,7 @@ const zhTW: HealthTexts = {
   added: '已加入用藥計畫：{plan}。請對照包裝確認一下。想改的話直接說，例如「改成一天兩次」。',
   changed: '改好了：{plan}。',
   planGone: '好，這個用藥計畫刪掉了。',
-  planUnclear: '我還不太確定要改什麼。可以說「改成一天兩次」、「晚上 9 點」或「2 片」。',
+  planUnclear: '我還不太確定要改什麼。可以說「改成一天兩次」、「每天 8 點和 21 點」或「2 片」。',
   askDose: '你說的是哪一次？告訴我時間就好，例如「20:00」。',
   planHolds:
     '我什麼都沒改：用藥計畫裡只能記名稱、一個用量、時間和星期幾。請這樣告訴我，例如「1 片，8 點和 20 點」。',
@@ -80,7 +80,8 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'It’s in your plan: {plan}. Please check it against the package. To change something, just say so, like “make it twice a day”.',
     changed: 'Changed: {plan}.',
     planGone: 'All right, this plan is gone.',
-    planUnclear: 'I’m not sure what to change. Try “make it twice a day”, “at 9 pm” or “2 tablets”.',
+    planUnclear:
+      'I’m not sure what to change. Try “make it twice a day”, “at 8:00 and 21:00” or “2 tablets”.',
     askDose: 'Which dose do you mean? Just tell me its time, like “20:00”.',
     planHolds:
       'I haven’t changed anything: a plan only holds a name, one amount, times of day and weekdays. Please say it with those, like “1 tablet at 8:00 and 20:00”.',
@@ -109,7 +110,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'Geändert: {plan}.',
     planGone: 'Gut, dieser Plan ist gelöscht.',
     planUnclear:
-      'Ich weiß nicht genau, was ich ändern soll. Sag zum Beispiel „zweimal am Tag“, „um 21 Uhr“ oder „2 Tabletten“.',
+      'Ich weiß nicht genau, was ich ändern soll. Sag zum Beispiel „zweimal am Tag“, „um 8:00 und 21:00“ oder „2 Tabletten“.',
     askDose: 'Welche Dosis meinst du? Sag mir einfach die Uhrzeit, zum Beispiel „20:00“.',
     planHolds:
       'Ich habe nichts geändert: Ein Plan kennt nur einen Namen, eine einzige Menge, Uhrzeiten und Wochentage. Sag es bitte damit, zum Beispiel „1 Tablette um 8:00 und 20:00“.',
@@ -137,7 +138,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: '変更しました：{plan}。',
     planGone: 'わかりました。このプランは削除しました。',
     planUnclear:
-      '何を変えるかよくわかりませんでした。「1日2回にして」「21時」「2錠」のように教えてください。',
+      '何を変えるかよくわかりませんでした。「1日2回にして」「8時と21時」「2錠」のように教えてください。',
     askDose: 'どの回のことですか？「20:00」のように時刻で教えてください。',
     planHolds:
       '何も変えていません。プランに入れられるのは、名前、1つの量、時刻、曜日だけです。「1錠、8時と20時」のように教えてください。',
@@ -163,7 +164,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     added: '已加入用药计划：{plan}。请对照包装确认一下。想改的话直接说，比如“改成一天两次”。',
     changed: '改好了：{plan}。',
     planGone: '好的，这个用药计划删掉了。',
-    planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“晚上9点”或“2片”。',
+    planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“每天8点和21点”或“2片”。',
     askDose: '你说的是哪一次？告诉我时间就好，比如“20:00”。',
     planHolds:
       '我什么都没改：用药计划里只能记名称、一个用量、时间和星期几。请这样告诉我，例如“1片，8点和20点”。',
@@ -192,7 +193,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       '복약 계획에 추가했어요: {plan}. 포장과 한 번 비교해 주세요. 바꾸려면 “하루 두 번으로 바꿔 줘”처럼 말하면 돼요.',
     changed: '바꿨어요: {plan}.',
     planGone: '네, 이 계획은 지웠어요.',
-    planUnclear: '무엇을 바꿀지 잘 모르겠어요. “하루 두 번”, “21시”, “2정”처럼 말해 주세요.',
+    planUnclear: '무엇을 바꿀지 잘 모르겠어요. “하루 두 번”, “8시, 21시”, “2정”처럼 말해 주세요.',
     askDose: '몇 시 약을 말하는 거예요? “20:00”처럼 시간만 알려 주세요.',
     planHolds:
       '아무것도 바꾸지 않았어요. 계획에는 이름, 한 가지 양, 시간, 요일만 적을 수 있어요. “1정, 8시와 20시”처럼 말해 주세요.',
@@ -221,7 +222,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     changed: 'C’est changé : {plan}.',
     planGone: 'D’accord, ce plan est supprimé.',
     planUnclear:
-      'Je ne sais pas quoi changer. Dis par exemple « deux fois par jour », « à 21h » ou « 2 comprimés ».',
+      'Je ne sais pas quoi changer. Dis par exemple « deux fois par jour », « à 8:00 et 21:00 » ou « 2 comprimés ».',
     askDose: 'De quelle prise parles-tu ? Dis-moi juste l’heure, par exemple « 20:00 ».',
     planHolds:
       'Je n’ai rien changé : un plan ne contient qu’un nom, une seule quantité, des heures et des jours de la semaine. Dis-le avec ça, par exemple « 1 comprimé à 8h et à 20h ».',
@@ -248,7 +249,8 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'Ya está en tu plan: {plan}. Compruébalo con el envase, por favor. Si quieres cambiar algo, dilo, por ejemplo «dos veces al día».',
     changed: 'Cambiado: {plan}.',
     planGone: 'De acuerdo, este plan se ha borrado.',
-    planUnclear: 'No sé bien qué cambiar. Prueba con «dos veces al día», «a las 21:00» o «2 pastillas».',
+    planUnclear:
+      'No sé bien qué cambiar. Prueba con «dos veces al día», «a las 8:00 y 21:00» o «2 pastillas».',
     askDose: '¿A qué toma te refieres? Dime solo la hora, por ejemplo «20:00».',
     planHolds:
       'No he cambiado nada: un plan solo guarda un nombre, una sola cantidad, horas y días de la semana. Dímelo con eso, por ejemplo «1 pastilla a las 8:00 y a las 20:00».',
@@ -276,7 +278,8 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'È nel tuo piano: {plan}. Controlla con la confezione, per favore. Per cambiare qualcosa dillo e basta, per esempio «due volte al giorno».',
     changed: 'Cambiato: {plan}.',
     planGone: 'Va bene, questo piano è stato eliminato.',
-    planUnclear: 'Non so bene cosa cambiare. Prova con «due volte al giorno», «alle 21:00» o «2 compresse».',
+    planUnclear:
+      'Non so bene cosa cambiare. Prova con «due volte al giorno», «alle 8:00 e alle 21:00» o «2 compresse».',
     askDose: 'Quale dose intendi? Dimmi solo l’ora, per esempio «20:00».',
     planHolds:
       'Non ho cambiato niente: un piano contiene solo un nome, una sola quantità, orari e giorni della settimana. Dimmelo così, per esempio «1 compressa alle 8:00 e alle 20:00».',
@@ -303,7 +306,8 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'Đã thêm vào kế hoạch: {plan}. Bạn so lại với vỏ hộp giúp mình nhé. Muốn đổi thì cứ nói, ví dụ “uống hai lần mỗi ngày”.',
     changed: 'Đã đổi: {plan}.',
     planGone: 'Được rồi, mình đã xóa kế hoạch này.',
-    planUnclear: 'Mình chưa rõ cần đổi gì. Bạn thử nói “hai lần mỗi ngày”, “lúc 21:00” hoặc “2 viên” nhé.',
+    planUnclear:
+      'Mình chưa rõ cần đổi gì. Bạn thử nói “hai lần mỗi ngày”, “lúc 8:00 và 21:00” hoặc “2 viên” nhé.',
     askDose: 'Bạn muốn nói liều nào? Chỉ cần cho mình biết giờ, ví dụ “20:00”.',
     planHolds:
       'Mình chưa đổi gì cả: kế hoạch chỉ ghi được tên, một liều lượng, giờ và các ngày trong tuần. Bạn nói theo cách đó nhé, ví dụ “1 viên lúc 8:00 và 20:00”.',

@@ -850,7 +850,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     elsewhere: '“{title}” không phải là việc cần làm. Nó nằm trong “{place}”, bạn có thể sửa ở đó.',
     besides: '“{title}” trong “{place}” vẫn giữ nguyên.',
     notFound:
-      'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
+      'Mình không thấy “{title}” trong danh sách. Cứ nói “cho mình xem danh sách”, mình sẽ cho bạn xem hết.',
     unnamed: 'Ở đây chưa ghi gì tên là “{title}”.',
     which: 'Bạn muốn nói việc nào?',
     unsure: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Làm như thế này nhé?',

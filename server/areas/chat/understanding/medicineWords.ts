@@ -6,6 +6,7 @@ import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { BY_OTHERS } from './mealWords';
 import { plainWords } from './plainWords';
+import { dailyTimesIn } from './readTime';
 import { hasReserve, isAskedOfHealth } from './reserves';
 import { withHour } from './withHour';
 import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
@@ -43,11 +44,13 @@ export interface HeardMedicine {
 
 /** `known` is what the medicine is called already, and numbers are hours in an answer to when it is taken. */
 export function hearMedicine(
-  text: string,
+  written: string,
   language: ChatLanguage,
   known = '',
   areHours = false,
 ): HeardMedicine {
+  // 「1 日 2 回」, 「早上 8 點」: blanks around numbers part nothing there.
+  const text = /^(?:ja|zh)/.test(language) ? written.replace(BLANKS, '') : written;
   const said = withoutName(text, known);
   const isThere = (words: RegExp) => said.search(words) >= 0;
   const wish = isThere(REMOVE) ? 'remove' : isThere(CALLED) ? 'rename' : isThere(ADD) ? 'add' : undefined;
@@ -107,6 +110,21 @@ export function hearMedicine(
       hasReserve(left, language),
   };
 }
+
+const BLANKS = /(?<=[\p{Script=Han}ぁ-ヿ]) (?=\d)|(?<=\d) (?=[\p{Script=Han}ぁ-ヿ])/gu;
+
+/** "Monday and Thursday", said to the question on which days: Monday is 1. Null where anything else is said, too. */
+export function onlyWeekdays(text: string, language: ChatLanguage): number[] | null {
+  const { weekdays, hours, rest } = dailyTimesIn(plainWords(text), language);
+  const isMore = hours.length > 0 || /[\p{L}\p{N}]/u.test(rest.replace(AND_DAYS, ''));
+  return weekdays.length && !isMore ? weekdays.map((day) => day + 1) : null;
+}
+
+/** What stands around them. */
+const AND_DAYS = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('and', LATIN)}|on|am|immer|le|les|los?|las?|el|il|vào)(?!\\p{L})|[とや和跟及同与與每]|毎週|[에과와]`,
+  'giu',
+);
 
 /** "3 tablets" are as strong as before, but "400 mg" may be in each of two tablets or in both: then it is undefined. */
 export function doseAfter(before = '', told: string): string | undefined {

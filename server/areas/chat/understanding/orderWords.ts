@@ -85,7 +85,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   de: {
     things: {
       habit: 'gewohnheit(?:en)?|routinen?',
-      checkIn: 'einchecken|eingecheckt|check-in',
+      checkIn: 'einchecken|eingecheckt|check[- ]in',
       goal: 'ziele?',
       plan: 'gewohnheit(?:en)?|routinen?|ziele?|projekte?',
       page: 'seite',
@@ -117,7 +117,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   fr: {
     things: {
       habit: 'habitudes?',
-      checkIn: 'check-in|pointage',
+      checkIn: 'check[- ]in|pointage',
       goal: 'objectifs?',
       plan: 'habitudes?|objectifs?|projets?',
       page: 'page',
@@ -143,7 +143,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   es: {
     things: {
       habit: 'hábitos?',
-      checkIn: 'check-in',
+      checkIn: 'check[- ]in',
       goal: 'objetivos?|metas?',
       plan: 'hábitos?|objetivos?|metas?|proyectos?',
       page: 'página',
@@ -168,7 +168,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   it: {
     things: {
       habit: 'abitudin[ei]',
-      checkIn: 'check-in',
+      checkIn: 'check[- ]in',
       goal: 'obiettiv[oi]',
       plan: 'abitudin[ei]|obiettiv[oi]|progett[oi]',
       page: 'pagina',
@@ -193,7 +193,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   vi: {
     things: {
       habit: 'thói quen',
-      checkIn: 'điểm danh|check-in',
+      checkIn: 'điểm danh|check[- ]in',
       goal: 'mục tiêu',
       plan: 'thói quen|mục tiêu|dự án',
       page: 'trang',

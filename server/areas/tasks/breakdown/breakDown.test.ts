@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { learnAll } from '../../chat/understanding/meaningOf';
 import { breakDown } from './breakDown';
 import { kindOf, type TaskKind } from './kindOf';
 import { STEP_TEXTS } from './stepTexts';
@@ -37,4 +38,15 @@ test('somebody who can’t get started gets a first step and no more than the wi
   assert.deepEqual([all.length, few.length, few[0]], [5, 3, all[0]]);
   assert.deepEqual(few.slice(1), STEP_TEXTS.de.start);
   assert.match(message, /„Do my taxes“ in 3 /);
+});
+
+test('what the description lists are the steps, and else it tells what the task is about', async () => {
+  await learnAll('en');
+  const steps = (description: string) => breakDown('Prepare Saturday', 'auto', 'en', description).steps;
+  assert.deepEqual(steps('Birthday party: bake a cake, invite 8 children'), [
+    'Bake a cake',
+    'Invite 8 children',
+  ]);
+  assert.deepEqual(steps('We have to pack for Rome'), STEP_TEXTS.en.steps.journey);
+  assert.deepEqual(steps('The blue gate, on the left'), STEP_TEXTS.en.steps.any);
 });

@@ -1,25 +1,49 @@
 import type { Service } from '../../../core/area';
 import { say } from '../../chat/answers/say';
 import { type ChatLanguage, languageOf } from '../../chat/understanding/languageOf';
+import { isPossible, NEW_TO_DO } from '../../chat/understanding/likely';
+import { asTitle } from '../../chat/understanding/matterOf';
 import { kindOf } from './kindOf';
 import { STEP_TEXTS } from './stepTexts';
 
 type BreakdownMode = 'auto' | 'complex' | 'atomic';
 
 /**
- * The steps of a task, by what its title is about; there is no language model here. For somebody who can't get started
- * it is a first one of five minutes, and no more than the will to begin.
+ * The steps of a task: what its description lists, or else by what it is about; there is no language model here. For
+ * somebody who can't get started it is a first one of five minutes, and no more than the will to begin.
  */
-export function breakDown(title: string, mode: BreakdownMode, language: ChatLanguage) {
+export function breakDown(
+  title: string,
+  mode: BreakdownMode,
+  language: ChatLanguage,
+  description: string | null = null,
+) {
   const { steps, start, tips, done } = STEP_TEXTS[language];
-  const kind = steps[kindOf(title)];
-  const own = mode === 'atomic' ? [kind[0], ...start] : kind;
+  const listed = listedIn(description ?? '', language);
+  const kind: readonly string[] = listed.length ? listed : steps[kindOf(title, description ?? '')];
+  const own = mode === 'atomic' ? [...kind.slice(0, 1), ...start] : kind;
   return {
     steps: own,
     tip: tips[title.length % tips.length] ?? '',
     message: say(done, { title, count: own.length }),
   };
 }
+
+/** "Birthday party: bake a cake, invite 8 children" lists two things to do, "the blue house, on the left" none. */
+function listedIn(description: string, usual: ChatLanguage): string[] {
+  const parts = description
+    .replace(/^[^\n:：]{1,40}[:：]\s*/, '')
+    .split(/[\n;,，、；]+/)
+    .map((part) => part.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s.。]+$/, ''))
+    .filter(Boolean);
+  if (parts.length < 2 || parts.length > MOST_LISTED) return [];
+  const language = languageOf(description, usual);
+  return parts.every((part) => part.length <= 80 && isPossible(part, language, NEW_TO_DO))
+    ? parts.map(asTitle)
+    : [];
+}
+
+const MOST_LISTED = 10;
 
 /** The language of somebody's app; where that isn't known, the one in which they write. */
 export function languageReader({ db }: Pick<Service, 'db'>) {

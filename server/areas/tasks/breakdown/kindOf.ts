@@ -2,10 +2,14 @@
 export type TaskKind =
   'papers' | 'tidying' | 'writing' | 'call' | 'study' | 'shopping' | 'journey' | 'exercise' | 'any';
 
-/** What a task is about, by the words of its title in whichever language; the first that is found counts. */
-export function kindOf(title: string): TaskKind {
+/**
+ * What a task is about, by the words of its title in whichever language, or else of its description; the first that is
+ * found counts.
+ */
+export function kindOf(title: string, description = ''): TaskKind {
   const plain = title.replaceAll('’', "'");
-  return KINDS.find(([, latin, east]) => latin.test(plain) || east.test(plain))?.[0] ?? 'any';
+  const kind = KINDS.find(([, latin, east]) => latin.test(plain) || east.test(plain))?.[0];
+  return kind ?? (description ? kindOf(description) : 'any');
 }
 
 /** Whole words; `*` stands for any ending. */

@@ -13,7 +13,7 @@ export default {
     features: {
       title: '✨ Corvanta AI Giúp Bạn Thế Nào',
       clear_mind:
-        '• Nhẹ đầu hơn\nNghĩ đến gì cứ nói hoặc gõ ra, như nhắn tin cho một người bạn. Chỉ cần "Mai mười giờ nhắc mình gọi nha sĩ" là đầu bạn lại thảnh thơi.',
+        '• Nhẹ đầu hơn\nNghĩ đến gì cứ nói hoặc gõ ra, như nhắn tin cho một người bạn. Chỉ cần "Mai 10 giờ nhắc mình gọi nha sĩ" là đầu bạn lại thảnh thơi.',
       crush_procrastination:
         '• Hết trì hoãn\nCó những việc lớn đến mức không biết bắt đầu từ đâu. AI chia chúng thành các bước nhỏ, rõ ràng, và bạn chỉ cần nhìn vào bước kế tiếp.',
       find_flow:

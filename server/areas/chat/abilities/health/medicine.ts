@@ -24,6 +24,7 @@ import {
   isUnsure,
   type MedicineWords,
   ONE_MEAL,
+  onlyWeekdays,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
 import { dailyTimesIn } from '../../understanding/readTime';
@@ -58,6 +59,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   function goOn(draft: Draft, said: Said): Answer {
     const { text, language } = said;
     const texts = HEALTH_TEXTS[language];
+    const days = draft.asked === 'askDays' && onlyWeekdays(text, language);
+    if (days) return askOrAdd({ ...draft, daysOfWeek: days }, said);
     const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
     const { words, wish, isOpen, isWhen, isForDay } = heard;
     if (CALLED_OFF.test(text) || (wish === 'remove' && !isOpen && !/\d/.test(text)))

@@ -150,7 +150,13 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
 
 /** Tells when something is: "When is my dentist appointment?" */
 export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
-  const rows = meant.map((one): Row => [one, whenOf(one, said)]);
+  const rowOf = ({ title }: StoredTask, own: StoredTask): Row => {
+    const times = meant.filter((one) => one.title === title).map((one) => whenOf(one, said));
+    return [own, [...new Set(times.filter(Boolean))].slice(0, 3).join(' · ')];
+  };
+  // Of what comes again there may be many, and five equal lines tell nothing.
+  const first = meant.filter(({ title }, at) => meant.findIndex((one) => one.title === title) === at);
+  const rows = first.map((one) => rowOf(one, one));
   const [[task, when] = []] = rows;
   if (rows[1]) return { text: listed('', rows, said.language).trim(), tools: [SEARCH] };
   if (task && !when) return askWhich({ command: 'move', time: null }, meant, said);

@@ -1,0 +1,84 @@
+import type { Service } from '../../../core/area';
+import { pushTokens } from '../../messages/pushToDevices';
+import { taskActions } from '../../tasks/taskActions';
+import { ABOUT_APP_TEXTS } from '../answers/aboutAppTexts';
+import { appTexts } from '../answers/appTexts';
+import { say } from '../answers/say';
+import { SMALL_TALK } from '../answers/smallTalk';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { type AppQuestion, appQuestionIn } from '../understanding/appQuestions';
+import type { ChatLanguage } from '../understanding/languageOf';
+import { isReminder } from '../understanding/taskCommands';
+import { hasActed } from './areaMemory';
+import { smallTalk } from './smallTalk';
+import { isItKnown, tasksBy } from './tasks/meantTasks';
+import { remindOf } from './tasks/ofOneTask';
+
+/** What newcomers ask of the app itself: "will you really remind me?", "how does this work?", "what is @task?" */
+export function aboutApp(service: Service): Ability {
+  const actions = taskActions(service);
+  const answers: Record<AppQuestion, (said: Said) => Answer> = {
+    howItWorks(said) {
+      const asked = SMALL_TALK[said.language].buttons.at(-1) ?? '';
+      return smallTalk({ ...said, text: asked, whole: asked });
+    },
+    free: ({ language }) => ({ text: ABOUT_APP_TEXTS[language].free }),
+    renaming({ language }) {
+      const t = appTexts(language);
+      const [title, place] = [t('companion.ai_profile.name_label'), t('companion.ai_profile.title')];
+      return { text: say(TASK_TEXTS[language].elsewhere, { title, place }) };
+    },
+    reminding(said) {
+      const [task, ...others] = isItKnown(said) ? tasksBy('it', said) : [];
+      // "Tomorrow at 9" says more than a yes.
+      const answer = task && !others.length ? remindOf(task, said, actions) : null;
+      const text = `${answer?.text ?? ABOUT_APP_TEXTS[said.language].willRemind}\n\n${whereItRings(service, said)}`;
+      return { ...answer, text };
+    },
+  };
+
+  return (said) => {
+    if (isMentionAsked(said)) return { text: ABOUT_APP_TEXTS[said.language].mention };
+    const question = said.hasPictures ? null : appQuestionIn(said.written);
+    return question && answers[question](said);
+  };
+}
+
+/** Whoever is to be reminded for the first time, and has no phone that would ring, is told where reminders come. */
+export function firstReminder(service: Service, ability: Ability): Ability {
+  const claim = service.db.prepare('INSERT OR IGNORE INTO ritual_runs VALUES (?, ?, ?)');
+  return (said) => {
+    const answer = ability(said);
+    if (!answer || !isReminder(said.text) || !hasActed(answer)) return answer;
+    const isTold = pushTokens(service.db, said.userId).length > 0;
+    if (isTold || !claim.run(said.userId, 'told where reminders come', said.now).changes) return answer;
+    return { ...answer, text: `${answer.text}\n\n${whereItRings(service, said)}` };
+  };
+}
+
+/** In the words in which the app's forms say it, too. */
+function whereItRings({ db }: Service, { userId, language }: Said): string {
+  const t = appTexts(language);
+  const [settings, devices] = [t('profile.menu_settings'), t('profile.menu_notifications')];
+  if (pushTokens(db, userId).length)
+    return say(ABOUT_APP_TEXTS[language].onPhone, { place: `${settings} → ${devices}` });
+  const stop = /^(?:ja|zh)/.test(language) ? '。' : '. ';
+  return [t('smart_reminders.in_chat'), t('smart_reminders.in_chat_desc', { settings, devices })].join(stop);
+}
+
+/** "What is @task?": it stands in the empty message. */
+function isMentionAsked({ written, request }: Said): boolean {
+  const rest = written.replace(MENTION, ' ');
+  return rest !== written && !request.taskMentions?.length && rest.length < 40 && WHAT.test(rest);
+}
+
+const MENTION = new RegExp(
+  (Object.keys(ABOUT_APP_TEXTS) as ChatLanguage[])
+    .map((language) => appTexts(language)('chat.input_placeholder'))
+    .join('|'),
+  'iu',
+);
+
+const WHAT =
+  /[?？]|^(?:what|how|why|was|wozu|wofür|wie|c['’]est quoi|à quoi|pourquoi|qué|para qué|cosa|che|a cosa|là gì)(?!\p{L})|何|なに|뭐|무엇|什[么麼]|[干幹][嘛吗嗎]|乜/iu;
