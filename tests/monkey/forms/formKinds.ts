@@ -1,5 +1,6 @@
 import type { Habit } from '../../../src/domain/habits/habit';
 import { habitFormParams } from '../../../src/domain/habits/habitFormParams';
+import { medTimeLabel } from '../../../src/domain/health/doseTimes';
 import type { Task } from '../../../src/domain/tasks/task';
 import { taskFormParams } from '../../../src/domain/tasks/taskForm';
 
@@ -25,6 +26,8 @@ export interface FormKind {
   name?: string;
   /** Fields that mustn't be empty besides the name, by their labels. */
   needs?: Record<string, string>;
+  /** What the values of a field mean, where some are written in two ways. */
+  meaningOf?: (value: Told) => unknown;
   /** What the form must show of a record; days and times are those of the device. */
   shows: (record: FormRecord, device: Clock) => unknown[];
   /** The list shows only some of them at first. */
@@ -80,6 +83,8 @@ export const FORM_KINDS: Record<string, FormKind> = {
     records: 'health/medication-plans',
     form: '/medication-form',
     name: 'name',
+    // "noon" is 12:00.
+    meaningOf: (value) => (Array.isArray(value) ? value.map((one) => medTimeLabel(one)) : value),
     shows: ({ name, dosage }) => [name, dosage],
   },
   subscription: {

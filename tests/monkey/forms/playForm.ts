@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import tips from '../../../src/i18n/locales/en/tips';
 import { Random } from '../../chaos/random';
+import { until } from '../../support/patience';
 import type { MonkeyLog } from '../monkeyLog';
 import type { Step } from '../playground';
 import { chooseFormStep, closingStep, stepOn } from './fillForm';
@@ -22,7 +23,7 @@ export type Outcome = 'saved' | 'refused' | 'faulty';
 /** How long a record may take to reach the service, and the list. */
 const ARRIVAL_MS = 10_000;
 /** What only one of the two forms has: that of a new record, or that of an old one. */
-const OF_ONE_FORM = /^(New|Edit|Create|Update|Add|Delete|Track|Archive|Good to know|Tips$|•|\d+\/\d+$)/i;
+const OF_ONE_FORM = /^(New|Edit|Create|Update|Add|Delete|Track|Archive|Good to know|Tips$|•)/i;
 const TIPS: unknown[] = Object.values(tips.tips);
 /** What each change of a record changes. */
 const OF_EACH_CHANGE = /updated|version|syncedAt/i;
@@ -50,6 +51,7 @@ async function fillNew(play: Play): Promise<Outcome> {
   const before = await recordsOf(device, kind);
   await device.go(kind.list);
   let sight = await device.open(kind.form, kind.paramsOfNew?.(await device.service.ask('GET', kind.records)));
+  const name = sight.targets.find(({ isField }) => isField)?.label ?? '';
   const take = async (step: Step) => {
     log.step(step, kind.form);
     await device.take(step, sight);
@@ -76,13 +78,15 @@ async function fillNew(play: Play): Promise<Outcome> {
     await take(step);
     last = step;
   }
-  sight = await tidy(device);
-  for (const [label, text] of [[undefined, `Nr. ${game.seed}`], ...Object.entries(kind.needs ?? {})]) {
-    const field = sight.targets.find((target) => target.isField && (!label || target.label === label));
-    // A picker that still fades away may have taken the first try.
-    for (let tries = 0; tries < 3 && field && !(await device.valueAt(field)).trim(); tries++) {
-      await take({ ...stepOn(field, sight.targets, 'type'), text });
-    }
+  for (const [label, text] of Object.entries({ [name]: `Nr. ${game.seed}`, ...kind.needs })) {
+    // A notice may lie over the field, or a picker that still fades away.
+    await until(label, async () => {
+      sight = await tidy(device);
+      const field = sight.targets.find((target) => target.isField && target.label === label);
+      if (field && (await device.valueAt(field)).trim()) return true;
+      if (field) await take({ ...stepOn(field, sight.targets, 'type'), text });
+      return false;
+    });
   }
   const stood = await read(play);
   if (!(await save(play))) return tellRefusal(play, stood);
@@ -143,7 +147,9 @@ async function changeOld(play: Play): Promise<Outcome> {
   }
   for (const field of Object.keys({ ...record, ...changed })) {
     const isMeant = field === name || OF_EACH_CHANGE.test(field);
-    const [was, is] = [record[field], changed[field]].map((value) => JSON.stringify(value));
+    const [was, is] = [record[field], changed[field]].map((value) =>
+      JSON.stringify(kind.meaningOf?.(value) ?? value),
+    );
     if (!isMeant && was !== is) log.fault('touched', `${field} was ${was} and is ${is}`, { record, changed });
   }
   return 'saved';
