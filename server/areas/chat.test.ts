@@ -417,18 +417,18 @@ test('whoever says three words in a row is heard once', async () => {
   socket.close();
 });
 
-test('of several messages sent together none is lost: what is unsure is asked, one after the other', async () => {
+test('of several messages sent together none is lost: what is unsure is asked, all at once', async () => {
   const phone = await chatDevice(server);
   const words = ['Müll rausbringen morgen', 'Termin beim Arzt am Freitag um 9', 'Katze füttern'];
   const batchMessages = words.map((content) => ({ content, clientMessageId: `temp-${content}` }));
   const more = { userContext: { preferredLanguage: 'de' } };
   const titles = [];
-  for (const [text, batch] of [[words.join('\n'), { batchMessages }], ['ja'], ['ja']] as const) {
+  for (const [text, batch] of [[words.join('\n'), { batchMessages }], ['ja']] as const) {
     await phone.say(text, { ...more, ...batch });
     titles.push((await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title).sort());
   }
   const [bin, doctor, cat] = ['Müll rausbringen', 'Termin beim Arzt', 'Katze füttern'];
-  assert.deepEqual(titles, [[doctor], [bin, doctor], [cat, bin, doctor]]);
+  assert.deepEqual(titles, [[doctor], [cat, bin, doctor]]);
   // Who is in danger is asked about nothing else.
   const other = await chatDevice(server);
   await other.say(words.join('\n'), { ...more, batchMessages });

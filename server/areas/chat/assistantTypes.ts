@@ -62,6 +62,8 @@ export interface Answer {
   text: string;
   /** All that was said has found its place, or it is too much to be done unasked; otherwise `onlyWhole` looks. */
   isWhole?: boolean;
+  /** It takes up what was asked last; else an offer is still open. */
+  isAnswer?: boolean;
   /** It only shows that somebody listens. */
   isListening?: boolean;
   /** What was done, for the app's cards and messages. */

@@ -671,6 +671,61 @@ test('what was just done is corrected and added to, in every area and language',
   assert.deepEqual(wrong, []);
 });
 
+test('who writes on loses nothing that was offered', async () => {
+  const cases: [language: string, said: string[], kept: string[]][] = [
+    ['en', ['call mom', "what's on my list?", 'water the plants', 'yes'], ['Call mom', 'Water the plants']],
+    [
+      'en',
+      ['dentist on thursday at 7pm?', 'so tired', 'call mom', 'yes'],
+      ['Call mom', 'Dentist 12-31 19:00'],
+    ],
+    // What is done meanwhile can still be corrected.
+    ['en', ['call mom', 'add milk', 'no, oat milk', 'yes'], ['Call mom', 'Oat milk']],
+    ['en', ['call mom', 'add milk', 'no thanks'], ['Milk']],
+    ['fr', ['appeler maman', 'montre ma liste', 'oui'], ['Appeler maman']],
+    ['ja', ['母に電話する', 'リストを見せて', 'はい'], ['母に電話']],
+    // One of them is struck, or has another day.
+    ['de', ['einkaufsliste: milch, brot, windeln', 'windeln hab ich', 'ja'], ['Brot', 'Milch']],
+    [
+      'en',
+      ['need to bring the parcel to the post office', 'nah the parcel can wait till tomorrow'],
+      ['Bring the parcel to the post office 12-25'],
+    ],
+    [
+      'fr',
+      [
+        "j'ai trop de trucs dans la tête",
+        'mémoire, lessive, anniv de léo samedi, et ma mère veut que je rappelle',
+      ],
+      ['Anniv de léo 12-26', 'Lessive', 'Ma mère veut que je rappelle', 'Mémoire'],
+    ],
+    // An hour, a price and a name stay with what they were said of.
+    ['en', ['call mom tomorrow at 5', 'and buy milk'], ['Buy milk 12-25', 'Call mom 12-25 17:00']],
+    [
+      'fr',
+      ['mon loyer est de 540 € le 5 de chaque mois', 'le forfait tel 19,99 aussi'],
+      ['Forfait tel 19.99', 'Loyer 540'],
+    ],
+    ['en', ['add go to the gym', 'rename go to the gym to swim'], ['Swim']],
+    ['en', ['took my adderall 20mg', 'remind me tomorrow at 8 to take it'], ['Take adderall 12-25 08:00']],
+    ['en', ['add call mom', 'plan my week', 'yes'], ['Call mom']],
+    // What was done beside something else is ticked off.
+    ['en', ['add buy milk', 'I bought milk and eggs'], ['1 Eggs', '1 Milk']],
+    ['en', ['add the laundry', 'laundry and parcel are done'], []],
+  ];
+  for (const [language, said, expected] of cases) {
+    const { say, kept } = await begin(language);
+    for (const words of said) await say(words);
+    assert.deepEqual(await kept(), expected, said.join(' → '));
+  }
+});
+
+test('a meal that was only offered is corrected before it is noted', async () => {
+  const { say } = await begin('en');
+  await say('had a burrito for lunch and a coke');
+  assert.match((await say('actually it was a diet coke')).response, /burrito, diet coke/);
+});
+
 test('messages that come as one turn know of each other', async () => {
   const { say, phone, kept } = await begin('en');
   const batch = (...lines: string[]) => {

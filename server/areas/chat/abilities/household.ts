@@ -139,6 +139,11 @@ export function householdTalk(service: Service) {
     const { text, language } = said;
     const units = new Map(gone.map((thing) => [thingCalled(thing.name, itemsOf(said)), thing]));
     units.delete(undefined);
+    // Two strawberries out of one box are no boxes; of four boxes, two yoghurts are.
+    const single = [...units].filter(([item, thing]) => item && isWithin(thing, item));
+    for (const [item] of single) units.delete(item);
+    if (single.length && !units.size && !wanted.length)
+      return { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved };
     const names = wanted.map((one) => one[OF_STOCK.test(text) ? 'name' : 'words']);
     const toBuy = wanted.length ? offerToAddAll(names, said) : null;
     if (!units.size) return toBuy;
@@ -277,6 +282,10 @@ const A_PART = asWord('aPart');
 
 /** Two units that don't count the same, the one said and the one it is kept in: "piece gram", as of a slice of 500 grams. */
 const MISFIT = /^(?!(\w+) \1$).*(?:gram|ml|kg|liter)/;
+
+/** Whether so many, told by a number alone, can only be some of what a box, bag or pack holds. */
+const isWithin = ({ unit, quantity }: Thing, kept: { unit: string; quantity: number }): boolean =>
+  !unit && quantity > kept.quantity && !/^(?:piece|item|gram|ml|kg|liter)$/.test(kept.unit);
 
 /** "Ate the eggs": all that are there. */
 const THE_MANY = new RegExp(`(?<!\\p{L})(?:${wordsFor('theMany')})[^,.;]{3,30}$`, 'iu');

@@ -29,6 +29,7 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
   'milk is on the list': { said: ['add milk to my list'] },
   'they are on the list': { said: ['add milk to my list', 'add eggs to my list'] },
   'something was done': { said: ['new habit: stretch'] },
+  'several things were listed or offered': { said: ['add milk, nappies and bread'] },
   'something was planned': { said: ['dentist tomorrow at 4pm'] },
   'a meal was noted': { said: ['i had two eggs', 'yes'] },
   'the timer runs': { said: ['start a 25 minute timer'] },

@@ -200,11 +200,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['gym tomorrow at 7am', 'call mom tomorrow at 9am', 'gym and mom tomorrow are done'], []],
     ['fr', ['ajoute acheter du pain', 'ajoute acheter du lait', 'j’ai acheté le pain et le lait'], []],
     ['de', ['Füge Miete zahlen hinzu', 'Miete nicht vergessen'], ['Miete zahlen']],
-    [
-      'fr',
-      ['ajoute dentiste', 'ajoute pain', 'j’ai fini dentiste, acheter pain et banque'],
-      ['Dentiste', 'Pain'],
-    ],
+    // What no list knows of is told, and keeps nothing else from being ticked off.
+    ['fr', ['ajoute dentiste', 'ajoute pain', 'j’ai fini dentiste, acheter pain et banque'], []],
     ['en', ['add milk', 'add call mum', 'done with everything', 'yes', 'undo'], ['Call mum', 'Milk']],
     ['en', ['add dentist', 'delete the dentist report'], ['Dentist']],
     ['en', ['add milk', 'how are you?', 'remind me at 7'], ['Milk']],

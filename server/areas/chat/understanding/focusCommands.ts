@@ -1,4 +1,5 @@
 import { DAY_MS } from '../../../core/wallClock';
+import { isCommonWord } from './commonWords';
 import type { ChatLanguage } from './languageOf';
 import { isLikely } from './likely';
 import { matterOf } from './matterOf';
@@ -52,8 +53,11 @@ export const isRest = (text: string): boolean => BREAK.test(text.replace(THEN_ON
 
 /** How long it is to run, and what for. */
 export function startOf(text: string, language: ChatLanguage): FocusCommand {
-  const what = matterOf(nameFor('focus.start', text, language), language);
-  return { command: 'start', minutes: readLength(text, language).minutes, what };
+  const { minutes, rest } = readLength(text, language);
+  // What stands behind "for" is its name, also where no example knows it.
+  const told = nameFor('focus.start', text, language) || (FOR_THIS.exec(rest)?.[1] ?? '');
+  const isNamed = told.split(/\s+/).some((word) => !isCommonWord(word.toLowerCase()));
+  return { command: 'start', minutes, what: isNamed ? matterOf(told, language) : '' };
 }
 
 /** None begins or ends at 5pm by itself, that is for the list; "45 minutes on the talk for tomorrow" may begin now. */
@@ -91,6 +95,9 @@ const CLAUSES =
 
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
 const THEN_ON = new RegExp(`[\\s,，、]*(?:${asWord('thenOn').source}).*$`, 'iu');
+
+/** "… for the library" */
+const FOR_THIS = /(?<!\p{L})(?:for|für|pour|para|per|cho)\s+(\S.*)$/iu;
 
 /** Leads to a length of time. */
 const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');

@@ -1,4 +1,4 @@
-import { anyOf, asWhole, asWord, asWordStart, wordsFor } from './words';
+import { anyOf, asWhole, asWord, asWordStart, EAST, LATIN, wordsFor } from './words';
 /** "Delete both" is about more than the last one. */
 export const BOTH = asWhole('both');
 
@@ -24,6 +24,12 @@ export const BUT_LAST = new RegExp(
 
 export const BUT_THESE = new RegExp(
   `^(?:(?:${wordsFor('allButThese')})[\\s,]*)?(?:${wordsFor('butThese')})\\s*(?=\\S)|(?:${wordsFor('butTheseBehind')})$`,
+  'iu',
+);
+
+/** What nobody needs to buy: "(diapers) I have", "already got (the milk)". */
+export const HAVE_IT = new RegExp(
+  `^(?:${wordsFor('haveIt', LATIN)})(?!\\p{L})\\s*(?=\\S)|[\\s,]+(?:${wordsFor('haveIt', LATIN)})$|(?:${wordsFor('haveIt', EAST)})$`,
   'iu',
 );
 

@@ -108,6 +108,14 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   return [matterOf(part && (isLonger || !told.includes(name)) ? part : name, language) || told];
 }
 
+/** "Take it", with the name of what it is. */
+export function withWhat(words: string, name: string, language: ChatLanguage): string {
+  const [lacking, whole] = LACKS_THING[language];
+  return lacking.exec(words)?.[0].trim() === words.trim()
+    ? words.replace(lacking, whole.replace('~', name))
+    : words;
+}
+
 /** "At 7" is a time, "7" is none; a number is an hour, unless it counts: "make it 2 people". */
 export function timeAt({ word, start, end }: Word, text: string, language: ChatLanguage): string {
   const hour = word === NUMBER && /^[\d.:,]+h?/.exec(withHour(text.slice(start)))?.[0];

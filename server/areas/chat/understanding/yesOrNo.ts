@@ -52,5 +52,14 @@ const NO_ALONE = new RegExp(
   'iu',
 );
 
+const ONLY_NO = new RegExp(
+  `^(?:(?:${NO}|${wordsFor('dont')}|${wordsFor('noInChats')}|${YES_AND})(?!\\p{Script=Latin})[\\s,.!。！、，]*)+$`,
+  'iu',
+);
+
+/** Whether an answer is a yes or a no and nothing else: "no, oat milk" may be said of anything. */
+export const isPlainAnswer = (text: string): boolean =>
+  yesOrNo(text) === true || ONLY_NO.test(text.trim()) || BUTTONS.some(({ no }) => text.trim() === no);
+
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF = new RegExp(`^(?:${wordsFor('dont')}|${wordsFor('calledOff')})$`, 'iu');

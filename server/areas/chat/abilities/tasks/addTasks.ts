@@ -106,11 +106,12 @@ function asidesOf(matter: string, next: string | undefined, text: string): strin
   return partsOf(`${next ? told.split(next)[0] : told}`).map((part) => part.replace(BUT, ''));
 }
 
-/** "Yes, please" is said of what was written before. */
+/** "Yes, please" is said of what was written before, though not always of the last words. */
 function answeredBy(items: Planned[], { before, written }: Said): string | undefined {
   const name = items.map(({ matter }) => matter).join(' ');
-  const isNamed = shareIn(name, written) > 0 || written.includes(`${items[0]?.matter}`);
-  return isNamed || !before[0]?.metadata.question ? undefined : before.find(({ isUser }) => isUser)?.text;
+  const isNamedIn = (text: string) => shareIn(name, text) > 0 || text.includes(`${items[0]?.matter}`);
+  if (isNamedIn(written) || !before[0]?.metadata.question) return undefined;
+  return before.find(({ isUser, text }) => isUser && isNamedIn(text))?.text;
 }
 
 /** All that somebody wrote, where its names leave out a part: why it has to be done, or what to bring along. */

@@ -15,7 +15,7 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT, STAYS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { BOTH, BOTH_TO, DETAIL_OF } from '../../understanding/taskWords';
+import { AND_THESE, BOTH, BOTH_TO, DETAIL_OF } from '../../understanding/taskWords';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { asWord, wordsFor } from '../../understanding/words';
@@ -96,6 +96,9 @@ export function afterwards(service: Service): Ability {
     const isDetail = meaning === 'detail';
     // "My flight got cancelled" after "call the bank", and "no, the other one"
     if (!named.length && (isDetail ? THE_OTHER.test(text) : namesThing(said, meaning))) return null;
+    // "The bins are out and I've called grandma"
+    const isOfSeveral = text.split(AND_THESE).filter((part) => spokenOf([], part, planned).length === 1)[1];
+    if (meaning === 'task.finish' && isOfSeveral) return null;
     const meant = named.length ? named : planned;
     const change = changeFor();
     // "Done with the gym and the dentist" is heard by those who can do it with each.

@@ -8,13 +8,13 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { firstPart } from '../../understanding/focusCommands';
 import { isLikely } from '../../understanding/likely';
-import { matterOf } from '../../understanding/matterOf';
+import { asTitle, matterOf } from '../../understanding/matterOf';
 import { meaningsOf, nameFor } from '../../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import type { Heard } from '../../understanding/taskCommands';
-import { BUT_THESE, TO_CHANGE } from '../../understanding/taskWords';
+import { AND_THESE, BUT_THESE, TO_CHANGE } from '../../understanding/taskWords';
 import { LIST_WORD } from '../../understanding/tellingWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { topicOf } from '../../understanding/topicOf';
@@ -62,13 +62,25 @@ export function taskChanger(service: Service) {
     const there = from || onDay.length ? onDay : open;
     const named = isForAll && !isExcept ? there : nameAmong(matter, there);
     // "Done with the gym and the dentist", where "mum and dad" may be one
-    if (!isForAll) return named && named.length > 1 ? changeEach(wish, named, said) : null;
+    if (!isForAll && named && named.length > 1) return changeEach(wish, named, said);
+    if (!isForAll) return command === 'finish' ? finishSome(matter, there, said) : null;
     if (time?.isNone || Object(wish).time?.isNone) return { text: TASK_TEXTS[language].noSuchDay };
     if (from && !there.length) return tellOpen({ ...said, text: order.slice(0, day?.end) });
     if (named?.length === 0) return { text: TASK_TEXTS[language].leftAlone };
     // "Cancel everything this evening", "cancel everything after 5:30"
     if (time && !isToMove && time.names !== 'day') return askWhich(wish, there, said);
     return { ...changeEach(wish, named ?? [], said), isWhole: false };
+  }
+
+  /** "Laundry and parcel are done", where the list knows of the laundry alone. */
+  function finishSome(matter: string, open: StoredTask[], said: Said): Answer | null {
+    const things = matter.split(AND_THESE).filter(Boolean);
+    const named = things.map((thing) => nameAmong(thing, open) ?? []);
+    const unlisted = things.filter((_, at) => !named[at]?.length);
+    if (!unlisted.length || unlisted.length === things.length) return null;
+    const done = changeEach({ command: 'finish' }, named.flat(), said);
+    const unnamed = say(TASK_TEXTS[said.language].unnamed, { title: asTitle(unlisted.join(', ')) });
+    return { ...done, text: `${done.text}\n${unnamed}` };
   }
 
   function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {

@@ -16,7 +16,7 @@ import { boughtThing, isNamed, isSameTitle } from './matchTasks';
 import { isIt, tasksBy } from './meantTasks';
 import { remindOf } from './ofOneTask';
 import { askTime } from './questions';
-import { hasMoment, isAppointed, isSameTime } from './reminderFor';
+import { hasMoment, isAppointed, isSameTime, isThen } from './reminderFor';
 import type { taskChanger } from './taskChanger';
 import { alreadyThere } from './tellTasks';
 
@@ -69,6 +69,10 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     if (!task || !time || said.isAnother) return addTasks(matters, time, said, actions);
     if (!time.repeat && (isReminder(text) || (isWhole(task) && !isAppointed(task, said))))
       return changeTask({ command: 'remind', time }, [task], said, actions);
+    // Who says the same again with "every day" means the one that is there.
+    if (time.repeat && !task.rrule && isWhole(task) && isAppointed(task, said))
+      if (isThen(task, { ...time, names: 'clock' }, said))
+        return changeTask({ command: 'move', time }, [task], said, actions);
     // "Gym on Monday" is one more, but "put the gym on Monday" is said of the one that is there, and so is "yoga every
     // other Monday" where it is weekly by now.
     const isOld = time.repeat ? task.rrule && isWhole(task) : isTheirs;

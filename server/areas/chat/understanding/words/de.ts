@@ -71,7 +71,7 @@ export const de: Words = {
   // correction
   keep: /(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
-  was: /es war(?:en)?|das war(?:en)?/u,
+  was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,
   putOff: /(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)/u,
   correcting:
     /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
@@ -79,7 +79,7 @@ export const de: Words = {
   putOut:
     /(?:(?:kommt|muss|müssen|stell|bring) )?(?:(?:er|sie|es|ihn|die) )?(?:raus|rein)(?:stellen|bringen|tragen)?/u,
   behindCorrection:
-    /vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
+    /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
   orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
   tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
   mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
@@ -472,6 +472,10 @@ export const de: Words = {
   goesOnAll: /(?:meine )?aufgaben/u,
   allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
   allButThese: /alles?(?: aufgaben)?/u,
+  planTime:
+    /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
+  haveIt:
+    /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug )*da/u,
   butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,
   noteTo: /(?:zum|zur|beim?) /u,
   alarmOff:

@@ -92,7 +92,7 @@ export const en = {
   repeatIt: /on(?![a-z])|at|do|repeat/u,
   putOut: /(?:(?:goes|go|put) (?:it |them )?)?out/u,
   behindCorrection:
-    /typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then/u,
+    /only|typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then/u,
   orElse:
     /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
   tellMe:
@@ -540,6 +540,10 @@ export const en = {
   goesOnAll: /left|but|except|my|the|of|tasks/u,
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
   allButThese: /all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|move all/u,
+  planTime:
+    /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
+  haveIt:
+    /(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:still|already) )*(?:have|had|got)(?: (?:got|already|enough|some|plenty(?: of)?))*/u,
   butThese: /but not|but|except(?: for)?|without|not/u,
   butTheseBehind: /(?!)/,
   noteTo: /(?:to|in|into|on) (?:the |my )?/u,

@@ -70,7 +70,8 @@ export const es: Words = {
     /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
   repeatIt: /a las?|hazlo|repítelo/u,
   putOut: /sacarl[ao]s?/u,
-  behindCorrection: /en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
+  behindCorrection:
+    /s[oó]lo|solamente|en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
   orElse: /que si no|si no|porque/u,
   tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
   mended: /perdón|digo|mejor/u,
@@ -146,7 +147,7 @@ export const es: Words = {
   halt: /pausa|para/u,
   notAfterAll: /sigue|sigo|todavía no|continúa/u,
   shouldIRest: /(?:hago|(?:me )?tomo) (?:una pausa|un descanso)/u,
-  stopTimer: /(?:ya (?:está|basta)|basta ya|lo dejo|para|páral[oa]|detenl[oa])(?: todo)?/u,
+  stopTimer: /(?:stop|ya (?:está|basta)|basta ya|lo dejo|para|páral[oa]|detenl[oa])(?: todo)?/u,
   howLongLeft: /cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
   pauseTimer:
     /(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|(?:pon(?:l[oa])? en pausa|páusal[oa])(?: que .{1,40})?|(?:hago una |necesito una |quiero una )?pausa(?: un momento)?(?: que .{1,40})?|pausar/u,
@@ -432,6 +433,9 @@ export const es: Words = {
   goesOnAll: /mis|l[ao]s/u,
   allButLast: /excepto|salvo|menos|pero no|no(?= (?:el|l[ao]s?) )/u,
   allButThese: /tod[oa]s?/u,
+  planTime:
+    /(?:ayúdame a )?(?:planifi(?:ca|car)|organiza(?:r)?|planea(?:r)?) (?:mi|el|la) (?:día|semana|fin de semana)/u,
+  haveIt: /(?:(?:ya|todavía|aún) )*(?:(?:l[oa]s? )?(?:tengo|tenemos)|hay)(?: (?:ya|suficientes?))*/u,
   butThese: /pero no|excepto|menos|salvo|no/u,
   noteTo: /(?:al?|en) (?:la |mi )?/u,
   toArrange: /^(?:reservar|llamar|comprar|pagar|imprimir|confirmar|preparar)(?!\p{L})/u,

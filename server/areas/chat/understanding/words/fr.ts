@@ -86,7 +86,8 @@ export const fr: Words = {
     /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|seulement(?= )|maintenant(?= ?\d)/u,
   repeatIt: /(?:fais|répète)-le/u,
   putOut: /à sortir|dehors/u,
-  behindCorrection: /en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plutôt/u,
+  behindCorrection:
+    /seulement|uniquement|en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plutôt/u,
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
@@ -161,7 +162,7 @@ export const fr: Words = {
   halt: /(?:pause|arrête)(?: le minuteur)?/u,
   notAfterAll: /non|pas encore|on continue|je continue/u,
   shouldIRest: /(?:est-ce que )?je (?:fais|prends) une pause/u,
-  stopTimer: /(?:on (?:s['’])?arrête(?: là)?|ça suffit|arrête)(?: (?:ça|tout))?/u,
+  stopTimer: /(?:stop|on (?:s['’])?arrête(?: là)?|ça suffit|arrête)(?: (?:ça|tout))?/u,
   howLongLeft:
     /(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
   pauseTimer:
@@ -452,6 +453,8 @@ export const fr: Words = {
   goesOnAll: /mes|l[ae]s?/u,
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
   allButThese: /tou(?:t|s|tes)/u,
+  planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
+  haveIt: /(?:j['’]en ai|on en a|j['’]ai|on a|il y en a)(?: (?:déjà|encore|assez))*/u,
   butThese: /mais pas|sauf|pas/u,
   noteTo: /(?:au|à|dans) (?:la |le |mon |ma |l['’])?/u,
   toArrange: /^(?:réserver|appeler|acheter|payer|imprimer|confirmer|annuler|préparer)(?!\p{L})/u,

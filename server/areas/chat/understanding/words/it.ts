@@ -85,7 +85,8 @@ export const it: Words = {
     /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
   repeatIt: /alle|fallo|ripetilo/u,
   putOut: /(?:da )?portar(?:l[aoi]|e) fuori|fuori/u,
-  behindCorrection: /vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
+  behindCorrection:
+    /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
   tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
   mended: /anzi|scusa|volevo dire/u,
@@ -161,10 +162,10 @@ export const it: Words = {
   halt: /(?:pausa|ferma(?:l[oa])?)(?: il timer)?/u,
   notAfterAll: /continu[ao]|vai avanti|non ancora/u,
   shouldIRest: /(?:faccio|(?:mi )?prendo) una pausa/u,
-  stopTimer: /(?:basta(?: così)?|ferma(?:l[oa])?)(?: tutto)?/u,
+  stopTimer: /(?:stop|basta(?: così)?|ferma(?:l[oa])?)(?: tutto)?/u,
   howLongLeft: /quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?/u,
   pauseTimer:
-    /(?:(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una )?pausa(?: un (?:attimo|momento))?)(?: che .{1,40})?/u,
+    /(?:(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una )?pausa(?: il timer| un (?:attimo|momento))?)(?: che .{1,40})?/u,
   resumeTimer: /si riprende|riprend(?:o|iamo)|continuo/u,
   oneMoreTimer: /(?:(?:e|ancora)\s*)*(?:un[ao]?|un altro)(?:\s*(?:in più|timer))*/u,
   longer: /altri|aggiungi|ancora|in più/u,
@@ -442,6 +443,10 @@ export const it: Words = {
   goesOnAll: /i/u,
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
   allButThese: /tutt[oiea]/u,
+  planTime:
+    /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
+  haveIt:
+    /(?:(?:già|ancora) )*(?:(?:(?:ce )?(?:l['’]|l[iae] ))?(?:ho|abbiamo)|ce n['’]è|ci sono)(?: (?:già|ancora|abbastanza))*/u,
   butThese: /ma non|tranne|non/u,
   noteTo: /all['’]|(?:alla|nell['’]) /u,
   alarmOff: /(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia/u,

@@ -411,6 +411,8 @@ export const vi: Words = {
     /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?/u,
   behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
   allButThese: /tất cả|hết/u,
+  planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
+  haveIt: /(?:(?:mình|nhà) )?(?:vẫn |đã )?(?:còn|có)(?: rồi)?/u,
   butThese: /trừ|không/u,
   noteTo: /vào /u,
   toArrange: /^(?:đặt|gọi|mua|in|xác nhận)(?!\p{L})/u,
