@@ -190,7 +190,11 @@ test('a round of ideas or a new plan becomes a page, and can be taken back', asy
   const kept = await phone.ask('GET', `pages/${page.pageId}`);
   assert.deepEqual([kept.title, kept.content], ['A garden on the roof', '- with bees']);
   await phone.say('Undo that', { chatMode: null });
-  assert.equal((await phone.ask('GET', 'pages')).pages.length, 0);
+  const { pages } = await phone.ask('GET', 'pages');
+  assert.deepEqual(
+    pages.map(({ title }: { title: string }) => title),
+    ['The bedroom'],
+  );
 
   await phone.say('Help me plan the party');
   await phone.say('- invite Ann\n- order the cake');
