@@ -118,6 +118,8 @@ export function notebookStore(service: Service) {
     },
     read,
     write,
+    /** Whether there is anything to tell of the seven days up to that one. */
+    hasDone: (userId: string, lastDay: string) => figuresOf(doneUntil(userId, lastDay), 'en').length > 0,
     /** What is no longer remembered stands in the notebook no more, nor in what is kept of earlier weeks. */
     forget(userId: string, forgotten: UserMemory[]): void {
       for (const { id } of forgotten) memories.remove(userId, Number(id));

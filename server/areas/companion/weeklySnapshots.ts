@@ -14,11 +14,13 @@ interface Person {
   userId: string;
   zone: string;
   createdAt: string;
+  /** There is more to tell of them than what they did. */
+  isKnown: 0 | 1;
 }
 
 /**
- * Keeps the notebook of everybody whom the assistant knows as it is when a week has ended, and shows it to them in the
- * chat. A week that ended while the service was off follows later.
+ * Keeps the notebook of everybody whom the assistant knows, or who did something, as it is when a week has ended, and shows
+ * it to them in the chat. A week that ended while the service was off follows later.
  */
 export function snapshotRunner(service: Service): () => void {
   const { db, settings } = service;
@@ -26,18 +28,27 @@ export function snapshotRunner(service: Service): () => void {
   const speak = sayUnasked(service);
   const languageFor = languageReader(service);
   const findPeople = db.prepare<[], Person>(`
-    SELECT profiles.user_id AS userId, coalesce(timezone, 'UTC') AS zone, createdAt
-    FROM profiles JOIN user ON user.id = profiles.user_id
-    WHERE EXISTS (SELECT 1 FROM memories WHERE memories.user_id = profiles.user_id)
-      OR EXISTS (SELECT 1 FROM custom_profiles WHERE custom_profiles.user_id = profiles.user_id)`);
+    SELECT profiles.user_id AS userId, coalesce(timezone, 'UTC') AS zone, createdAt,
+      EXISTS (SELECT 1 FROM memories WHERE memories.user_id = profiles.user_id)
+        OR EXISTS (SELECT 1 FROM custom_profiles WHERE custom_profiles.user_id = profiles.user_id) AS isKnown
+    FROM profiles JOIN user ON user.id = profiles.user_id`);
+  /** By user, the last week in which they did nothing. */
+  const quiet = new Map<string, string>();
 
-  function lookAfter({ userId, zone, createdAt }: Person): void {
+  function lookAfter({ userId, zone, createdAt, isKnown }: Person): void {
     const now = toWall(clock.now(), zone);
     const monday = mondayOf(new Date(now - HOUR * HOUR_MS).toISOString().slice(0, 10));
     const weekStart = addDaysToKey(monday, -7);
     const week = { from: startOf(weekStart, zone), to: startOf(monday, zone) };
     // Who came in the middle of this week has none behind them.
     if (Date.parse(createdAt) >= week.to || notebooks.snapshot(userId, weekStart)) return;
+    if (!isKnown) {
+      if (quiet.get(userId) === weekStart) return;
+      if (!notebooks.hasDone(userId, addDaysToKey(weekStart, 6))) {
+        quiet.set(userId, weekStart);
+        return;
+      }
+    }
     speak(userId, () => {
       const snapshot = notebooks.takeSnapshot(userId, weekStart, week);
       const type = 'AI_NOTEBOOK_SNAPSHOT_GENERATED';

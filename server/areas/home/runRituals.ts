@@ -8,6 +8,7 @@ import { sayUnasked } from '../chat/sayUnasked';
 import { dishesAllowedBy } from '../chat/understanding/dishesAllowedBy';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { languageReader } from '../tasks/breakdown/breakDown';
+import { keptInMind, quoted } from './keptInMind';
 import { MEAL_TEXTS } from './mealTexts';
 import { ritualSettings } from './ritualSettings';
 import type { RitualFields } from './rituals';
@@ -82,9 +83,8 @@ export function ritualRunner(service: Service): () => void {
     ON CONFLICT DO UPDATE SET at = excluded.at WHERE at < excluded.at OR at >= excluded.at + ${HOUR_MS}`);
 
   const textsFor = (userId: string) => RITUAL_TEXTS[languageFor(userId, '')];
-  const quoted = (words: string) => `\n\n> ${words.replace(/\n+/g, '\n> ')}`;
   const minding = (userId: string, wish: string | null | undefined) =>
-    wish ? `\n\n${textsFor(userId).mind}${quoted(wish)}` : '';
+    keptInMind(wish, languageFor(userId, ''));
 
   const visit = (userId: string, ritual: string, at: number, write: () => Visit) =>
     speak(userId, () => (claim.run(userId, ritual, at).changes === 0 ? null : write()));

@@ -13,8 +13,8 @@ export interface DayRecords {
   tasks: DoneTask[];
   /** The focus that ended on it. */
   sessions: DoneSession[];
-  /** Those that were checked in. */
-  habits: { title: string; count: number }[];
+  /** Those that were checked in, and how often they are to be on a day. */
+  habits: { title: string; count: number; target: number }[];
   /** What they wrote to the assistant, outside of private conversations. */
   messages: number;
 }
@@ -54,8 +54,8 @@ export function dayRecords(db: Db) {
       SELECT at FROM chat_messages JOIN conversations ON conversations.id = conversation_id
       WHERE chat_messages.user_id = ? AND at BETWEEN ? AND ? AND role = 'user' AND NOT is_private`)
     .pluck();
-  const findCheckIns = db.prepare<[string, string, string], { day: string; title: string; count: number }>(`
-    SELECT day, title, count(*) AS count FROM habits JOIN check_ins ON habit_id = habits.id
+  const findCheckIns = db.prepare<[string, string, string], DayRecords['habits'][number] & { day: string }>(`
+    SELECT day, title, count(*) AS count, coalesce(target_count_per_day, 1) AS target FROM habits JOIN check_ins ON habit_id = habits.id
     WHERE user_id = ? AND day BETWEEN ? AND ? GROUP BY day, habit_id ORDER BY sort_order, habit_id`);
 
   return (userId: string, first: string, last: string): DayRecords[] => {
@@ -87,3 +87,7 @@ export function dayRecords(db: Db) {
     return days;
   };
 }
+
+/** Those that were done as often as they are to be. */
+export const keptHabits = ({ habits }: Pick<DayRecords, 'habits'>): string[] =>
+  habits.flatMap(({ title, count, target }) => (count >= target ? title : []));

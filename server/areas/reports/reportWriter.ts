@@ -4,8 +4,12 @@ import { spokenText } from '../../../src/domain/chat/previewText';
 import { extractJournalText, extractWeeklyText } from '../../../src/domain/reports/journalText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { DAY_MS, fromWall } from '../../core/wallClock';
 import { appTexts } from '../chat/answers/appTexts';
+import { dayText } from '../chat/answers/timeTexts';
 import { sayUnasked } from '../chat/sayUnasked';
+import { asTitle } from '../chat/understanding/matterOf';
+import { keptInMind } from '../home/keptInMind';
 import { wantedMails } from '../profile/wantedMails';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { daysIn, type UserDay, userDays } from '../tasks/userDay';
@@ -25,6 +29,13 @@ interface How {
   at?: number;
 }
 
+interface Switches {
+  areWanted: 0 | 1 | null;
+  arePushed: 0 | 1 | null;
+  /** What the user wants of the day's page. */
+  wish: string | null;
+}
+
 /**
  * Writes the reports: one on each day on which something was done, as soon as it has ended, and one on each week. Nobody
  * has to ask for them. While a day is not long past, its report follows the records, which offline devices bring late and
@@ -39,9 +50,9 @@ export function reportWriter(service: Service) {
   const languageFor = languageReader(service);
   const speak = sayUnasked(service);
   const mailTo = wantedMails(service);
-  const findSwitches = db.prepare<[string], { areWanted: 0 | 1 | null; arePushed: 0 | 1 | null }>(`
+  const findSwitches = db.prepare<[string], Switches>(`
     SELECT preferences ->> '$.dailyReportEnabled' AS areWanted,
-      preferences ->> '$.dailyReportPushEnabled' AS arePushed
+      preferences ->> '$.dailyReportPushEnabled' AS arePushed, preferences ->> '$.dailyReportInstruction' AS wish
     FROM profiles WHERE user_id = ?`);
 
   const todayOf = (userId: string): string => dayOf(userId).keyOf(clock.now());
@@ -57,7 +68,9 @@ export function reportWriter(service: Service) {
     // What a quiet day seems to hold now was told on the next one.
     const told = known ?? store.find(userId, 'daily', addDaysToKey(day, 1));
     if (!isForced && (known?.basis === basis || hasMovedOn(told, day))) return null;
-    const content = writeDay(days, languageFor(userId, ''), dayOf(userId).zone);
+    const language = languageFor(userId, '');
+    const wish = findSwitches.get(userId)?.wish;
+    const content = writeDay(days, language, dayOf(userId).zone) + keptInMind(wish, language);
     const corrected = isForced || isNowWhole(known, day) ? undefined : known;
     return keep({ userId, kind: 'daily', day, content, basis }, corrected, at);
   }
@@ -129,7 +142,15 @@ export function reportWriter(service: Service) {
   function announce(userId: string, report: StoredReport): void {
     const isQuiet = findSwitches.get(userId)?.arePushed === 0;
     if (isQuiet && report.kind === 'daily') return;
-    speak(userId, () => ({ ...messageOf(report), isQuiet }));
+    const message = messageOf(report);
+    if (report.kind === 'daily') {
+      // It comes when the day is over, mostly on the next morning.
+      const { zone } = dayOf(userId);
+      const noon = fromWall(Date.parse(report.day) + DAY_MS / 2, zone);
+      const when = dayText(noon, { language: languageFor(userId, ''), zone });
+      message.text = `${asTitle(when)}: ${message.text}`;
+    }
+    speak(userId, () => ({ ...message, isQuiet }));
   }
 
   return {

@@ -4,7 +4,7 @@ import { PRIORITY_WEIGHT } from '../../../src/domain/tasks/task';
 import { REPORT_TEXTS } from '../chat/answers/reportTexts';
 import { say } from '../chat/answers/say';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
-import type { DayRecords, DoneSession, DoneTask } from './dayRecords';
+import { type DayRecords, type DoneSession, type DoneTask, keptHabits } from './dayRecords';
 import { figuresOf, totalOf } from './figures';
 
 const MINUTE = 60;
@@ -32,7 +32,7 @@ export function tell(
     told.push(say(text, { time: durationText(focusSec), title: quote(subject ?? '') }));
   }
 
-  const habits = [...new Set(days.flatMap((day) => day.habits.map(({ title }) => title)))];
+  const habits = [...new Set(days.flatMap(keptHabits))];
   if (habits[0]) {
     const text = habits.length > 1 ? texts.manyHabits : texts.oneHabit;
     told.push(say(text, { count: habits.length, title: quote(habits[0]) }));

@@ -47,7 +47,10 @@ export function weekReader(db: Db) {
     WHERE ${ORDINARY} AND status <> 'CANCELLED' AND max(coalesce(due_at, 0), coalesce(completed_at, 0)) > ?`);
   const findHabits = db.prepare<[string, string, string], KeptHabit>(`
     SELECT frequency, target_days AS targetDays, created_at AS createdAt, archived_at AS archivedAt,
-      (SELECT count(DISTINCT day) FROM check_ins WHERE habit_id = habits.id AND day BETWEEN ? AND ?) AS kept
+      (SELECT count(*) FROM (
+        SELECT 1 FROM check_ins WHERE habit_id = habits.id AND day BETWEEN ? AND ?
+        GROUP BY day HAVING count(*) >= coalesce(target_count_per_day, 1)
+      )) AS kept
     FROM habits WHERE user_id = ?`);
   const findOpen = db.prepare<[string], Omit<PlannedTask, 'day'> & Omit<Counted, 'completedAt'>>(`
     SELECT tasks.title, fields ->> '$.title' AS project, priority, start_at AS startAt, due_at AS dueAt

@@ -26,8 +26,10 @@ export function writeDay(days: DayRecords[], language: ChatLanguage, zone: strin
     return `- **${clockAt(startedAt)}** ${subject} · ${durationText(sec)}${said}`;
   });
   const tasks = day.tasks.map(({ title }) => `- [x] ${asMarkdown(title)}`);
-  const habits = day.habits.map(
-    ({ title, count }) => `- [x] ${asMarkdown(title)}${count > 1 ? ` (${count}×)` : ''}`,
+  const habits = day.habits.map(({ title, count, target }) =>
+    count < target
+      ? `- ${asMarkdown(title)} (${count}/${target})`
+      : `- [x] ${asMarkdown(title)}${count > 1 ? ` (${count}×)` : ''}`,
   );
   const section = (heading: string, lines: string[]) => (lines.length > 0 ? [heading, lines.join('\n')] : []);
   const wins = [...section(`### ${texts.tasks}`, tasks), ...section(`### ${texts.habits}`, habits)];

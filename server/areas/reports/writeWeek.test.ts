@@ -64,6 +64,8 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   plan('Call Ann', '2031-01-20');
   habit('Stretch ~5 min', daysFrom('2031-01-13', 7));
   habit('Read', ['2031-01-13', '2031-01-15', '2031-01-17'], { frequency: 'weekly', targetDays: 2 });
+  // Three times a day, which it never was.
+  habit('Water', ['2031-01-16'], { targetCountPerDay: 3 });
   const dropped = habit('Run', []);
   const conversations = conversationStore(service.db);
   for (const { id: conversationId } of [conversations.main(id), conversations.add(id, { isPrivate: 1 })]) {
@@ -85,8 +87,8 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
     [
       ['1h', -50],
       ['2/2', 100],
-      // Of 7 days to stretch on, 2 to read on, 2 until running was given up, and 2 since drawing was begun.
-      ['85%', 100],
+      // Of 7 days to stretch on, 2 to read on, 2 until running was given up, 2 since drawing was begun, and 7 without enough water.
+      ['55%', 100],
     ],
   );
   assert.equal(
@@ -104,7 +106,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
     completedTasks: 1,
     // What is said in private doesn't count.
     chatMessages: 1,
-    habitCheckins: 1,
+    habitCheckins: 2,
   });
   assert.deepEqual(insights, []);
   assert.deepEqual(
@@ -115,7 +117,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
 
   const { report } = (await ask('daily-reports/2031-01-16')) as { report: DailyReport };
   assert.match(report.content, /\*\*20:00\*\* Taxes · 25m – \*Saved \\\$20 or \\\$30\*/);
-  assert.match(report.content, /- \[x\] Stretch \\~5 min/);
+  assert.match(report.content, /- \[x\] Stretch \\~5 min\n- Water \(1\/3\)/);
 });
 
 for (const [name, hours, expected] of [

@@ -8,7 +8,7 @@ import { appTexts } from '../chat/answers/appTexts';
 import { REPORT_TEXTS } from '../chat/answers/reportTexts';
 import { say } from '../chat/answers/say';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
-import type { DayRecords } from './dayRecords';
+import { type DayRecords, keptHabits } from './dayRecords';
 import { figuresOf, totalOf } from './figures';
 import { asMarkdown } from './markdownText';
 import { durationText, moodsOf, tell, weightOf } from './tell';
@@ -94,16 +94,15 @@ const weekdayOf = (day: string, language: ChatLanguage): string => {
 function highlightsOf({ days, language }: Week): WeeklyReportContent['summary']['highlights'] {
   const texts = REPORT_TEXTS[language];
   const longest = Math.max(0, ...days.flatMap(({ sessions }) => sessions.map(({ sec }) => sec)));
-  const kept = days[0]?.habits.filter(({ title }) =>
-    days.every(({ habits }) => habits.some((habit) => habit.title === title)),
-  );
+  const [first, ...others] = days.map(keptHabits);
+  const kept = first?.filter((title) => others.every((titles) => titles.includes(title)));
   return [
     ...(longest >= HALF_HOUR
       ? [{ icon: 'fire', text: say(texts.longest, { time: durationText(longest) }), color: '#EF4444' }]
       : []),
     ...(kept ?? [])
       .slice(0, 2)
-      .map(({ title }) => ({ icon: 'star', text: say(texts.everyDay, { title }), color: '#A78BFA' })),
+      .map((title) => ({ icon: 'star', text: say(texts.everyDay, { title }), color: '#A78BFA' })),
   ];
 }
 
