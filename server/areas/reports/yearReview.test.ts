@@ -75,7 +75,8 @@ test('what was said in private stays out of the picture for friends', async () =
   const { service } = server;
   const { id, token } = await server.seed();
   const conversation = conversationStore(service.db).main(id).id;
-  const text = 'About the diagnosis';
+  // Around it stand the app's words, which are no subject of anybody's.
+  const text = 'I just finished it.\nMy insights and reflections: About the diagnosis';
   messageStore(service.db).add({ userId: id, conversationId: conversation, role: 'user', text });
   const answer = 'Sunflowers might cheer you up';
   messageStore(service.db).add({ userId: id, conversationId: conversation, role: 'model', text: answer });

@@ -2,15 +2,13 @@ import { createHash } from 'node:crypto';
 import { z } from 'zod';
 import { dayNumber } from '../../../src/domain/calendar/dateKeys';
 import type { Trend, YearReviewData, YearTitle } from '../../../src/domain/reports/yearReview';
-import { BASE_CURRENCY, convertCurrency } from '../../../src/domain/subscriptions/currencies';
-import type { TrackedSubscription } from '../../../src/domain/subscriptions/subscription';
-import { chargesOf, type LedgerCharges } from '../../../src/domain/subscriptions/subscriptionLedger';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { toWall } from '../../core/wallClock';
 import { keywordsOf } from '../chat/keywords';
-import { billHistory, bills } from '../subscriptions/bills';
+import { withoutAppsWords } from '../chat/withoutAppsWords';
+import { billSums } from '../subscriptions/billSums';
+import { bills } from '../subscriptions/bills';
 import { userDays } from '../tasks/userDay';
 import { type DayFigures, figures, totalOf } from './figures';
 
@@ -23,7 +21,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
   const daysOfYear = figures(db);
   const dayOf = userDays(db);
   const subscriptions = bills(service);
-  const historyOf = billHistory(service);
+  const sumsOf = billSums(service);
   const findUser = db.prepare<[string], YearReviewData['user']>(
     'SELECT user.name AS nickname, user.image AS avatarUrl FROM user WHERE id = ?',
   );
@@ -55,7 +53,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
       const inYear = ({ at }: { at: number }) => of(at) >= start && of(at) <= end;
 
       const messages = findMessages.all(...about).filter(inYear);
-      const own = messages.filter(({ role }) => role === 'user').map(({ text }) => text);
+      const own = messages.filter(({ role }) => role === 'user').map(({ text }) => withoutAppsWords(text));
       const breakdowns = findBreakdowns.all(...about).filter(inYear).length;
       const fridgeItemsSaved = findSavedFood.all(...about).filter(inYear).length;
       const managed = subscriptions.list(user.id).length;
@@ -89,7 +87,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
           fridgeItemsSaved,
           subscriptionsManaged: managed,
           habitsTracked: total.checkIns,
-          savedFromADHDTax: savedBy(user.id, year),
+          savedFromADHDTax: savedBy(user.id, first, last),
         },
         summary: {
           titleKey: titleOf(Math.max(active.length, talking), {
@@ -106,29 +104,11 @@ export function yearReviewEndpoint(service: Service): Endpoint {
     },
   });
 
-  /** What cancelled bills would have asked for in a year until now, by their ledgers. */
-  function savedBy(userId: string, year: number) {
-    const all = subscriptions.list(userId);
-    const [first] = all;
-    const currency = (all.find(({ fields }) => fields.isActive) ?? first)?.fields.currency ?? BASE_CURRENCY;
-    const { zone } = dayOf(userId);
-    const now = toWall(clock.now(), zone);
-    const amounts = all.map((bill) => {
-      const told = subscriptions.told(bill) as TrackedSubscription;
-      const { charges } = chargesOf(told, historyOf(bill.id), now, zone);
-      const saved = charges.filter(({ paid }) => !paid).reduce((sum, run) => sum + costIn(run, year), 0);
-      return convertCurrency(saved, bill.fields.currency, currency);
-    });
-    const pausedSubscriptions = amounts.filter((amount) => amount > 0).length;
-    const amount = Math.round(amounts.reduce((sum, one) => sum + one, 0));
-    return pausedSubscriptions ? { amount, currency, pausedSubscriptions } : null;
+  /** What cancelled bills would have asked for in a year until now. */
+  function savedBy(userId: string, first: string, last: string) {
+    const { saved, savedBills, currency } = sumsOf(userId, { first, last });
+    return savedBills ? { amount: Math.round(saved), currency, pausedSubscriptions: savedBills } : null;
   }
-}
-
-/** What charges that follow each other come to in a year. */
-function costIn({ month, every, count, amount }: LedgerCharges, year: number): number {
-  const until = (end: number) => Math.min(count, Math.max(0, Math.ceil((end - month) / every)));
-  return amount * (until((year + 1) * 12) - until(year * 12));
 }
 
 /** From the first day on which something was done to today; the rest of the year says nothing yet. */

@@ -91,15 +91,19 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
   ];
 }
 
+const FINISHED = "user_id = ? AND parent_id IS NULL AND NOT is_template AND status = 'COMPLETED'";
+
 /** How many ordinary tasks a user has ever finished. */
 export function completedTasks(db: Db) {
-  const count = db
-    .prepare<[string], number>(`
-      SELECT count(*) FROM tasks
-      WHERE user_id = ? AND parent_id IS NULL AND NOT is_template AND status = 'COMPLETED'`)
-    .pluck();
+  const count = db.prepare<[string], number>(`SELECT count(*) FROM tasks WHERE ${FINISHED}`).pluck();
   return (userId: string): number => count.get(userId) ?? 0;
 }
+
+/** The same by their names, the latest first. */
+export const finishedTasks = (db: Db) =>
+  db.prepare<[string], { title: string; completedAt: number | null }>(
+    `SELECT title, completed_at AS completedAt FROM tasks WHERE ${FINISHED} ORDER BY completed_at DESC, id DESC`,
+  );
 
 const mondayOf = (day: string) => {
   const date = new Date(`${day.slice(0, 10)}T00:00Z`);

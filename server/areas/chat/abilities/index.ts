@@ -23,6 +23,7 @@ import { isTakingBack, takeBack } from './areaMemory';
 import { areasOf } from './areas';
 import { corrections } from './corrections';
 import { crisis } from './crisis';
+import { figures } from './figures';
 import { firstOf } from './firstOf';
 import { handedOver } from './handedOver';
 import { captureAbility } from './health';
@@ -178,6 +179,7 @@ export function linesOf(service: Service) {
     { says: 'ugh, mondays', heard: isSigh, by: smallTalk },
     { says: 'just installed this. what can you do?', by: tellAbilities },
     { says: "what's the time?", heard: isNow, by: firstOf(memory.hear, smallTalk) },
+    { says: 'how many tasks did i finish this week?', by: figures(service) },
     { says: 'is milk on my list?', by: ofOneTask(service) },
     { says: 'turn off the daily journal', by: switches },
     { says: 'how long did i focus today?', by: focus.tellTime },

@@ -6,6 +6,7 @@ import type { Service } from '../../../core/area';
 import { DAY_MS, fromWall, iso, toWall, wallText } from '../../../core/wallClock';
 import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
+import { mainCurrency } from '../../subscriptions/mainCurrency';
 import { appTexts } from '../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { moneyText } from '../answers/moneyText';
@@ -80,7 +81,7 @@ export function billTalk(service: Service) {
     if (day && !known?.id && !terms.billingCycle && DUE_ONCE.test(text)) terms.billingCycle = 'other';
     const called = withBeside(nameFor('bill.add', text, language), rest, [/\d+/.exec(rest)?.[0]]);
     const name = titleOf(called, said).slice(0, LONGEST_NAME);
-    const [{ currency: own = OWN_CURRENCY[language] } = {}] = active(said.userId);
+    const own = currencyOf(said.userId) ?? OWN_CURRENCY[language];
     const startDate = (!ENDING.test(text) && day) || known?.startDate || today(said);
     return { name, currency: own, ...known, startDate, ...terms };
   }
@@ -148,8 +149,9 @@ export function billTalk(service: Service) {
     });
     const charged = active(userId).filter((bill) => (nextCharge(bill, said) ?? Infinity) <= until);
     const all = [...once, ...charged.map((bill) => ({ ...bill, row: rowOf(bill, said) }))];
-    const [{ currency = '' } = {}] = all;
-    if (!currency || (!time && !once.length)) return null;
+    const [first] = all;
+    if (!first || (!time && !once.length)) return null;
+    const currency = currencyOf(userId) ?? first.currency;
     const sum = all.reduce((sum, one) => sum + convertCurrency(one.price, one.currency, currency), 0);
     const head = say(SUBSCRIPTION_TEXTS[language].due, { price: moneyText(sum, currency, language) });
     return { text: [head, '', ...all.map(({ row }) => row)].join('\n'), tools: [SEARCH] };
@@ -171,8 +173,9 @@ export function billTalk(service: Service) {
     if (!first) return { text: texts.none, tools: [SEARCH] };
     // "What is the gym a year?"
     const isYearly = billTermsIn(said.text, said.language).billingCycle === 'yearly';
-    const { totalAnnualInBase, totalMonthlyInBase } = calculateCostsByCurrency(all, first.currency);
-    const price = moneyText(isYearly ? totalAnnualInBase : totalMonthlyInBase, first.currency, said.language);
+    const currency = (all.length > 1 && currencyOf(said.userId)) || first.currency;
+    const { totalAnnualInBase, totalMonthlyInBase } = calculateCostsByCurrency(all, currency);
+    const price = moneyText(isYearly ? totalAnnualInBase : totalMonthlyInBase, currency, said.language);
     const total = say(isYearly ? texts.per.yearly : texts.total, { price });
     const rows = all.map((bill) => rowOf(bill, said));
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
@@ -198,6 +201,7 @@ export function billTalk(service: Service) {
     return found.find(({ length }) => length) ?? all.filter(({ id }) => String(id) === last);
   }
 
+  const currencyOf = (userId: string) => mainCurrency(records.list(userId).map(({ fields }) => fields));
   const active = (userId: string): Bill[] =>
     records
       .list(userId)
