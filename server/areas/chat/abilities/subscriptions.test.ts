@@ -223,6 +223,24 @@ test('a second subscription leaves the first as it is, and whoever asks for all 
   assert.deepEqual(prices.sort(), [11, 13, 25, 30]);
 });
 
+test('sums, and prices without a currency, are in that of most bills', async () => {
+  const phone = await chatDevice(server);
+  for (const bill of [
+    'Film club, 9 euros a month',
+    'Gym, 20 euros a month',
+    'Paper, £5 a month',
+    'Radio, 16 a month',
+  ])
+    await phone.say(`Add a subscription: ${bill}`);
+  assert.deepEqual((await billsOf(phone)).map(([, , currency]) => currency).sort(), [
+    'EUR',
+    'EUR',
+    'EUR',
+    'GBP',
+  ]);
+  assert.match((await phone.say('how much do i pay for subscriptions?')).response, /^Together about €5\d/);
+});
+
 test('bills that are added together are kept one by one, and one more in its own money', async () => {
   for (const [preferredLanguage, added, more, expected] of [
     [
