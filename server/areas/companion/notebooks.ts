@@ -14,6 +14,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { appTexts } from '../chat/answers/appTexts';
 import { say } from '../chat/answers/say';
+import { daysText } from '../chat/answers/timeTexts';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { figures, totalOf } from '../reports/figures';
 import { languageReader } from '../tasks/breakdown/breakDown';
@@ -89,6 +90,7 @@ export function notebookStore(service: Service) {
       profile: profileOf(userId) ?? EMPTY_PROFILE,
       memories: memories.list(userId),
       done: doneUntil(userId, lastDay),
+      lastDay,
     });
     saveNotebook.run({ userId, content, now: clock.now() });
     return read(userId) as Notebook;
@@ -161,11 +163,13 @@ interface Known {
   profile: CustomProfile;
   memories: UserMemory[];
   done: Done;
+  /** Of the seven in which that was done. */
+  lastDay: string;
 }
 
 type Done = ReturnType<typeof totalOf>;
 
-function notebookText({ name, language, profile, memories, done }: Known): string {
+function notebookText({ name, language, profile, memories, done, lastDay }: Known): string {
   const t = appTexts(language);
   const texts = NOTEBOOK_TEXTS[language];
   const own = PROFILE_FIELDS.filter((field) => profile[field].trim()).map(
@@ -180,7 +184,9 @@ function notebookText({ name, language, profile, memories, done }: Known): strin
     return items.length > 0 ? `### ${title}\n${listOf(items)}` : [];
   });
   const counts = figuresOf(done, language);
-  const week = counts.length > 0 ? [`## ${texts.lastDays}\n${listOf(counts)}`] : [];
+  // It may be read much later.
+  const days = daysText([addDaysToKey(lastDay, -6), lastDay], language);
+  const week = counts.length > 0 ? [`## ${texts.lastDays} (${days})\n${listOf(counts)}`] : [];
   const parts = [
     ...own,
     ...week,

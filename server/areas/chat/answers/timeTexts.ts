@@ -30,6 +30,10 @@ export function dayText(at: number, place: Place): string {
   return days > 0 && days < 7 ? written(at, place, { weekday: 'long' }) : dateIn(at, place);
 }
 
+/** "December 24 – December 30", of days as YYYY-MM-DD. */
+export const daysText = (days: [first: string, last: string], language: ChatLanguage): string =>
+  days.map((day) => writerOf(language, DAY).format(Date.parse(day))).join(' – ');
+
 /** "this week", "last week" */
 export const weekText = (weeks: number, language: ChatLanguage): string =>
   relative(language).format(weeks, 'week');
