@@ -1,5 +1,6 @@
 import {
   BESIDE_NO_GO,
+  BUT,
   KNOWN_DIETS,
   LIKED,
   NO_GO,
@@ -9,8 +10,8 @@ import {
 } from './foods/noGoWords';
 
 /**
- * Which dishes somebody may be offered who wrote so about their food, by what is in each. A taste changes nothing. But
- * where a no-go isn't understood to the last word none fits: it may be an allergy.
+ * Which dishes somebody may be offered who wrote so about their food, by what is in each. A taste changes nothing, but a
+ * food that nobody says to like is a no-go. Where one isn't understood to the last word none fits: it may be an allergy.
  */
 export function dishesAllowedBy(wish: string): (madeOf: readonly NoGoFood[]) => boolean {
   const without = new Set<NoGoFood>();
@@ -19,13 +20,15 @@ export function dishesAllowedBy(wish: string): (madeOf: readonly NoGoFood[]) => 
   for (const part of wish
     .normalize('NFKC')
     .toLowerCase()
+    // "Eiallergie" names its food.
+    .replace(/(\p{L})(?=allerg|intol+[eé]r|frei)/gu, '$1 ')
     .split(/[,、，。;；.!！\n]/)) {
-    const isOwnNoGo = [NO_GO, UNKNOWN_DIET, ...KNOWN_DIETS.map(([asked]) => asked)].some(
-      (words) => part.search(words) >= 0,
-    );
-    isNoGo ||= isOwnNoGo;
+    const names = (words: RegExp) => part.search(words) >= 0;
+    const isTaste = !NO_GOS.some(names) && names(LIKED) && !names(BUT);
+    if (isTaste) continue;
+    isNoGo ||= [...NO_GOS, ...FOODS].some(names);
     // "Nuts, eggs: allergic" are two parts of one no-go.
-    if (isOwnNoGo || part.search(LIKED) < 0) rest += `${part},`;
+    rest += `${part},`;
   }
   if (!isNoGo) return () => true;
   const take = (words: RegExp, foods: readonly NoGoFood[] = []) => {
@@ -40,3 +43,9 @@ export function dishesAllowedBy(wish: string): (madeOf: readonly NoGoFood[]) => 
   if (/\p{L}/u.test(rest)) return () => false;
   return (madeOf) => !madeOf.some((food) => without.has(food));
 }
+
+const NO_GOS = [NO_GO, UNKNOWN_DIET, ...KNOWN_DIETS.map(([asked]) => asked)];
+
+/** Who writes "spicy" alone, or "a hot lunch", wants it so. */
+const { spicy: _, ...HARDLY_WISHED } = NO_GO_FOODS;
+const FOODS = Object.values(HARDLY_WISHED);

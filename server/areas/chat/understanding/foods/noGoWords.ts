@@ -75,8 +75,8 @@ export type NoGoFood = keyof typeof NO_GO_FOODS;
 export const KNOWN_DIETS: [asked: RegExp, without: NoGoFood[]][] = [
   [
     found(
-      'vegan\\p{L}*|végan\\p{L}*|végétalien\\p{L}*|(?:ăn )?thuần chay',
-      '[纯純全]素|[ヴビ]ィ?ーガン|비건',
+      'vegan\\p{L}*|végan\\p{L}*|végétalien\\p{L}*|(?:ăn )?thuần chay|plant[- ]based|(?:rein )?pflanzlich\\p{L}*|végétale?s?(?!\\p{L})|(?:a base )?vegetale?(?!\\p{L})|thực vật',
+      '[纯純全]素|[ヴビ]ィ?ーガン|비건|植物性|식물성',
     ),
     ['meat', 'fish', 'egg', 'milk'],
   ],
@@ -89,7 +89,7 @@ export const KNOWN_DIETS: [asked: RegExp, without: NoGoFood[]][] = [
 export const NO_GO = found(
   [
     `(?:${wordsFor('withoutIt', LATIN)})(?!\\p{L})`,
-    '\\p{L}*allerg\\p{L}*|\\p{L}*intoler\\p{L}*|\\p{L}*frei(?:e[nrs]?)?(?!\\p{L})|free(?!\\p{L})',
+    '\\p{L}*allerg\\p{L}*|\\p{L}*intol+[eé]r\\p{L}*|ana(?:ph|f)[iy]l\\p{L}*|(?:leav(?:e|ing)|skip)(?!\\p{L})|verzicht\\p{L}*|r[eé]a(?:ct|gi|cci)\\p{L}*|\\p{L}*frei(?:e[nrs]?)?(?!\\p{L})|free(?!\\p{L})',
     "(?:not|non|never|nothing|none|less|avoid|hate|dislike|except|cannot|(?:ca|do|wo)n['’]?t)(?!\\p{L})",
     '(?:kein\\p{L}*|nichts?|nie|weniger|meide|hasse|vertrage|unverträglich\\p{L}*)(?!\\p{L})',
     '(?:pas|ni|jamais|aucune?|moins|évitez?|déteste)(?!\\p{L})',
@@ -112,10 +112,16 @@ export const LIKED = found(
   '喜[欢歡]|[爱愛]吃|好き|좋아',
 );
 
+/** "I love cheese, but it gives me cramps" tells of more than a taste. */
+export const BUT = found('(?:but|aber|mais|pero|però|ma|nhưng)(?!\\p{L})', '但|可是|でも|けど|지만|는데');
+
 /** What may stand beside a no-go without another one in it: small words, and tastes that the examples of the form name. */
 export const BESIDE_NO_GO = found(
   [
     "i['’]?m|i(?:['’]ve)?|am|we|are|is|have|has|got|my|me|to|and|or|any|a|an|the|with|of|from|in|for|at|but|please|very|strictly|severe(?:ly)?|bad|eat|eating|food|foods|dish(?:es)?|too|also|anything|contain(?:s|ing)?|products?",
+    'gives?|makes?|cramps?|sick|ill|badly|out|bekommt|mir|macht|krank|rend|malade|sienta|mal|mi|fa|male|đau bụng|uống',
+    // Allergies that no dish has to heed.
+    'cats?|dogs?|pets?|pollen|dust|mites?|bees?|wasps?|penicillin\\p{L}*|katze\\p{L}*|hunde\\p{L}*|(?:haus)?staub\\p{L}*|bienen\\p{L}*|wespen\\p{L}*|chats?|chiens?|acariens|pénicilline|gatos?|perros?|polen|ácaros|penicilina|gatt[oi]|can[ei]|polline|acari|penicillina|phấn hoa|lông (?:chó|mèo)',
     'light|quick|easy|simple|healthy|warm|cold|small|big|dinners?|lunch(?:es)?|breakfasts?|meals?|evenings?|portions?|two|three|four|people|persons?|one',
     'ich|bin|wir|auch|habe|gegen|auf|und|oder|esse|essen|bitte|so|zu|sehr|mit|produkte|das|die|der|den|eine?|leicht\\p{L}*|schnell\\p{L}*|einfach\\p{L}*|gesund\\p{L}*|abends|mittags|morgens|für|zwei|drei|vier|personen|portionen|strikt|stark\\p{L}*',
     "je|j['’]|suis|nous|ai|une?|à|aux?|la|les?|l['’]|de|du|des|d['’]|et|ou|en|mange|trop|très|produits|pour|deux|trois|quatre|personnes|léger|légère|légers|légères|soir|midi|rapide|simple|sain",
@@ -125,5 +131,5 @@ export const BESIDE_NO_GO = found(
   ]
     .map((words) => `(?:${words})(?!\\p{L})`)
     .join('|'),
-  '我|[对對]|有|吃|喝|要|能|可以|喜[欢歡]|含|放|的|和|跟|或者?|也|了|太|点|點|想|做|清淡|晚餐|午餐|早餐|[两兩二三四]?人份|[严嚴]重|食物|制品|食べ(?:られ)?|入れ|があ(?:ります|る)|(?<![ぁ-ゖ])(?:[はがをのもとやにで]|です|ます|に?して|ください)(?![ぁ-ゖ])|量|[一二三四]?人分|夜|昼|朝|軽めに?|少し|私|있어요?|있습니다|있음|먹어요?|먹는|먹습니다|먹지|음식|들어간|저녁|점심|아침|가볍게|인분|으로|하고|주세요|저|제|나|요|[가은는을를이에의도와과랑로]',
+  '花粉|[猫貓狗犬]毛?|[尘塵][螨蟎]|ハウスダスト|ペニシリン|[青盘盤]霉素|꽃가루|고양이|개털|페니실린|我|[对對]|有|吃|喝|要|能|可以|喜[欢歡]|含|放|的|和|跟|或者?|也|了|太|点|點|想|做|清淡|晚餐|午餐|早餐|[两兩二三四]?人份|[严嚴]重|食物|制品|食べ(?:られ)?|入れ|があ(?:ります|る)|(?<![ぁ-ゖ])(?:[はがをのもとやにで]|です|ます|に?して|ください)(?![ぁ-ゖ])|量|[一二三四]?人分|夜|昼|朝|軽めに?|少し|私|있어요?|있습니다|있음|먹어요?|먹는|먹습니다|먹지|음식|들어간|저녁|점심|아침|가볍게|인분|으로|하고|주세요|저|제|나|요|[가은는을를이에의도와과랑로]',
 );
