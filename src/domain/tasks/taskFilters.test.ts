@@ -8,6 +8,8 @@ beforeEach(() => jest.useFakeTimers());
 
 const due = (dueAtLocal: string, fields: Partial<Task> = {}) => makeTask({ dueAtLocal, ...fields });
 const starts = (startAtLocal: string, fields: Partial<Task> = {}) => makeTask({ startAtLocal, ...fields });
+const wholeDay = (from: string, to: string) =>
+  due(`2024-05-${to} 00:00:00`, { startAtLocal: `2024-05-${from} 00:00:00` });
 
 test.each([
   [0, '2024-05-10 00:00:00', '2024-05-10 23:59:59'],
@@ -24,6 +26,8 @@ test.each<[string, Task, number, boolean]>([
   ['due when the next day has begun', due('2024-05-11 04:00:00'), 240, false],
   ['for all of it, from four o’clock on', due('2024-05-10 00:00:00'), 240, true],
   ['for all of the next one', due('2024-05-11 00:00:00'), 240, false],
+  ['from its midnight to the next', wholeDay('10', '11'), 240, true],
+  ['for all of tomorrow, from midnight to midnight', wholeDay('11', '12'), 240, false],
   ['late', due('2024-01-01 09:00:00'), 0, true],
   ['cancelled yesterday', due('2024-05-09 09:00:00', { status: 'CANCELLED' }), 0, false],
   ['spanning it', due('2024-05-12 09:00:00', { startAtLocal: '2024-05-08 09:00:00' }), 0, true],

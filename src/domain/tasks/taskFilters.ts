@@ -1,6 +1,6 @@
 import { byAge } from '@/domain/records/sortedBy';
 import { getCurrentDayKey, movedBy, toDate, userClockAt } from '@/domain/time/dayStart';
-import { isLate, isWholeDay } from '@/domain/time/overdue';
+import { isLate, lastWholeDay } from '@/domain/time/overdue';
 import { formatMinutes, normalizeTime, toDayKey } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
 import { isFinished, PRIORITY_WEIGHT, type Task } from './task';
@@ -26,7 +26,7 @@ export function getFilteredIncompleteTasks(
     dayStartMinute,
   );
   return kept
-    .map((task) => spanOf(task, start))
+    .map((task) => spanOf(task, start, dayStartMinute))
     .sort(inOrderOfDay)
     .map(({ task }) => task);
 }
@@ -71,7 +71,7 @@ interface Span {
 function isOfDay(day: string, dayStartMinute: number) {
   const { start, end } = computeTodayBoundaries(day, dayStartMinute);
   return (task: Task): boolean => {
-    const span = spanOf(task, start);
+    const span = spanOf(task, start, dayStartMinute);
     return span.isOverdue || touches(span, start, end) || (!span.due && !!span.start && span.start < start);
   };
 }
@@ -83,16 +83,21 @@ function isOfWeek(today: string, dayStartMinute: number) {
   const { start } = computeTodayBoundaries(monday, dayStartMinute);
   const end = `${daysLater(monday, 6)} 23:59:59`;
   return (task: Task): boolean => {
-    const span = spanOf(task, start);
+    const span = spanOf(task, start, dayStartMinute);
     return span.isOverdue || touches(span, start, end);
   };
 }
 
-function spanOf(task: Task, windowStart: string): Span {
-  const start = normalizeTime(task.startAtLocal) ?? normalizeTime(task.startAt);
+function spanOf(task: Task, windowStart: string, dayStartMinute: number): Span {
+  let start = normalizeTime(task.startAtLocal) ?? normalizeTime(task.startAt);
   let due = normalizeTime(task.dueAtLocal) ?? normalizeTime(task.dueAt);
-  // A whole day begins when the user's days do.
-  if (due && isWholeDay(start, due)) due = due.slice(0, 10) + windowStart.slice(10);
+  const lastDay = due && lastWholeDay(start, due);
+  if (lastDay) {
+    // Whole days begin and end when the user's days do. Those without a start stand at the top of their day.
+    const last = computeTodayBoundaries(lastDay, dayStartMinute);
+    due = start ? last.end : last.start;
+    start = start && start.slice(0, 10) + last.start.slice(10);
+  }
   return { task, start, due, isOverdue: !!due && due < windowStart && !isFinished(task.status) };
 }
 

@@ -34,16 +34,19 @@ test.each<[string, Partial<Task>, string, string]>([
   expect(taskTimeOf(makeTask(fields), false, i18n.t, noon, true)).toMatchObject({ state, text });
 });
 
-test('yesterday’s whole day is not over before the user’s day begins', () => {
-  const stateAt = (hour: number) =>
-    taskTimeOf(
-      makeTask({ dueAtLocal: '2024-05-09 00:00:00' }),
-      false,
-      i18n.t,
-      userClockAt(new Date(2024, 4, 10, hour).getTime(), null, 240),
-    )?.state;
-  expect([2, 4].map(stateAt)).toEqual(['due', 'overdue']);
-});
+test.each([at(null, '09 00:00'), at('09 00:00', '10 00:00')])(
+  'yesterday’s whole day is not over before the user’s day begins: %j',
+  (fields) => {
+    const stateAt = (hour: number) =>
+      taskTimeOf(
+        makeTask(fields),
+        false,
+        i18n.t,
+        userClockAt(new Date(2024, 4, 10, hour).getTime(), null, 240),
+      )?.state;
+    expect([2, 4].map((hour) => stateAt(hour) === 'overdue')).toEqual([false, true]);
+  },
+);
 
 test('the time of a completed task, and the ones without any', () => {
   const done = { completedAt: 'set', completedAtLocal: '2024-05-09 08:00:00' };
