@@ -41,7 +41,8 @@ test('an account is deleted with the mailed code, whole and at once', async () =
   await server.ask('POST', '/api/auth/account/send-delete-code', undefined, { token });
   const again = await server.ask('POST', '/api/auth/account/send-delete-code', undefined, { token });
   assert.match(again.body.error, /wait/);
-  const code = (await server.lastMail(email))?.code ?? '';
+  const { code = '', subject } = (await server.lastMail(email)) ?? {};
+  assert.equal(subject, 'Your code to delete your account');
   assert.equal((await remove(code === '000000' ? '1' : '000000')).status, 400);
   assert.equal((await remove(code)).body.success, true);
 

@@ -210,8 +210,10 @@ test('a privacy chat that was left goes after a day, and no other; what was orde
     (await phone.ask('POST', 'conversations', { isTemporary })).conversation.id;
   const [secret, side] = [await open(true), await open(false)];
   await phone.say('Add buy a ring', { conversationId: secret });
-  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 60 * 60_000 });
-  await (await testServer({ dataDir: server.dataDir })).close();
+  t.mock.timers.enable({ apis: ['Date', 'setInterval'], now: Date.now() });
+  const running = await testServer({ dataDir: server.dataDir });
+  t.mock.timers.tick(25 * 60 * 60_000);
+  await running.close();
   assert.equal((await phone.refused('GET', `conversations/${secret}`)).status, 404);
   assert.equal((await phone.ask('GET', `conversations/${side}`)).conversation.id, side);
   assert.deepEqual(

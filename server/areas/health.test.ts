@@ -67,7 +67,9 @@ test('a plan is replaced as a whole, and what was taken of it stays when it goes
 
   // The device's clock is ahead, and its day with it.
   const dose = { date: '2096-03-05', timeSlot: '08:00', takenAt: '2096-03-05T07:00:00.000Z' };
-  await ask('POST', `medication-plans/${plan.id}/check`, dose);
+  // It had been ticked on the day before, which came again after a flight.
+  for (const takenAt of ['2096-03-04T07:00:00.000Z', dose.takenAt])
+    await ask('POST', `medication-plans/${plan.id}/check`, { ...dose, takenAt });
   await ask('DELETE', `medication-plans/${plan.id}`);
   const { medications } = await ask('GET', `summary?date=${dose.date}`);
   assert.deepEqual(

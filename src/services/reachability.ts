@@ -97,7 +97,8 @@ export async function askHealth(): Promise<boolean> {
     const elapsed = clock.now() - start;
     const outcome = ok ? 'OK' : 'FAIL';
     debugLog('Network', `Health check: ${outcome} (${elapsed}ms)`, { url, status, elapsed, ...body });
-    return ok;
+    // A hotel's sign-in answers everything with success.
+    return ok && body !== null;
   } catch (error) {
     const elapsed = clock.now() - start;
     const reason = error instanceof Error ? error.message : String(error);

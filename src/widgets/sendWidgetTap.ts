@@ -1,6 +1,7 @@
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
 import { getApiUrl, hasActiveLine, isSelectionOn } from '@/services/http/activeLine';
+import { isOfService } from '@/services/http/apiEnvelope';
 import { fetchInTime } from '@/services/http/fetchInTime';
 import { createRequestId, REQUEST_ID } from '@/services/http/requestId';
 import { readEndpointCache } from '@/services/http/storedLine';
@@ -28,11 +29,14 @@ export async function sendWidgetTap(
     body: JSON.stringify(body),
   };
   try {
-    return await fetchInTime((await lineInUse()) + path, LONGEST_WAIT_MS, request, async ({ ok }) => ok);
+    return await fetchInTime((await lineInUse()) + path, LONGEST_WAIT_MS, request, isConfirmed);
   } catch {
     return false;
   }
 }
+
+/** A hotel's sign-in answers everything with success. */
+const isConfirmed = async (answer: Response) => answer.ok && isOfService(await answer.json());
 
 /** Whether the service says so; without an answer, or a session to ask about, nobody knows. */
 export async function hasSessionEnded(): Promise<boolean> {

@@ -13,7 +13,7 @@ interface Question {
 }
 
 type Fate =
-  'arrives' | 'lost on its way' | 'arrives late' | 'answer lost' | 'never ends' | 'refused by a proxy';
+  'arrives' | 'lost on its way' | 'arrives late' | 'answer lost' | 'never ends' | 'answered on the way';
 
 const FATES: Record<Link, Partial<Record<Fate, number>>> = {
   good: { arrives: 1 },
@@ -23,12 +23,16 @@ const FATES: Record<Link, Partial<Record<Fate, number>>> = {
     'arrives late': 2,
     'answer lost': 4,
     'never ends': 1,
-    'refused by a proxy': 1,
+    'answered on the way': 2,
   },
   none: { 'lost on its way': 1 },
 };
 
 const LATEST_MS = 30_000;
+
+/** With what others answer in the service's place: a hotel's sign-in, a host that renews it, two that can't reach it. */
+const STRANGERS = [200, 404, 503, 521];
+const PAGES = ['<h1>Welcome</h1>', '{"message":"no route"}'];
 
 /** A device's way to the service, over lines of which some may be dead. */
 export class Network {
@@ -59,7 +63,10 @@ export class Network {
         life.outlivedBy(delay, async () => {
           if (fate === 'never ends') return;
           if (fate === 'lost on its way' || !this.service.isUp) return life.after(this.latency(), fail);
-          if (fate === 'refused by a proxy') return life.after(this.latency(), () => resolve(reply(503, '')));
+          if (fate === 'answered on the way') {
+            const [status, page] = [this.random.pick(STRANGERS), this.random.pick(PAGES)];
+            return life.after(this.latency(), () => resolve(reply(status as number, page as string)));
+          }
           if (pathname === '/health') return life.after(this.latency(), () => resolve(reply(200, '{}')));
           const sent = plain(headers);
           // Whoever sends a form writes down where its parts end.

@@ -83,9 +83,15 @@ test('presets begin with the first day, and go over to a text and back', () => {
   expect(writeRule(written, '  ', friday)).toEqual(none);
 });
 
-test('a day that nobody has chosen goes along with the start, also while another preset is on', () => {
-  const sunday = new Date(2030, 5, 2, 9);
-  const daily = choosePreset(choosePreset(openRule(null, friday), 'yearly', friday), 'daily', friday);
-  const moved = rereadRule({ ...daily, state: stateOnDay(daily.state, friday, sunday) }, sunday);
-  expect(choosePreset(moved, 'yearly', sunday).rule).toBe('FREQ=YEARLY;BYMONTH=6;BYMONTHDAY=2');
-});
+test.each([
+  ['monthly', 'FREQ=MONTHLY;BYMONTHDAY=2'],
+  ['yearly', 'FREQ=YEARLY;BYMONTH=6;BYMONTHDAY=2'],
+] as const)(
+  'a %s day that nobody has chosen goes along with the start, also while another preset is on',
+  (preset, rule) => {
+    const sunday = new Date(2030, 5, 2, 9);
+    const daily = choosePreset(choosePreset(openRule(null, friday), preset, friday), 'daily', friday);
+    const moved = rereadRule({ ...daily, state: stateOnDay(daily.state, friday, sunday) }, sunday);
+    expect(choosePreset(moved, preset, sunday).rule).toBe(rule);
+  },
+);

@@ -31,6 +31,10 @@ export function unwrapResponseData<T = unknown>(body: unknown): T {
   return ((body as { data?: unknown }).data ?? body) as T;
 }
 
+/** Whether the service has written it: also a refusal without a payload says whether it is a success. */
+export const isOfService = (body: unknown): boolean =>
+  typeof body === 'object' && body !== null && 'success' in body;
+
 const ENVELOPE_KEYS = new Set(['success', 'data', 'message', 'error', 'meta', '_raw']);
 
 function isEnvelope(body: unknown): body is ApiEnvelope {

@@ -6,7 +6,7 @@ import { clientInfoHeaders } from '@/platform/clientInfo';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
 import { signedInUserId, useAuthStore } from '@/store/account/auth';
-import { flattenEnvelope } from './apiEnvelope';
+import { flattenEnvelope, isOfService } from './apiEnvelope';
 import { getApiUrl, markEndpointResponded, trackRequestEnd, trackRequestStart } from './apiLines';
 import { leaveLine } from './leaveLine';
 import { createSessionExpiredError } from './sessionErrors';
@@ -51,12 +51,8 @@ async function carry<T>(request: ApiRequest): Promise<AxiosResponse<T>> {
 
 const NO_CONTENT = 204;
 
-/**
- * The service speaks JSON, or has nothing to add to its success; any other page comes from something on the way, such as
- * a hotel's sign-in.
- */
-const isStrangers = ({ status, headers }: AxiosResponse) =>
-  status !== NO_CONTENT && !/json/.test(String(headers['content-type']));
+/** Any page that isn't the service's comes from something on the way, such as a hotel's sign-in or a proxy. */
+const isStrangers = ({ status, data }: AxiosResponse) => status !== NO_CONTENT && !isOfService(data);
 
 function identityHeaders(request: ApiRequest): Record<string, string> {
   const { user, isLoggingOut } = useAuthStore.getState();

@@ -390,8 +390,10 @@ test('a late answer to the first of two changes of a step does not undo the seco
 test('a step that is deleted counts no longer beside its task, also when not all steps are held', async () => {
   const parent = await known({ _count: { subTasks: 3, completedSubTasks: 2 } });
   const held = await known({ id: 8, clientId: 'step', parentId: parent.id, status: 'COMPLETED' });
-  const { result } = renderHook(() => useStepCount(findHeldTask(parent) ?? parent));
+  const { result, rerender } = renderHook(() => useStepCount(findHeldTask(parent) ?? parent));
   await act(async () => void (await removeTask(held.id)));
+  // The row is drawn anew, as its list has changed.
+  rerender({});
   expect(result.current).toEqual({ subTasks: 2, completedSubTasks: 1 });
 });
 

@@ -403,7 +403,10 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
 
   setClock(usersTime('2030-06-04 08:05'));
   assert.doesNotMatch((await phone.say('took two of my pills instead of one')).response, /Yes, please/);
-  await phone.say('took my pills');
+  // Ticked on the day before, which a flight over the date line has brought back.
+  const before = { timeSlot: '08:00', date: '2030-06-04', takenAt: '2030-06-03T07:00:00Z' };
+  await phone.ask('POST', `health/medication-plans/${id}/check`, before);
+  assert.match((await phone.say('took my pills')).response, /08:00.*Yes, please/s);
   await phone.say('Yes, please');
   const { medications } = await phone.ask('GET', 'health/summary?date=2030-06-04');
   assert.deepEqual(

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { MEAL_TEXTS } from '../../home/mealTexts';
 import { dishesAllowedBy } from './dishesAllowedBy';
 import { NO_GO_FOODS, type NoGoFood } from './foods/noGoWords';
 
@@ -78,4 +79,16 @@ test('who names what they can’t eat is offered none of it, and nothing where t
     ['少辣、不吃香菜，晚餐想清淡點，做兩人份。', 'coriander,spicy'],
   ] as const)
     assert.equal(leftOut(wish), expected, wish);
+});
+
+test('each dish counts as made of all that its name tells', () => {
+  for (const { breakfasts, meals } of Object.values(MEAL_TEXTS))
+    for (const [dish, madeOf] of Object.entries({ ...breakfasts, ...meals })) {
+      let rest = dish;
+      for (const food of FOODS) {
+        const left = rest.replace(NO_GO_FOODS[food], ' ');
+        assert.ok(left === rest || madeOf.includes(food), `${dish}: ${food}`);
+        rest = left;
+      }
+    }
 });

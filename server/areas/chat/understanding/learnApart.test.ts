@@ -20,7 +20,7 @@ test('one process at a time learns a language, and one that is killed leaves it 
   assert.equal(await isFree(), true);
 });
 
-test('a process that is halted while it learns is ended', async () => {
+test('a process that is halted while it learns is ended soon', { timeout: 30_000 }, async () => {
   const script = "process.send('on', () => process.kill(process.pid, 'SIGSTOP'))";
   const halted = spawn(process.execPath, ['--eval', script], {
     stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
