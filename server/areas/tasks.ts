@@ -10,7 +10,7 @@ import { statisticsEndpoints } from './tasks/statisticsEndpoints';
 import { taskActions, taskNews } from './tasks/taskActions';
 import { deletion, newTask, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
-import { taskMigrations } from './tasks/taskStore';
+import { deletedSeriesMigration, taskMigrations } from './tasks/taskStore';
 import { taskPuller, taskPusher } from './tasks/taskSync';
 import { templateEndpoints } from './tasks/templateEndpoints';
 
@@ -18,7 +18,7 @@ const params = z.object({ id: recordId });
 
 export const tasks: Area = {
   name: 'tasks',
-  migrations: [...taskMigrations, ...breakdownMigrations],
+  migrations: [...taskMigrations, ...breakdownMigrations, deletedSeriesMigration],
   scenes: taskScenes,
   pullers: (service) => ({ tasks: taskPuller(service) }),
   pushers: (service) => ({ task: taskPusher(service) }),
@@ -77,7 +77,8 @@ export const tasks: Area = {
         params,
         query: deletion,
         handle({ user, params, query, push }) {
-          const next = writer.remove(find(user.id, params.id), query.scope);
+          const isEnded = query.scope === 'future' && writer.endAfterDeleted(user.id, params.id);
+          const next = isEnded ? null : writer.remove(find(user.id, params.id), query.scope);
           push(...taskNews('deleted', params.id));
           return { nextInstanceId: next?.id ?? null };
         },

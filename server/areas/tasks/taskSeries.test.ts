@@ -138,6 +138,30 @@ test('of an occurrence that was changed before its series, and tells it later, t
   assert.deepEqual([title, status], ['Yoga', 'COMPLETED']);
 });
 
+test('what is said of a whole series offline counts beside what another device did meanwhile', async () => {
+  const on = (minute: number) => ({ clientUpdatedAt: `2030-05-06T08:${minute}:00Z` });
+  const weekly = { rruleString: 'FREQ=WEEKLY;BYDAY=MO', updateTemplate: true };
+  const evening = { startAt: '2030-05-06T18:00:00Z', updateTemplate: true };
+  const all = { scope: 'future' };
+  // What the tablet did at 8:30, what the phone tells of 8:20 or 8:40, and what is open then.
+  const cases: [string, Changes | null, number, Changes, string[]][] = [
+    ['all are deleted after one', null, 40, all, []],
+    ['a rhythm before an hour', evening, 20, weekly, ['2030-05-06 20:00:00 FREQ=WEEKLY;BYDAY=MO']],
+    ['no repeat of one that is done', { status: 'COMPLETED' }, 40, { rruleString: null }, []],
+  ];
+  for (const [name, onTablet, minute, data, expected] of cases) {
+    const { ask, add, edit, open, templates } = await berliner();
+    const daily = { startAt: '2030-05-06T07:00:00Z', rruleString: 'FREQ=DAILY' };
+    const { id } = await add('Yoga', { ...daily, clientUpdatedAt: '2030-05-01T08:00:00Z' });
+    await (onTablet ? edit(id, { ...onTablet, ...on(30) }) : ask('DELETE', `tasks/${id}?scope=this`));
+    const type = data === all ? 'delete' : 'update';
+    const operation = { id: 'late', entity: 'task', entityId: `${id}`, type, data, ...on(minute) };
+    await ask('POST', 'sync/push', { operations: [operation] });
+    const left = (await open()).map((task: Changes) => `${task.startAtLocal} ${task.rruleString}`);
+    assert.deepEqual([left, (await templates()).length], [expected, expected.length], name);
+  }
+});
+
 test('when a series moves, a reopened occurrence keeps a day of its own', async () => {
   const { add, edit, tick, open } = await berliner();
   const { id } = await add('Run', {

@@ -117,6 +117,18 @@ export const taskMigrations = [
     WHERE reminders IS NOT NULL AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')`,
 ];
 
+/** A device that hasn't heard of a deletion may still end the series. */
+export const deletedSeriesMigration = `
+  ALTER TABLE deleted_tasks ADD COLUMN master_id INTEGER;
+  ALTER TABLE deleted_tasks ADD COLUMN occurrence INTEGER;
+  DROP TRIGGER remember_deleted_task;
+  CREATE TRIGGER remember_deleted_task AFTER DELETE ON tasks
+  WHEN EXISTS (SELECT 1 FROM user WHERE id = old.user_id)
+  BEGIN
+    INSERT INTO deleted_tasks (id, user_id, client_id, master_id, occurrence, stored_at)
+    SELECT old.id, old.user_id, old.client_id, old.master_id, old.occurrence, now FROM change_clock;
+  END`;
+
 export type TaskStore = ReturnType<typeof taskStore>;
 
 /** The stored tasks of all users: whoever asks names the one whose tasks are meant. */
@@ -147,6 +159,8 @@ export function taskStore(db: Db) {
   );
   const findDeletedId = db.prepare<[string, string, number], number>(`
     SELECT id FROM deleted_tasks WHERE user_id = ? AND (client_id = ? OR id = ?)`);
+  const findPlaceOfDeleted = db.prepare<[string, number], Pick<StoredTask, 'masterId' | 'occurrence'>>(`
+    SELECT master_id AS masterId, occurrence FROM deleted_tasks WHERE user_id = ? AND id = ?`);
   const deleteAgain = db.prepare('UPDATE deleted_tasks SET stored_at = ? WHERE user_id = ? AND id = ?');
 
   /** Devices get a checklist whole, with its task. */
@@ -196,6 +210,8 @@ export function taskStore(db: Db) {
 
     /** A deleted task by the id that its device or the service gave it. */
     findDeletedId: (userId: string, anyId: string) => findDeletedId.pluck().get(userId, anyId, Number(anyId)),
+    /** Where in its series a deleted task stood. */
+    placeOfDeleted: (userId: string, id: number) => findPlaceOfDeleted.get(userId, id),
     /** For a device that still writes to a deleted task: its next pull names the deletion, even if an earlier one did. */
     deleteAgain: (userId: string, id: number) => deleteAgain.run(tick(), userId, id),
   };

@@ -59,7 +59,10 @@ export function taskPusher(service: Service): Pusher {
         const serverId = store.findDeletedId(user.id, entityId);
         if (!serverId) throw gone();
         if (type === 'update') store.deleteAgain(user.id, serverId);
-        return { status: type === 'delete' ? 'ok' : 'refused', serverId };
+        if (type !== 'delete') return { status: 'refused', serverId };
+        const isEnded = deletion.parse(data).scope === 'future' && writer.endAfterDeleted(user.id, serverId);
+        if (isEnded) push(...taskNews('deleted', serverId));
+        return { status: 'ok', serverId };
       }
       if (type === 'delete') {
         const { scope } = deletion.parse(data);

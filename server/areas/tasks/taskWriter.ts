@@ -118,6 +118,14 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       series.end(template, task.occurrence ?? undefined);
       return null;
     },
+
+    /** "All future" of one that another device has deleted alone; false when it has no series left. */
+    endAfterDeleted(userId: string, id: number): boolean {
+      const place = store.placeOfDeleted(userId, id);
+      const template = place && series.templateOf({ userId, masterId: place.masterId });
+      if (template) series.end(template, place.occurrence ?? undefined);
+      return !!template;
+    },
   };
 }
 
