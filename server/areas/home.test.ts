@@ -225,7 +225,8 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   assert.equal(notifications.length, 5);
   const dishesIn = (text: string) => text.split('\n').filter((line) => line.startsWith('- '));
   assert.notDeepEqual(dishesIn(await at('11:30:00', '04')).sort(), dishesIn(ideas).sort());
-  await ask('PUT', '/api/auth/profile', { mealRecipeInstruction: 'no celery' });
+  await ask('PUT', '/api/auth/profile', { mealRecipeInstruction: '' });
+  await ask('POST', '/api/ai/chat', { message: 'Remember that I have a celery allergy' });
   assert.deepEqual(dishesIn(await at('11:30:00', '05')), []);
 });
 

@@ -7,6 +7,8 @@ import { say, yesAndNo } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
 import { dishesAllowedBy } from '../chat/understanding/dishesAllowedBy';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
+import { noGosIn } from '../chat/understanding/noGosIn';
+import { memoryStore } from '../companion/memories';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { keptInMind, quoted } from './keptInMind';
 import { MEAL_TEXTS } from './mealTexts';
@@ -54,6 +56,7 @@ export function ritualRunner(service: Service): () => void {
   const { db, settings: serviceSettings } = service;
   const settings = ritualSettings(db);
   const isAsleep = sleepingHours(db);
+  const memories = memoryStore(db);
   const speak = sayUnasked(service);
   const languageFor = languageReader(service);
   const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
@@ -129,7 +132,7 @@ export function ritualRunner(service: Service): () => void {
       const wish = findWish.get(userId);
       const { ideas, unsure, meals, breakfasts } = MEAL_TEXTS[languageFor(userId, '')];
       const hour = hourOf(now);
-      const isAllowed = dishesAllowedBy(wish ?? '');
+      const isAllowed = dishesAllowedBy(`${wish ?? ''}\n${noGosIn(memories.list(userId))}`);
       const dishes = Object.entries(hour < 10 ? breakfasts : meals).flatMap(([dish, madeOf]) =>
         isAllowed(madeOf) ? dish : [],
       );

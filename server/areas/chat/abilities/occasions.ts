@@ -1,5 +1,6 @@
 import type { Service } from '../../../core/area';
 import { DAY_MS } from '../../../core/wallClock';
+import { memoryStore } from '../../companion/memories';
 import { DISH_TEXTS } from '../answers/dishTexts';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { fresh, say } from '../answers/say';
@@ -7,8 +8,10 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CURRENCIES } from '../understanding/billWords';
+import { dishesAllowedBy } from '../understanding/dishesAllowedBy';
 import { isPossible } from '../understanding/likely';
 import { meaningsOf } from '../understanding/meaningOf';
+import { foodsNamedIn, noGosIn } from '../understanding/noGosIn';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
@@ -57,6 +60,7 @@ export function brainstorm(said: Said): Answer | null {
 /** Who doesn't know what to eat gets an idea, of the food they name or of what is in their fridge. */
 export function mealIdea(service: Service): Ability {
   const { fridge } = stocks(service);
+  const memories = memoryStore(service.db);
   return (said) => {
     const { language, before, now } = said;
     // "But no onions"
@@ -64,16 +68,20 @@ export function mealIdea(service: Service): Ability {
     const text = isMore ? `${before[1]?.text}, ${said.text}` : said.text;
     if (!isMore && meaningsOf(text, language)[0] !== 'meal.idea') return null;
     const { dishes, fits, none } = DISH_TEXTS[language];
-    // "I'm vegetarian" may have been said before.
-    const told = `${before.find(({ isUser }) => isUser)?.text} ${text}`;
+    // "I'm vegetarian" may have been said before, or long ago.
+    const noGos = noGosIn(memories.list(said.userId));
+    const isAllowed = dishesAllowedBy(noGos);
+    const told = `${before.find(({ isUser }) => isUser)?.text} ${text} ${noGos}`;
     const diets = DIETS.flatMap(([asked, fitting]) => (asked.test(told) ? fitting : []));
     const leftOut = text.match(WITHOUT_IT)?.join().toLowerCase() ?? '';
     const unwanted = new RegExp(leftOut.match(DISH_WORDS)?.join('|') ?? '(?!)', 'i');
     const dishesOf = (food: string | undefined) =>
       Object.entries(dishes).flatMap(([dish, needs]) => {
         const parts = needs.split(' + ').map((one) => new RegExp(`(?<!\\p{Script=Latin})(?:${one})`, 'iu'));
-        const isFitting = !unwanted.test(dish) && diets.every((diet) => diet.test(`${dish} ${needs}`));
-        const isThere = (part: RegExp) => part.test(food ?? `${dish} ${needs}`) && !part.test(leftOut);
+        const words = `${dish} ${needs}`;
+        const isFitting =
+          !unwanted.test(dish) && diets.every((diet) => diet.test(words)) && isAllowed(foodsNamedIn(words));
+        const isThere = (part: RegExp) => part.test(food ?? words) && !part.test(leftOut);
         return isFitting && parts.every(isThere) ? dish : [];
       });
     const good = fridge.items(said).filter(({ countdown }) => (countdown?.days ?? 0) >= 0);
@@ -83,7 +91,7 @@ export function mealIdea(service: Service): Ability {
     const foods = [text.replace(WITHOUT_IT, ' '), good.map(({ name }) => name).join(), ...anything];
     const fitting = foods.map(dishesOf).find(({ length }) => length) ?? [];
     const named = new Intl.ListFormat(language, { type: 'disjunction' }).format(fitting.slice(0, 2));
-    const other = diets.length ? none : fresh(SMALL_TALK[language].hungry, said);
+    const other = diets.length || noGos ? none : fresh(SMALL_TALK[language].hungry, said);
     return { text: named ? say(fits, { dishes: named }) : other, metadata: { topic: 'hungry' } };
   };
 }

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { MEAL_TEXTS } from '../../home/mealTexts';
 import { dishesAllowedBy } from './dishesAllowedBy';
 import { NO_GO_FOODS, type NoGoFood } from './foods/noGoWords';
+import { noGosIn } from './noGosIn';
 
 const FOODS = Object.keys(NO_GO_FOODS) as NoGoFood[];
 
@@ -91,4 +92,17 @@ test('each dish counts as made of all that its name tells', () => {
         rest = left;
       }
     }
+});
+
+test('of what is remembered only a no-go counts', () => {
+  for (const [content, expected] of [
+    ['I am allergic to eggs', 'egg'],
+    ['I don’t eat pork when I’m at my mother’s', 'meat'],
+    ['Dairy gives me cramps', 'milk'],
+    ['Ich habe eine Sellerieallergie', 'all'],
+    ['I’m allergic to cats', ''],
+    ['I never lock the shed', ''],
+    ['I love cheese', ''],
+  ] as const)
+    assert.equal(leftOut(noGosIn([{ content, category: 'PREFERENCE' }])), expected, content);
 });

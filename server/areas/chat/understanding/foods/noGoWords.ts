@@ -115,11 +115,23 @@ export const LIKED = found(
 /** "I love cheese, but it gives me cramps" tells of more than a taste. */
 export const BUT = found('(?:but|aber|mais|pero|però|ma|nhưng)(?!\\p{L})', '但|可是|でも|けど|지만|는데');
 
+const ILL = 'cramps?|sick|ill|badly|krank|malade|sienta|mal|male|đau bụng';
+
+/** What a food does to people who had better leave it out. */
+export const MAKES_ILL = found(`(?:${ILL})(?!\\p{L})`, 'かゆ|痒|拉肚子|[难難]受|배탈|가려');
+
+/** Where one is remembered, it counts whatever it is against. */
+export const ALLERGY = found(
+  '\\p{L}*allerg\\p{L}*|alergi\\p{L}*|alérgic[oa]s?|\\p{L}*intol+[eé]r\\p{L}*|ana(?:ph|f)[iy]l\\p{L}*|dị ứng',
+  '[过過]敏|アレルギー|알레르기|알러지|불내증',
+);
+
 /** What may stand beside a no-go without another one in it: small words, and tastes that the examples of the form name. */
 export const BESIDE_NO_GO = found(
   [
     "i['’]?m|i(?:['’]ve)?|am|we|are|is|have|has|got|my|me|to|and|or|any|a|an|the|with|of|from|in|for|at|but|please|very|strictly|severe(?:ly)?|bad|eat|eating|food|foods|dish(?:es)?|too|also|anything|contain(?:s|ing)?|products?",
-    'gives?|makes?|cramps?|sick|ill|badly|out|bekommt|mir|macht|krank|rend|malade|sienta|mal|mi|fa|male|đau bụng|uống',
+    ILL,
+    'gives?|makes?|out|bekommt|mir|macht|rend|mi|fa|uống',
     // Allergies that no dish has to heed.
     'cats?|dogs?|pets?|pollen|dust|mites?|bees?|wasps?|penicillin\\p{L}*|katze\\p{L}*|hunde\\p{L}*|(?:haus)?staub\\p{L}*|bienen\\p{L}*|wespen\\p{L}*|chats?|chiens?|acariens|pénicilline|gatos?|perros?|polen|ácaros|penicilina|gatt[oi]|can[ei]|polline|acari|penicillina|phấn hoa|lông (?:chó|mèo)',
     'light|quick|easy|simple|healthy|warm|cold|small|big|dinners?|lunch(?:es)?|breakfasts?|meals?|evenings?|portions?|two|three|four|people|persons?|one',
