@@ -209,16 +209,29 @@ test('a privacy chat that was left goes after a day, and no other; what was orde
   const open = async (isTemporary: boolean) =>
     (await phone.ask('POST', 'conversations', { isTemporary })).conversation.id;
   const [secret, side] = [await open(true), await open(false)];
-  await phone.say('Add buy a ring', { conversationId: secret });
+  const picture = async () => {
+    const form = new FormData();
+    form.set(
+      'images',
+      new Blob([new Uint8Array([...Buffer.from('GIF89a'), 3, 0, 2, 0, 0, 0, 0, 0x3b])], {
+        type: 'image/gif',
+      }),
+    );
+    return (await phone.ask('POST', 'ai/chat/upload-images', form)).images[0];
+  };
+  const [seen, used] = [await picture(), await picture()];
+  await phone.say('Add buy a ring', { conversationId: secret, images: [seen, used] });
+  await phone.ask('POST', 'tasks', { title: 'Choose', description: used.url });
   t.mock.timers.enable({ apis: ['Date', 'setInterval'], now: Date.now() });
   const running = await testServer({ dataDir: server.dataDir });
   t.mock.timers.tick(25 * 60 * 60_000);
   await running.close();
   assert.equal((await phone.refused('GET', `conversations/${secret}`)).status, 404);
   assert.equal((await phone.ask('GET', `conversations/${side}`)).conversation.id, side);
+  assert.deepEqual([(await fetch(seen.url)).status, (await fetch(used.url)).status], [404, 200]);
   assert.deepEqual(
     (await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title),
-    ['Buy a ring'],
+    ['Buy a ring', 'Choose'],
   );
 });
 

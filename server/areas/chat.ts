@@ -12,6 +12,7 @@ import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
 import { turnEngine } from './chat/turnEngine';
+import { removeUnusedPictures } from './storage/unusedPictures';
 
 const SWEEP_EVERY_MS = 60 * 60_000;
 
@@ -34,7 +35,14 @@ export const chat: Area = {
     const { interrupted, finish } = turnEngine(service);
     await whenIdle(service.db);
     for (const { id, userId } of interrupted()) storeAndTell(service, userId, (push) => finish(id, push));
-    const { removeOldPrivate } = conversationStore(service.db);
+    const { oldPrivate, wordsOf, remove } = conversationStore(service.db);
+    const removeOldPrivate = () => {
+      for (const { id, userId } of oldPrivate()) {
+        const words = wordsOf(id);
+        remove(id);
+        removeUnusedPictures(service, userId, words);
+      }
+    };
     removeOldPrivate();
     every(SWEEP_EVERY_MS, service, removeOldPrivate);
   },

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
+import { removeUnusedPictures } from '../storage/unusedPictures';
 import { taskActions } from '../tasks/taskActions';
 import { tellChat } from './chatNews';
 import { conversationRecord, conversationStore, type StoredConversation } from './conversationStore';
@@ -10,7 +11,8 @@ import { titleFrom } from './titleFrom';
 const one = { path: '/api/conversations/:id', params: z.object({ id: z.string() }) };
 const title = z.string().trim().max(200);
 
-export function conversationEndpoints({ db }: Service): Endpoint[] {
+export function conversationEndpoints(service: Service): Endpoint[] {
+  const { db } = service;
   const store = conversationStore(db);
   const tasks = taskActions({ db });
   // The chat's messages know nothing of what the desktop was asked.
@@ -70,10 +72,12 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
     endpoint({
       method: 'DELETE',
       ...one,
-      handle({ user, params, push }) {
+      handle({ user, params, push, afterwards }) {
         const conversation = store.get(user.id, params.id);
         if (conversation.isMain) throw refuse(400, 'The main conversation can’t be deleted');
+        const words = conversation.isPrivate ? store.wordsOf(conversation.id) : '';
         store.remove(conversation.id);
+        afterwards(() => removeUnusedPictures(service, user.id, words));
         tellChat(push, conversation, { event: 'conversation_deleted' });
       },
     }),

@@ -55,7 +55,14 @@ export function conversationStore(db: Db) {
   const touch = db.prepare(`
     UPDATE conversations SET created_at = min(created_at, @at), updated_at = max(updated_at, @at) WHERE id = @id`);
   const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
-  const removeOldPrivate = db.prepare('DELETE FROM conversations WHERE is_private AND updated_at < ?');
+  const findOldPrivate = db.prepare<[number], Pick<StoredConversation, 'id' | 'userId'>>(
+    'SELECT id, user_id AS userId FROM conversations WHERE is_private AND updated_at < ?',
+  );
+  const findWords = db
+    .prepare<[string], string | null>(
+      "SELECT group_concat(concat_ws(' ', images, metadata, text)) FROM chat_messages WHERE conversation_id = ?",
+    )
+    .pluck();
 
   const get = (userId: string, id: string): StoredConversation => find.get(userId, id) ?? unknownRecord();
 
@@ -82,8 +89,10 @@ export function conversationStore(db: Db) {
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run({ id, at }),
     remove: (id: string) => remove.run(id),
-    /** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
-    removeOldPrivate: () => removeOldPrivate.run(clock.now() - DAY_MS),
+    /** All that may name a picture in it. */
+    wordsOf: (id: string) => findWords.get(id) ?? '',
+    /** A device deletes its privacy chat when it leaves it; these never came to it. */
+    oldPrivate: () => findOldPrivate.all(clock.now() - DAY_MS),
   };
 }
 
