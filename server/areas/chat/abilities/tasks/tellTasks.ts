@@ -2,7 +2,7 @@ import { getLocalizedRepeatSummary } from '../../../../../src/domain/tasks/repea
 import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, fromWall, HOUR_MS, toWall, wallText } from '../../../../core/wallClock';
-import { dueTime } from '../../../tasks/dueTime';
+import { beginTime, dueTime } from '../../../tasks/dueTime';
 import { finishedTasks } from '../../../tasks/statisticsEndpoints';
 import { taskSeries } from '../../../tasks/taskSeries';
 import { type StoredTask, taskStore } from '../../../tasks/taskStore';
@@ -108,7 +108,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const isToBuy = SHOPPING_LIST.test(said.written);
     const isMeant = ({ title }: StoredTask) => !isToBuy || boughtThing(title) !== title || !!groceryIn(title);
     const open = said.openTasks().filter((task) => task.parentId === null && isMeant(task));
-    const isForToday = (task: StoredTask) => day.of(beginOf(task, zone) ?? 0) === day.of(said.now);
+    const isForToday = (task: StoredTask) => day.of(beginTime(task, zone) ?? 0) === day.of(said.now);
     const asked = daysAsked(said, day, open.some(isForToday));
     const tell = (head: string, rows: Row[]): Answer => ({
       text: asTitle(listed(head, rows, language)),
@@ -134,14 +134,14 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const late = others.filter((task) => isLate(task, said, day)).map((task): Row => [task, texts.overdue]);
     if (planned.length + late.length > 0)
       return tell(say(texts.planned, { when: asked.when }), [...planned, ...late]);
-    const undated = others.filter((task) => beginOf(task, zone) === null).map((task): Row => [task, '']);
+    const undated = others.filter((task) => beginTime(task, zone) === null).map((task): Row => [task, '']);
     return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, undated);
   }
 
   /** When a task is to be done on the days asked for: of what comes again, only the next is on the list. */
   function momentsOf({ first, last, has }: ReturnType<typeof daysAsked>, task: StoredTask, zone: string) {
     const dates = [task, ...series.datesAfter(task, first * DAY_MS, (last + 2) * DAY_MS)];
-    const times = dates.flatMap((one) => beginOf(one, zone) ?? []).filter(has);
+    const times = dates.flatMap((one) => beginTime(one, zone) ?? []).filter(has);
     // Seven times the same tell nothing.
     return task.rrule === 'FREQ=DAILY' ? times.slice(0, 1) : times;
   }
@@ -181,13 +181,9 @@ export function alreadyThere(task: StoredTask, said: Said): Answer {
   return about(task, TASK_TEXTS[said.language].alreadyThere, { when: when && ` (${when})` });
 }
 
-/** When somebody has to be there, or until when it is to be done. */
-const beginOf = (task: Pick<StoredTask, 'startAt' | 'dueAt'>, zone: string): number | null =>
-  task.startAt ?? dueTime(task, zone);
-
 /** Empty where it has no time. */
 export function whenOf(task: StoredTask, said: Said): string {
-  const at = beginOf(task, said.zone);
+  const at = beginTime(task, said.zone);
   return at === null ? '' : whenText(at, said);
 }
 
