@@ -958,6 +958,23 @@ test('a task moves as a whole, and never to a time that is over', async () => {
   // Whoever tells the assistant of a time relies on it.
   assert.deepEqual(workshop.reminders, [{ unit: 'minutes', value: 0, relative_to: 'start_at' }]);
   assert.ok(Date.parse((await moved('move laundry to 8pm')).dueAt) > clock.now());
+
+  await phone.ask('PUT', 'auth/profile', { timezone: 'UTC' });
+  const midnight = (days: number) => inHours(days * 24).slice(0, 10);
+  await phone.ask('POST', 'tasks', {
+    title: 'Fair',
+    startAt: `${midnight(3)}T00:00:00Z`,
+    dueAt: `${midnight(4)}T00:00:00Z`,
+  });
+  assert.doesNotMatch((await phone.say('when is the fair?')).response, /00:00/);
+  const spanAfter = async (words: string) => {
+    const { response, action } = await phone.say(words);
+    const { startAtLocal, dueAtLocal } = action.payload.task;
+    return [startAtLocal, dueAtLocal, /\d\d:\d\d/.exec(response)?.[0]];
+  };
+  const wholeDay = [`${midnight(1)} 00:00:00`, `${midnight(2)} 00:00:00`, undefined];
+  assert.deepEqual(await spanAfter('move the fair to tomorrow'), wholeDay);
+  assert.deepEqual(await spanAfter('move the fair to 3 pm'), [null, `${midnight(1)} 15:00:00`, '15:00']);
 });
 
 test('a time is meant where the user is', async () => {

@@ -65,7 +65,8 @@ export function plannedText(
   place: Place,
   end?: number | null,
 ): string {
-  const until = end && end > at ? ` – ${clockText(end, place)}` : '';
+  const textOf = isWholeDay(at, place.zone) ? dayText : clockText;
+  const until = end && end > at ? ` – ${textOf(end, place)}` : '';
   return whenText(at, place) + until + (time?.repeat?.words ? ` (${time.repeat.words})` : '');
 }
 

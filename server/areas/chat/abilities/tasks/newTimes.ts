@@ -1,6 +1,7 @@
 import { PRIORITY_WEIGHT } from '../../../../../src/domain/tasks/task';
 import { dayNumberAt } from '../../../../../src/domain/time/zoneClock';
 import { DAY_MS, fromWall, HOUR_MS, toWall } from '../../../../core/wallClock';
+import { beginTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 
@@ -19,8 +20,9 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
   const taken = others.map(({ startAt, dueAt }) => dayNumberAt(startAt ?? dueAt ?? 0, zone));
 
   const ranked = [...overdue].sort((a, b) => PRIORITY_WEIGHT[b.priority] - PRIORITY_WEIGHT[a.priority]);
-  const times = ranked.map(({ id, title, startAt, dueAt }) => {
-    const from = startAt ?? dueAt ?? now;
+  const times = ranked.map((task) => {
+    const { id, title } = task;
+    const from = beginTime(task, zone) ?? now;
     const clock = toWall(from, zone) % DAY_MS;
     // What has the whole day still needs some of it.
     const isLate = toWall(now, zone) % DAY_MS > (isWholeDay(from, zone) ? EVENING : clock - HOUR_MS);
