@@ -1,6 +1,6 @@
 /**
  * The amount at the beginning of what somebody typed, as people write it anywhere: "9,99", "1.299,00", "1 299", "€ 12". Null
- * where there is none.
+ * where there is none, or one that goes on in another way: "½", "1e9".
  */
 export function readPrice(text: string): number | null {
   // Digits of full width become plain ones, and blanks of any kind too.
@@ -8,8 +8,9 @@ export function readPrice(text: string): number | null {
     .normalize('NFKC')
     .replace(CURRENCY, '')
     .replace(/(\d)[ '’](?=\d{3}(?!\d))/g, '$1');
-  const found = /^\s*([+-]?(?:\d[\d.,]*|[.,]\d+))/.exec(plain)?.[1]?.replace(/[.,]+$/, '');
-  if (!found) return null;
+  const [typed, amount] = /^\s*([+-]?(?:\d[\d.,]*|[.,]\d+))/.exec(plain) ?? [];
+  const found = amount?.replace(/[.,]+$/, '');
+  if (!typed || !found || GOES_ON.test(plain.slice(typed.length))) return null;
   if (GROUPED.test(found)) return Number(found.replace(/[.,]/g, ''));
   const sign = Math.max(found.lastIndexOf('.'), found.lastIndexOf(','));
   if (sign < 0) return Number(found);
@@ -19,5 +20,11 @@ export function readPrice(text: string): number | null {
 /** What may stand before an amount: "€", "US$", "CHF", "Fr.". */
 const CURRENCY = /^\s*(?:\p{L}{1,3}\.?\s*\p{Sc}?|\p{Sc})\s*(?=[\d.,])/u;
 
-/** A sign before exactly three digits parts thousands: no currency of bills has so many decimals. */
-const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{3})+|(?:\.\d{3})+)$/;
+/** A fraction, whose sign "½" has become "1⁄2", or a power of ten. */
+const GOES_ON = /^(?:\s*[⁄/]\s*|e[+-]?)\d/i;
+
+/**
+ * A sign before exactly three digits parts thousands: no currency of bills has so many decimals. In India the groups before
+ * them have two.
+ */
+const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{2,3})*,\d{3}|(?:\.\d{3})+)$/;
