@@ -45,7 +45,13 @@ export function taskSeries(db: Db, store: TaskStore) {
   function datesAt(template: StoredTask, occurrence: number) {
     const hasDates = template.startAt !== null || template.dueAt !== null;
     if (hasDates) return datesMoved(template, occurrence - anchorOf(template));
-    return { startAt: fromWall(occurrence, zoneOf(template)), dueAt: null };
+    // Without a time of day it has the whole day, as the app's form writes it.
+    const zone = zoneOf(template);
+    const isWhole = occurrence === dayStart(occurrence);
+    return {
+      startAt: fromWall(occurrence, zone),
+      dueAt: isWhole ? fromWall(occurrence + DAY_MS, zone) : null,
+    };
   }
 
   const templateOf = ({ userId, masterId }: Pick<StoredTask, 'userId' | 'masterId'>) =>
