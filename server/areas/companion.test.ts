@@ -349,6 +349,11 @@ test('a memory is kept once, and no other one goes in its place', async () => {
     ['Forget that I like coffee', 'I live in Oslo'],
     ['Remember that I hate rain', 'I hate rain', 'I live in Oslo'],
     ['Undo that', 'I live in Oslo'],
+    ['Remember that my locker code is 4471', 'My locker code is 4471', 'I live in Oslo'],
+    ['Delete the memory about prison', 'My locker code is 4471', 'I live in Oslo'],
+    ['Yes', 'My locker code is 4471', 'I live in Oslo'],
+    ['Forget my locker code', 'I live in Oslo'],
+    ['Delete the memory about Oslo'],
   ] as const) {
     await phone.say(said);
     const { memories } = await phone.ask('GET', 'memory');

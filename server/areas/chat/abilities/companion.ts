@@ -5,15 +5,16 @@ import { memoryStore } from '../../companion/memories';
 import { notebookStore } from '../../companion/notebooks';
 import { appTexts } from '../answers/appTexts';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
-import { quickReplies, say } from '../answers/say';
+import { quickReplies, say, yesAndNo } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import { isLikely } from '../understanding/likely';
 import { namesFor } from '../understanding/meaningOf';
+import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { withoutAccents } from '../understanding/withoutAccents';
-import { asWord } from '../understanding/words';
+import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 import { afterYes, type Unsure } from './afterYes';
 import type { Offers } from './inPassing/offer';
 import { isSameTitle, matchTitles, shareIn } from './tasks/matchTasks';
@@ -49,22 +50,46 @@ export function memoryTalk(service: Service) {
     return { text: say(texts.noted, { what }), metadata, tools: [SAVE], isWhole: true };
   }
 
+  /** "Forget my locker code" means what was told of it. */
+  function forget(said: Said, sentence: string): Answer | null {
+    const { userId, text, language, messageId } = said;
+    const words = sentence ? titleOf(sentence, said) : plainWords(text).replace(FORGET_ONE, ' ');
+    if (!sentence && (words === plainWords(text) || matchTitles(text, said.openTasks()).length)) return null;
+    const all = memories.list(userId);
+    const shareOf = ({ content }: { content: string }) =>
+      isSameTitle(words, content) ? 2 : shareIn(words, content);
+    const [best, next] = sortedBy(all, (memory) => [-shareOf(memory), -Number(memory.id)]);
+    if (!best || shareOf(best) <= 0.5) return null;
+    const texts = MEMORY_TEXTS[language];
+    const what = best.content;
+    const isClear = shareOf(best) >= 1 && !(next && shareOf(next) === shareOf(best));
+    if (!isClear && !said.isSure) {
+      const question: Unsure = { area: AREA, text, messageId, values: { name: what } };
+      return {
+        text: say(texts.askForget, { what }) + yesAndNo(language),
+        metadata: { question },
+        tools: [SEARCH],
+      };
+    }
+    notebooks.forget(userId, [best]);
+    return { text: say(texts.forgotten, { what }), tools: [FORGET], isWhole: true };
+  }
+
   const hear = afterYes(AREA, (said) => {
     const { userId, text, language, messageId } = said;
     const texts = MEMORY_TEXTS[language];
     const { command, what: words = '' } = hearMemoryCommand(text, language) ?? {};
     // "I just had a tortilla, note it" is for the meals.
     const isOther = command === 'remember' && (isLikely(text, language, OTHER) || isAskedBack(text));
+    if (!command || command === 'forget') {
+      const answer = forget(said, words);
+      if (answer) return answer;
+    }
     if (!command || command === 'that' || isOther) return recall(said);
     const what = titleOf(words, said);
     if (command === 'remember') return remember(what, said);
     const all = memories.list(userId);
-    const known = all.find(({ content }) => isSameTitle(what, content));
-    if (command === 'forget') {
-      if (!known) return { text: texts.unknown, tools: [SEARCH] };
-      notebooks.forget(userId, [known]);
-      return { text: say(texts.forgotten, { what: known.content }), tools: [FORGET], isWhole: true };
-    }
+    if (command === 'forget') return { text: texts.unknown, tools: [SEARCH] };
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll' && said.isSure) {
       notebooks.forget(userId, all);
@@ -116,6 +141,12 @@ const SEARCH: ToolUse = { name: 'searchMemories', kind: 'read', ms: 300 };
 
 /** "What did I note for Karim?" */
 const NOTED = asWord('noted');
+
+/** "Forget …", "delete the memory about …" */
+const FORGET_ONE = new RegExp(
+  `^(?:${wordsFor('forgetOne', LATIN)})(?!\\p{L})|${wordsFor('forgetOne', EAST)}`,
+  'giu',
+);
 
 /** Who asks for something may do so at any place of the sentence: "j'ai mis où mon passeport". */
 const ASKED = new RegExp(`[?？]|${asWord('asksFor').source}`, 'iu');

@@ -8,6 +8,8 @@ interface MemoryTexts {
   list: string;
   none: string;
   forgotten: string;
+  /** Where it isn't clear that this one is meant. */
+  askForget: string;
   /** Of what it is to forget. */
   unknown: string;
   /** They ask for something that was never noted. */
@@ -26,6 +28,7 @@ const zhTW: MemoryTexts = {
   list: '關於你，我記得這些：',
   none: '我還沒記住關於你的事。跟我說「記住我吃素」，我就會記得。',
   forgotten: '好，我忘掉了：「{what}」',
+  askForget: '要我忘掉這個嗎？「{what}」',
   unknown: '這件事我本來就沒有記住。',
   notNoted: '這件事我這裡沒有記下來。',
   askForgetAll: '要我把記住的關於你的事全部忘掉嗎？忘掉後就找不回來了。',
@@ -43,6 +46,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'This is what I remember about you:',
     none: 'I don’t remember anything about you yet. Say “remember that I’m vegetarian”, for example, and I will.',
     forgotten: 'All right, I’ve forgotten it: “{what}”',
+    askForget: 'Shall I forget this: “{what}”?',
     unknown: 'I hadn’t remembered that in the first place.',
     notNoted: 'I have nothing noted about that.',
     askForgetAll: 'Shall I forget everything that I remember about you? It can’t be brought back.',
@@ -58,6 +62,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'Das habe ich mir über dich gemerkt:',
     none: 'Ich habe mir noch nichts über dich gemerkt. Sag zum Beispiel „merk dir, dass ich Vegetarier bin“.',
     forgotten: 'Gut, das habe ich vergessen: „{what}“',
+    askForget: 'Soll ich das vergessen: „{what}“?',
     unknown: 'Das hatte ich mir gar nicht gemerkt.',
     notNoted: 'Dazu habe ich nichts notiert.',
     askForgetAll:
@@ -74,6 +79,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'あなたについて覚えていること：',
     none: 'まだ何も覚えていません。たとえば「私はベジタリアンだと覚えておいて」と言ってください。',
     forgotten: 'わかりました、忘れました：「{what}」',
+    askForget: 'これを忘れますか？「{what}」',
     unknown: 'それはもともと覚えていませんでした。',
     notNoted: 'それについては何もメモしていません。',
     askForgetAll: 'あなたについて覚えていることを、すべて忘れますか？元には戻せません。',
@@ -89,6 +95,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: '关于你，我记得这些：',
     none: '我还没记住关于你的事。跟我说“记住我吃素”，我就会记得。',
     forgotten: '好，我忘掉了：“{what}”',
+    askForget: '要我忘掉这个吗？“{what}”',
     unknown: '这件事我本来就没有记住。',
     notNoted: '这件事我这里没有记下来。',
     askForgetAll: '要我把记住的关于你的事全部忘掉吗？忘掉后就找不回来了。',
@@ -105,6 +112,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: '당신에 대해 기억하는 것들이에요:',
     none: '아직 기억하는 게 없어요. 예를 들어 “나는 채식주의자라고 기억해 줘”라고 말해 보세요.',
     forgotten: '네, 잊었어요: “{what}”',
+    askForget: '이걸 잊을까요? “{what}”',
     unknown: '그건 원래 기억하고 있지 않았어요.',
     notNoted: '그건 적어 둔 게 없어요.',
     askForgetAll: '당신에 대해 기억하는 걸 모두 잊을까요? 되돌릴 수 없어요.',
@@ -120,6 +128,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'Voici ce que j’ai retenu de toi :',
     none: 'Je n’ai encore rien retenu de toi. Dis par exemple « souviens-toi que je suis végétarien ».',
     forgotten: 'D’accord, c’est oublié : « {what} »',
+    askForget: 'Je dois oublier ceci : « {what} » ?',
     unknown: 'Ça, je ne l’avais pas retenu.',
     notNoted: 'Je n’ai rien noté là-dessus.',
     askForgetAll: 'Dois-je oublier tout ce que j’ai retenu de toi ? Ce sera définitif.',
@@ -135,6 +144,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'Esto es lo que recuerdo de ti:',
     none: 'Todavía no recuerdo nada de ti. Di, por ejemplo, «recuerda que soy vegetariano».',
     forgotten: 'De acuerdo, lo he olvidado: «{what}»',
+    askForget: '¿Olvido esto: «{what}»?',
     unknown: 'Eso no lo tenía apuntado.',
     notNoted: 'No tengo nada apuntado sobre eso.',
     askForgetAll: '¿Olvido todo lo que recuerdo de ti? No se podrá recuperar.',
@@ -150,6 +160,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'Ecco cosa ricordo di te:',
     none: 'Non ricordo ancora niente di te. Di’ per esempio «ricordati che sono vegetariano».',
     forgotten: 'Va bene, l’ho dimenticato: «{what}»',
+    askForget: 'Devo dimenticare questo: «{what}»?',
     unknown: 'Questo non me l’ero segnato.',
     notNoted: 'Non ho niente di segnato su questo.',
     askForgetAll: 'Dimentico tutto quello che ricordo di te? Non si potrà recuperare.',
@@ -165,6 +176,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     list: 'Đây là những gì mình nhớ về bạn:',
     none: 'Mình chưa nhớ gì về bạn. Ví dụ, hãy nói “hãy nhớ rằng mình ăn chay”.',
     forgotten: 'Được, mình quên rồi: “{what}”',
+    askForget: 'Mình quên điều này nhé: “{what}”?',
     unknown: 'Điều này mình vốn không ghi nhớ.',
     notNoted: 'Mình chưa ghi gì về chuyện này.',
     askForgetAll: 'Mình quên hết những gì mình nhớ về bạn nhé? Sẽ không lấy lại được đâu.',

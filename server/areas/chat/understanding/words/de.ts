@@ -377,8 +377,10 @@ export const de: Words = {
     /(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*/u,
   tellsMemory:
     /ich|mir|mich|wir|uns|meine?|unsere?|(?:der|die|das)(?= .+ (?:liegt|steht|hängt|heißt|gehört) | \S*(?:code|pin|passwort|nummer) )/u,
+  forgetOne:
+    /(?:lösche?|entferne?|vergiss) (?:die|deine|meine) erinnerung(?:en)? (?:an|über|von|mit)|vergiss(?: bitte| wieder)?/u,
   forgetAll:
-    /(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)/u,
+    /(?:vergiss|lösche?).* (?:alles.* (?:über mich|von mir)|erinnerungen(?! (?:an|über|von|mit) (?!mi(?:ch|r)(?!\p{L})))).*|alles.* (?:über mich|von mir).* (?:vergessen|löschen)/u,
   knowsOf: /(?:weißt|weisst) du(?: noch)?|hast du dir|gemerkt|woran erinnerst du dich(?: bei)?/u,
   listMemories:
     /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*|woran erinnerst du dich|was hast du dir (?:alles )?gemerkt/u,

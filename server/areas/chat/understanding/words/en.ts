@@ -429,8 +429,10 @@ export const en = {
     /(?:so )?(?:remember|note|memori[sz]e|keep in mind|don't (?:let me )?forget) (?:that|this|it)|keep (?:that|this|it) in mind/u,
   joinsMemory: /(?!)/,
   tellsMemory: /i|i'm|i've|my|we|our|the(?= .+ (?:is|are) )/u,
+  forgetOne:
+    /(?:delete|erase|remove|drop|forget) (?:the|my|your|that|any) memor(?:y|ies) (?:about|of|that|with)|forget(?: (?:about|all about))?/u,
   forgetAll:
-    /(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies).*)/u,
+    /(?:forget|delete|erase|clear|wipe|remove) (?:(?:everything|all|anything).* about me|(?:all )?(?:of )?(?:my|your|the) memor(?:y|ies)(?! (?:about|of|that|with) (?!me(?!\p{L}))).*)/u,
   knowsOf: /you (?:still )?(?:remember|know|noted?)(?: about| of)?/u,
   listMemories:
     /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*|what (?:do|can) you remember/u,

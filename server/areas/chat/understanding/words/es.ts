@@ -348,8 +348,10 @@ export const es: Words = {
   rememberIt:
     /recuérdalo|apúntalo|anótalo|tenlo en cuenta|no lo olvides|(?:recuerda|apunta|anota|acuérdate de) (?:eso|esto)/u,
   tellsMemory: /\S+/u,
+  forgetOne:
+    /(?:borra|elimina|olvida) (?:el|los|mi|mis|tu|tus) recuerdos? (?:del?|sobre)|olvida|olvídate de/u,
   forgetAll:
-    /(?:olvid\p{L}*|borrar?|eliminar?)(?: de)? (?:todo.* mí|(?:todos )?(?:tus|mis|los) recuerdos.*)/u,
+    /(?:olvid\p{L}*|borrar?|eliminar?)(?: de)? (?:todo.* mí|(?:todos )?(?:tus|mis|los) recuerdos(?! (?:del?|sobre) (?!mí)).*)/u,
   knowsOf: /recuerdas|sabes/u,
   listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí|qué recuerdas/u,
 

@@ -360,8 +360,10 @@ export const fr: Words = {
   rememberIt:
     /souviens-t'en|souviens-toi de ça|rappelle-t'en|(?:retiens|note)(?:-le|(?: bien)? ça)|n'oublie pas ça|ne l'oublie pas|garde(?:-le| ça) en tête/u,
   tellsMemory: /j'|je|mon|ma|mes|nous|notre|nos|(?:le|la|les|l')(?= ?.+ (?:est|sont|c'est) )/u,
+  forgetOne:
+    /(?:efface|supprime|oublie) (?:le|les|mon|mes|ton|tes) souvenirs? (?:de|du|des|sur|à propos de)|oublie/u,
   forgetAll:
-    /(?:oublier?|effacer?|supprimer?) (?:tout.* (?:moi|mon sujet)|(?:tous )?(?:tes|mes|les) souvenirs.*)/u,
+    /(?:oublier?|effacer?|supprimer?) (?:tout.* (?:moi|mon sujet)|(?:tous )?(?:tes|mes|les) souvenirs(?! (?:de|du|des|sur|à propos de) (?!moi)).*)/u,
   knowsOf: /(?:te souviens-tu|tu te souviens|sais-tu|tu sais|as-tu retenu|tu as retenu)(?: au sujet)?/u,
   listMemories:
     /(?:que|qu'est-ce que tu) (?:sais|retiens|as retenu).* moi|de quoi (?:te souviens-tu|tu te souviens)(?:.* moi)?/u,

@@ -357,8 +357,10 @@ export const it: Words = {
   rememberIt:
     /ricordal[oa]|ricordatelo|segnatelo|annotalo|tienilo a mente|non dimenticarlo|(?:ricordati|ricorda|segnati)(?: di)? (?:questo|quello)/u,
   tellsMemory: /\S+/u,
+  forgetOne:
+    /(?:cancella|elimina|dimentica) (?:il|i)(?: \p{L}+)? ricord[oi] (?:di|del\p{L}*|su\p{L}*)|(?:dimentica|scorda)(?:ti)?/u,
   forgetAll:
-    /(?:dimentica|scorda|cancella|elimina)(?:re)? (?:tutto.* me|(?:tutti )?(?:i )?(?:tuoi |miei )?ricordi.*)/u,
+    /(?:dimentica|scorda|cancella|elimina)(?:re)? (?:tutto.* me|(?:tutti )?(?:i )?(?:tuoi |miei )?ricordi(?! (?:di|del\p{L}*|su\p{L}*) (?!me(?!\p{L}))).*)/u,
   knowsOf: /ti ricordi|ricordi|sai/u,
   listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me|(?:che )?cosa (?:ti )?ricordi/u,
 

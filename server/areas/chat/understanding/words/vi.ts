@@ -335,6 +335,7 @@ export const vi: Words = {
   rememberIt:
     /(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: (?:giúp|giùm|dùm|hộ)(?: (?:mình|tôi|em))?)?/u,
   tellsMemory: /mình|tôi|em|pass|mật khẩu|mã|chìa khóa|xe/u,
+  forgetOne: /(?:xóa|xoá|quên) (?:ký ức|ghi nhớ) về|(?:hãy )?quên/u,
   forgetAll: /(?:quên|xóa|xoá) .*về (?:mình|tôi|em).*/u,
   knowsOf: /bạn (?:còn )?(?:nhớ|biết)(?: được)?(?: những)? gì(?: về)?/u,
   listMemories: /(?:bạn )?(?:biết|nhớ).* gì về (?:mình|tôi).*|(?:bạn )?(?:đang )?nhớ (?:những )?gì/u,
