@@ -16,8 +16,9 @@ export function readForm(): string[] {
     if (element.matches('script,noscript,style,svg,[aria-hidden=true],[inert],[role=alert],[role=status]'))
       return;
     if (getComputedStyle(element).display === 'none') return;
-    // Letters are counted with the blanks that are not kept.
-    if (/^\d+\s*\/\s*\d+$/.test(element.textContent ?? '')) return;
+    // Letters are counted with the blanks that are not kept. The field itself may stand beside them.
+    const isCounter = /^\d+\s*\/\s*\d+$/.test(element.textContent ?? '');
+    if (isCounter && !element.querySelector('input,textarea')) return;
     const name = element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? '';
     if (element.matches('input:not([type=checkbox],[type=file]),textarea')) {
       said.push(`${name} = ${(element as HTMLInputElement).value.trim()}`);
