@@ -18,6 +18,7 @@ const DAY_MS = 86_400_000;
 
 type Times = 'startAt' | 'dueAt' | 'createdAt' | 'masterId' | 'occurrence' | 'rrule';
 type Row = Pick<StoredTask, 'id' | 'userId' | Times> & {
+  timeSetAt: number | null;
   reminders: string;
   zone: string;
   userZone: string;
@@ -29,7 +30,7 @@ export function taskReminders(service: Service): ReminderSource {
   const { store, readOne } = taskActions(service);
   const series = taskSeries(db, store);
   const find = db.prepare<[number, number], Row>(`
-    SELECT id, tasks.user_id AS userId, start_at AS startAt, due_at AS dueAt, created_at AS createdAt,
+    SELECT id, tasks.user_id AS userId, start_at AS startAt, due_at AS dueAt, created_at AS createdAt, time_set_at AS timeSetAt,
       master_id AS masterId, occurrence, rrule, reminders,
       coalesce(tasks.timezone, profiles.timezone, 'UTC') AS zone,
       coalesce(profiles.timezone, 'UTC') AS userZone

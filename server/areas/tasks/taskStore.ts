@@ -1,4 +1,5 @@
 import type { TaskPriority, TaskStatus } from '../../../src/domain/tasks/task';
+import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
 
@@ -129,6 +130,9 @@ export const deletedSeriesMigration = `
     SELECT old.id, old.user_id, old.client_id, old.master_id, old.occurrence, now FROM change_clock;
   END`;
 
+/** When its day or hour was last set to another, by the service's clock; null where it still has its first. */
+export const timeSetMigration = 'ALTER TABLE tasks ADD COLUMN time_set_at INTEGER';
+
 export type TaskStore = ReturnType<typeof taskStore>;
 
 /** The stored tasks of all users: whoever asks names the one whose tasks are meant. */
@@ -151,7 +155,8 @@ export function taskStore(db: Db) {
     INSERT INTO tasks (${fields.map(([, column]) => column)}) VALUES (${fields.map(([field]) => `@${field}`)})
     RETURNING id`);
   const update = db.prepare(`
-    UPDATE tasks SET ${fields.map(([field, column]) => `${column} = @${field}`)} WHERE id = @id`);
+    UPDATE tasks SET ${fields.map(([field, column]) => `${column} = @${field}`)},
+      time_set_at = iif(start_at IS @startAt AND due_at IS @dueAt, time_set_at, @now) WHERE id = @id`);
   const touch = db.prepare('UPDATE tasks SET stored_at = ? WHERE id = ?');
   const remove = db.prepare('DELETE FROM tasks WHERE id = ?');
   const leaveSeries = db.prepare(
@@ -191,7 +196,7 @@ export function taskStore(db: Db) {
     },
     save(task: StoredTask): StoredTask {
       const stored = { ...task, storedAt: tick() };
-      update.run(stored);
+      update.run({ ...stored, now: clock.now() });
       touchParent(task);
       return stored;
     },
