@@ -242,18 +242,19 @@ test('a daily reminder that was put off once comes at its own time on the next d
 
 test('what is for a whole day is told in its morning, or later when it was only noted then', async () => {
   const { ask, rings } = await person();
-  const make = (title: string) =>
-    ask('POST', 'tasks', {
-      title,
-      ...due('23:59'),
-      reminders: [{ unit: 'minutes', value: 0, relative_to: 'due_at' }],
-    });
+  const reminders = [{ unit: 'minutes', value: 0, relative_to: 'due_at' }];
+  const make = (title: string, time = '23:59') =>
+    ask('POST', 'tasks', { title, ...due(time, { reminders }) });
   await make('Milk');
+  const { id } = await make('Rice', '04T23:59');
   assert.deepEqual(await rings('08:59'), []);
   assert.deepEqual(await rings('09:00'), ['Here’s your reminder: “Milk”, today.']);
   await make('Bread');
   assert.deepEqual(await rings('17:59'), []);
   assert.deepEqual(await rings('18:00'), ['Here’s your reminder: “Bread”, today.']);
+  // Moved from tomorrow to today.
+  await ask('PUT', `tasks/${id}`, due('23:59', { reminders }));
+  assert.deepEqual(await rings('21:00'), ['Here’s your reminder: “Rice”, today.']);
 });
 
 test('a habit reminds each day by the user’s clock and in their language, until it is checked in', async () => {
@@ -359,6 +360,10 @@ test('a charge whose reminder was over when the bill was entered or changed is t
   // Tomorrow at nine it would have been charged.
   await ask('PUT', `subscription-tracker/${music.id}`, { ...later, renewalReminderEnabled: true });
   assert.deepEqual(await told('04T10:01'), ['Music']);
+  // Written without a network, three hours ago.
+  const clientUpdatedAt = new Date(at('04T07:02')).toISOString();
+  await ask('POST', 'subscription-tracker', { ...trial, name: 'Books', clientUpdatedAt });
+  assert.deepEqual(await told('04T10:02'), ['Books']);
   for (const time of ['05T09:00', '05T10:00']) assert.deepEqual(await told(time), []);
 });
 

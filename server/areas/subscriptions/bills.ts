@@ -93,5 +93,7 @@ function eventOf({ fields, changedAt }: Bill, before: Bill | null): Omit<Subscri
   // What a device with a fast clock has changed counts from now on, not from the day that it shows.
   const at = new Date(Math.min(changedAt, clock.now())).toISOString();
   const occurredAt = (kind === 'paused' && cancelledAt) || at;
-  return { ...event, occurredAt, ...(before && { changes: Object.fromEntries(changes) }) };
+  const isLate = changedAt < clock.now() - 60_000;
+  const arrival = isLate && { arrivedAt: iso(clock.now()) };
+  return { ...event, occurredAt, ...arrival, ...(before && { changes: Object.fromEntries(changes) }) };
 }

@@ -33,11 +33,12 @@ export function nextReminder(
   return next && { at: fromWall(next.at - ahead, zone), charge: fromWall(next.at, zone) };
 }
 
-/** Since when a bill reminds as it does now. */
+/** Since when a bill reminds as it does now: what was entered without a network does from its arrival on. */
 export const enteredAt = (createdAt: number, events: readonly SubscriptionEvent[]): number =>
-  events.reduce((latest, { kind, changes, occurredAt }) => {
-    const isNew = kind === 'resumed' || REMINDING.some((name) => changes && name in changes);
-    return isNew ? Math.max(latest, Date.parse(occurredAt)) : latest;
+  events.reduce((latest, { kind, changes, occurredAt, arrivedAt = occurredAt }) => {
+    const isNew =
+      kind === 'created' || kind === 'resumed' || REMINDING.some((name) => changes && name in changes);
+    return isNew ? Math.max(latest, Date.parse(arrivedAt)) : latest;
   }, createdAt);
 
 const REMINDING = [
