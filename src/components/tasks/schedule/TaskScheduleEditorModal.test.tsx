@@ -43,7 +43,7 @@ test('a day, a time and a reminder are reported at once', async () => {
   anHourLater();
   press('Add reminder');
   const figure = screen.getByLabelText('Reminder 2');
-  fireEvent.changeText(figure, '1,5');
+  fireEvent.changeText(figure, '１,5');
   fireEvent(figure, 'blur');
   expect(figure.props.value).toBe('1');
   fireEvent.changeText(figure, '2x0');
