@@ -24,9 +24,8 @@ export function newerChanges<Changes extends object>(
   asked: Changes,
   changedAt: number,
 ): { changes: Partial<Changes>; fieldTimes: string } | null {
-  const { others, fields } = timesOf(record);
   const entries = Object.entries(asked).filter(
-    ([name, value]) => value !== undefined && changedAt >= (fields[name] ?? others),
+    ([name, value]) => value !== undefined && changedAt >= changeTimeOf(record, name),
   );
   if (changedAt < record.changedAt && entries.length === 0) return null;
   const changes = Object.fromEntries(entries) as Partial<Changes>;
@@ -42,6 +41,12 @@ export function timesAfter(record: TimedRecord, names: readonly string[], change
     fields: { ...fields, ...Object.fromEntries(names.map((name) => [name, changedAt])) },
   };
   return JSON.stringify(times);
+}
+
+/** When a field was changed last. */
+export function changeTimeOf(record: TimedRecord, name: string): number {
+  const { others, fields } = timesOf(record);
+  return fields[name] ?? others;
 }
 
 function timesOf({ fieldTimes, changedAt }: TimedRecord): Pick<FieldTimes, 'others' | 'fields'> {

@@ -76,10 +76,11 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     },
 
     /** Of each field the newest change counts, whenever it arrives. */
-    update(task: StoredTask, asked: TaskChanges): StoredTask {
+    update(stored: StoredTask, asked: TaskChanges): StoredTask {
       // A series that no longer repeats is an archived one.
-      const isArchived = task.isTemplate && asked.rruleString === null;
-      const changedAt = asked.clientUpdatedAt ?? Math.max(clock.now(), task.changedAt);
+      const isArchived = stored.isTemplate && asked.rruleString === null;
+      const changedAt = asked.clientUpdatedAt ?? Math.max(clock.now(), stored.changedAt);
+      const task = series.withDayOf(stored, asked, changedAt);
       const { clientUpdatedAt, updateTemplate, ...wanted } = asked;
       const newer = newerChanges(
         task,
