@@ -1,5 +1,6 @@
 import type { Service } from '../../../core/area';
 import { pushTokens } from '../../messages/pushToDevices';
+import { remindersOf } from '../../tasks/reminderTimes';
 import { taskActions } from '../../tasks/taskActions';
 import { ABOUT_APP_TEXTS } from '../answers/aboutAppTexts';
 import { appTexts } from '../answers/appTexts';
@@ -12,7 +13,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { isReminder } from '../understanding/taskCommands';
 import { hasActed } from './areaMemory';
 import { smallTalk } from './smallTalk';
-import { isItKnown, tasksBy } from './tasks/meantTasks';
+import { idsOn, isItKnown, tasksBy } from './tasks/meantTasks';
 import { remindOf } from './tasks/ofOneTask';
 
 /** What newcomers ask of the app itself: "will you really remind me?", "how does this work?", "what is @task?" */
@@ -48,14 +49,26 @@ export function aboutApp(service: Service): Ability {
 /** Whoever is to be reminded for the first time, and has no phone that would ring, is told where reminders come. */
 export function firstReminder(service: Service, ability: Ability): Ability {
   const claim = service.db.prepare('INSERT OR IGNORE INTO ritual_runs VALUES (?, ?, ?)');
+  const { store } = taskActions(service);
+  /** "Recuerda que …" may only have been noted. */
+  const isSet = ({ metadata }: Answer, userId: string) => {
+    const ids = idsOn(metadata);
+    const tasks = ids.flatMap((id) => store.find(userId, Number(id)) ?? []);
+    return ids.length
+      ? tasks.some((task) => remindersOf(task).length)
+      : REMINDS.test(Object(metadata?.undo).area);
+  };
   return (said) => {
     const answer = ability(said);
-    if (!answer || !isReminder(said.text) || !hasActed(answer)) return answer;
+    if (!answer || !isReminder(said.text) || !hasActed(answer) || !isSet(answer, said.userId)) return answer;
     const isTold = pushTokens(service.db, said.userId).length > 0;
     if (isTold || !claim.run(said.userId, 'told where reminders come', said.now).changes) return answer;
     return { ...answer, text: `${answer.text}\n\n${whereItRings(service, said)}` };
   };
 }
+
+/** Areas other than the tasks that remind of what they keep. */
+const REMINDS = /^(?:habits|bills|rituals|health|greetings)$/;
 
 /** In the words in which the app's forms say it, too. */
 function whereItRings({ db }: Service, { userId, language }: Said): string {

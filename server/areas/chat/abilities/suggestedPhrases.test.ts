@@ -113,6 +113,8 @@ test('newcomers get a true answer, and nothing is put on their list', async () =
 
 test('who is to be reminded for the first time hears where that comes, unless a phone rings', async () => {
   const { ask, say } = await talker('en');
+  // That is only noted.
+  await say('Recuerda que mi psicóloga se llama Klein');
   const first = await say('remind me to call mom tomorrow at 5');
   assert.match(first.response, /into the chat.*Settings → Devices/);
   assert.doesNotMatch((await say('remind me to call dad tomorrow at 6')).response, /Settings/);
