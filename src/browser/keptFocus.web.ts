@@ -2,6 +2,8 @@ import { clock } from '@/platform/clock';
 
 /** Longer than a dialog takes to fade, and than lists and new screens take to place the focus themselves. */
 const SETTLED_AFTER_MS = 500;
+/** What is done stays in its list for a moment. */
+const GONE_WITHIN_MS = 4000;
 const CONTROLS = '[tabindex="0"]:not([aria-disabled=true])';
 
 /** What was pressed last without a pointer, dialogs left out. */
@@ -12,6 +14,8 @@ interface Pressed {
   x: number;
   y: number;
   address: string;
+  /** As `clock.passed` tells it. */
+  at: number;
 }
 
 let last: Pressed | null = null;
@@ -22,7 +26,12 @@ let timer: ReturnType<typeof clock.setTimeout> | null = null;
  * the page's top again. People who use keys or hear the page go on with what stands nearest instead.
  */
 function keepFocus(): void {
-  if (!last || last.control.isConnected || document.activeElement !== document.body) return;
+  if (!last) return;
+  if (last.control.isConnected) {
+    if (clock.passed() - last.at < GONE_WITHIN_MS) keepLater();
+    return;
+  }
+  if (document.activeElement !== document.body) return;
   // A new screen says its title.
   if (last.address !== location.pathname) return;
   for (const part of last.around) {
@@ -54,7 +63,7 @@ function notePress({ target }: Event): void {
     const around: Element[] = [];
     for (let part = control.parentElement; part && part !== document.body; part = part.parentElement)
       around.push(part);
-    last = { control, around, ...middleOf(control), address: location.pathname };
+    last = { control, around, ...middleOf(control), address: location.pathname, at: clock.passed() };
   }
   keepLater();
 }
