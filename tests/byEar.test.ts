@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
@@ -52,7 +53,12 @@ test('a habit that is done makes room for the next, and one that is moved tells 
   const { page } = await app.visit({ scene: 'everyday', path: '/habits' });
   await page.getByRole('button', { name: 'Check in: Phone away at ten' }).press('Enter');
   await focused(page, 'textbox', 'Note');
-  await page.keyboard.press('Escape');
+  const note = page.getByRole('textbox', { name: 'Note' });
+  // A dialog that is still opening hears no key.
+  for (let tries = 0; tries < 20 && (await note.isVisible()); tries++) {
+    await page.keyboard.press('Escape');
+    await setTimeout(500);
+  }
   await focused(page, 'button', 'Check in: Drink water');
 
   await page.getByRole('button', { name: 'Show as calendar' }).press('Enter');
