@@ -10,7 +10,7 @@ import { hasActed } from './abilities/areaMemory';
 import { firstOf } from './abilities/firstOf';
 import { sinceSeen } from './abilities/lateAnswers';
 import { smallTalk } from './abilities/smallTalk';
-import { withOffers, withoutOffer } from './abilities/stillOffered';
+import { withOffers, withoutOffer, withWaiting } from './abilities/stillOffered';
 import { openTasksIn } from './abilities/tasks/meantTasks';
 import { notAll } from './answers/notAll';
 import { withoutButtons } from './answers/say';
@@ -26,7 +26,7 @@ import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
 import { asWord, wordsFor } from './understanding/words';
-import { YES_THEN } from './understanding/yesOrNo';
+import { withoutAskedName, YES_THEN } from './understanding/yesOrNo';
 import { pieceByPiece, warmth } from './warmth';
 
 const REMEMBERED = 20;
@@ -115,11 +115,15 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
     // Thanks, "hm" and what wasn't understood don't change what is spoken of.
     const isAside = (at: number) => /^(?:thanks|okay|unheard)$/.test(`${before[at]?.metadata.topic}`);
     const asides = before.filter((_, at) => isAside(at) || isAside(at - 1));
-    const spokenBefore = [...before.filter((one) => !asides.includes(one)), ...asides];
+    const spokenBefore = withWaiting(
+      [...before.filter((one) => !asides.includes(one)), ...asides],
+      words.map(({ text }) => text).join(' '),
+    );
     const isAsked = spokenBefore[0]?.metadata.question !== undefined;
     // "Yes, and bread" answers first.
     const texts = words.flatMap((word) => {
-      const said = withSingleBlanks(word.text);
+      const typed = withSingleBlanks(word.text);
+      const said = isAsked ? withoutAskedName(typed, `${spokenBefore[0]?.text}`) : typed;
       return (isAsked ? said.split(YES_THEN) : [said]).map((whole) => ({ word, whole }));
     });
     const whole = texts.map(({ whole }) => whole).join(' ');

@@ -70,7 +70,7 @@ export function afterOffer(
     const isQuestion = isAsked(text, language) || isUnsure(text);
     let isOff: 'finishedUnlisted' | 'declined' | undefined;
     const answer = attempt(said, (trying) => {
-      const done = offering({ ...trying, text: 'yes', written: 'yes' });
+      const done = offering({ ...trying, ...YES });
       // "Did I pay it?" says no yes.
       if (!done?.metadata?.undo || (isQuestion && !time)) return null;
       const then = saidAfter([done], { ...trying, isSure: !isMore }, 'yes');
@@ -86,7 +86,11 @@ export function afterOffer(
       const putOff: Ability = (said) => {
         const alone = { ...said, text: text.replace(CORRECTING, ''), isSure: false };
         const answer = time ? firstOf(follow, ...others)(alone) : null;
-        return answer && isOfSame(answer, done) ? answer : null;
+        // "No, the dentist is today at 11:30" needs no other question.
+        const asks = Object(answer?.metadata?.question).change?.command === 'move';
+        const moved = answer && asks ? offering({ ...saidAfter([answer], said), ...YES }) : null;
+        const last = moved ?? answer;
+        return last && isOfSame(last, done) ? last : null;
       };
       // "No, the bread"; and "the 12th" is a new day for each "rent by the 10th of every month".
       const answer = firstOf(correct, ...(isNo ? [putOff] : [follow, ofIt]))(then);
@@ -108,6 +112,8 @@ export function afterOffer(
     return firstOf(...others)({ ...said, before: isNo ? said.before : [{ ...asked, metadata }, ...older] });
   };
 }
+
+const YES = { text: 'yes', written: 'yes' };
 
 /** Whether two answers are about one record; what was eaten or drunk is none. */
 export function isOfSame(...answers: (Pick<Answer, 'metadata'> | undefined)[]): boolean {

@@ -709,6 +709,30 @@ test('who writes on loses nothing that was offered', async () => {
     ['en', ['add go to the gym', 'rename go to the gym to swim'], ['Swim']],
     ['en', ['took my adderall 20mg', 'remind me tomorrow at 8 to take it'], ['Take adderall 12-25 08:00']],
     ['en', ['add call mom', 'plan my week', 'yes'], ['Call mom']],
+    // What was refused doesn't come back, and what stands behind the no is new.
+    ['de', ['milch kaufen und müll rausbringen', 'oh man nein', 'ja'], []],
+    ['de', ['spotify kostet 10,99 im monat', 'kein abo!!', 'ja'], []],
+    ['de', ['zahnarzt morgen um 11?', 'boah nein. zahnarzt heute 18:30'], ['Zahnarzt 12-24 18:30']],
+    // A yes is said to what was asked, also with its name or after a question of one's own.
+    ['de', ['friseur morgen um 11?', 'wie wird das wetter heute?', 'ja'], ['Friseur 12-25 11:00']],
+    ['de', ['friseur morgen um 11?', 'friseur ja'], ['Friseur 12-25 11:00']],
+    [
+      'de',
+      ['zahnarzt morgen um 11?', 'erinner mich jeden morgen um 8 an medikinet', 'ja aber halb 12'],
+      ['Medikinet 12-25 08:00 FREQ=DAILY', 'Zahnarzt 12-25 11:30'],
+    ],
+    ['de', ['zahnarzt morgen um 10 eintragen', 'nein zahnarzt ist um 11!'], ['Zahnarzt 12-25 11:00']],
+    ['en', ['meeting with tom tomorrow 10 no wait 10.30'], ['Meeting with tom 12-25 10:30']],
+    // Of a list some are wanted, had or struck.
+    ['de', ['brauche noch milch, eier und brot', 'nur die eier auf die einkaufsliste'], ['Eier']],
+    [
+      'en',
+      ['i need milk, eggs and a meeting with tom', 'no just tom tomorrow 10.30'],
+      ['Meeting with tom 12-25 10:30'],
+    ],
+    ['en', ['i need milk, eggs and bread', 'yes', 'got milk, still need eggs n bread'], ['Bread', 'Eggs']],
+    ['de', ['brauche noch milch und brot', 'ja', 'wie geht es dir?', 'milch weg'], ['Brot']],
+    ['de', ['dann trag medikinet halt ein, 20mg jeden morgen', 'ja'], []],
     // What was done beside something else is ticked off.
     ['en', ['add buy milk', 'I bought milk and eggs'], ['1 Eggs', '1 Milk']],
     ['en', ['add the laundry', 'laundry and parcel are done'], []],

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { asPattern } from '../../../core/asPattern';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { CORRECTING, MENDED } from '../understanding/correctionWords';
@@ -47,6 +48,14 @@ export function corrections(service: Service, ability: Ability): Ability {
     const at = said.text.search(LAST_PART);
     const isReason = at > 0 && !hearTaskCommand(said.text.slice(at), said.language) && !leftAlone(said);
     const corrected = correct(last) ?? (isReason ? correct({ ...last, text: said.text.slice(0, at) }) : null);
+    // "No, the pills are at 8" names what was just done.
+    const names = last.before[0] ? namesIn(last.before[0].metadata) : [];
+    const named = names.find((name) => name && said.text.toLowerCase().includes(name.toLowerCase()));
+    if (!corrected && named && yesOrNo(said.text) === false && readTime(said.text, said.language)) {
+      const text = said.text.replace(new RegExp(`${asPattern(named)}\\s*`, 'iu'), '').replace(CORRECTING, '');
+      const again = correct({ ...last, text });
+      if (again) return again;
+    }
     const [told = '', ...mended] = said.text.split(MENDED);
     // "Nah, she's at bingo, make it tomorrow" is said of something else.
     const isOwn = mended.length === 1 && told.search(CORRECTING) !== 0 && readTime(told, said.language);

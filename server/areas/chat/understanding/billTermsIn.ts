@@ -1,6 +1,7 @@
 import { readPrice } from '../../../../src/domain/subscriptions/readPrice';
 import { CURRENCIES, CYCLE, CYCLES, OWN_CURRENCY, PRICES, SPOKEN_PRICES, THOUSANDS } from './billWords';
 import type { ChatLanguage } from './languageOf';
+import { LATIN, wordsFor } from './words';
 
 export type BillTerms = ReturnType<typeof billTermsIn>;
 
@@ -10,7 +11,8 @@ export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/)
   const plain = SPOKEN_PRICES.reduce((all, [said, written]) => all.replace(said, written as string), spoken);
   const [billingCycle, cycle] = CYCLES.find(([, words]) => words.test(plain)) ?? [];
   const rest = cycle ? plain.replace(cycle, CYCLE) : plain;
-  const found = [...PRICES, more].map((price) => price.exec(rest)).find(Boolean);
+  const priced = rest.replace(DOSES, (dose) => dose.replace(/\d/g, ' '));
+  const found = [...PRICES, more].map((price) => price.exec(priced)).find(Boolean);
   const { number, last = number, before, after: sign = before, cents } = found?.groups ?? {};
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
@@ -20,6 +22,12 @@ export function billTermsIn(text: string, language: ChatLanguage, more = /(?!)/)
     rest: found ? rest.replace(found[0], ' ') : rest,
   };
 }
+
+/** "20 mg every morning" costs nothing. */
+const DOSES = new RegExp(
+  `\\d[\\d.,]*\\s*(?:m[gl]|mcg|[µμ]g|${wordsFor('anyMedicine', LATIN)})(?!\\p{L})|\\d+\\s*(?:毫[克升]|ミリ|밀리|[粒錠锭片정])`,
+  'giu',
+);
 
 /** The words that tell how often it is charged, such as "a month". */
 export const cycleWordsIn = (text: string): string | undefined =>

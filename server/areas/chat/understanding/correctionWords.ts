@@ -27,8 +27,11 @@ export const CORRECTION = new RegExp(
   'i',
 );
 
-/** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday". */
-export const MENDED = new RegExp(`\\s*[,;，、.…–—-]+\\s*(?=${asWord('mended').source})`, 'iu');
+/** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday", "at 10 no wait 10:30". */
+export const MENDED = new RegExp(
+  `\\s*[,;，、.…–—-]+\\s*(?=${asWord('mended').source})|\\s+(?=(?:${wordsFor('mendedAmid')})[\\s,]+(?:${BEFORE_TIME}\\s+)?\\d)`,
+  'iu',
+);
 
 /** The same before and behind anything else. */
 export const CORRECTING = new RegExp(

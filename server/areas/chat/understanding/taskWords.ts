@@ -33,6 +33,18 @@ export const HAVE_IT = new RegExp(
   'iu',
 );
 
+/** "(Eggs I have), the milk was sold out": what stands behind it is still to be bought. */
+export const STILL_MISSING = new RegExp(
+  `\\s*(?:[,;.](?!\\d)|[、，。])\\s*(?=[^,;.、，。]*(?:${asWord('stillMissing').source})).*$`,
+  'iu',
+);
+
+/** "(The milk) can go" */
+export const AWAY_WITH_IT = new RegExp(
+  `[\\s,]+(?:${wordsFor('awayWithIt', LATIN)})[.!]*$|(?:${wordsFor('awayWithIt', EAST)})[。！]*$`,
+  'iu',
+);
+
 /** "Stamps, envelopes and a card" */
 export const ROW = new RegExp(
   `(?:,(?!\\d)(?! (?:${wordsFor('whoDoes')})(?!\\p{L}))[^,.;!?\\n]+,?\\s(?:${AND})\\s|、[^、。！？\\n]+(?:、|そして|と|[和跟])|，[^，。！？\\n]+(?:[和跟]|[还還]有))[^,，、.。;!！?？\\n]+$`,

@@ -15,6 +15,13 @@ test('a yes or no is heard as people type it, and not in what says more', () => 
     ['passt', true],
     ['ㅇㅇ', true],
     ['pas besoin', false],
+    ['boah nein', false],
+    ['uf, no', false],
+    ['mais non !', false],
+    ['えー、いいえ', false],
+    ['에이 아니', false],
+    ["that's not a subscription", false],
+    ['yeah log it', true],
     ['jetzt nicht', false],
     // A button
     ['先不要动', false],

@@ -1,7 +1,8 @@
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import { wordsFor } from './words';
+import { ARTICLE } from './amountWords';
+import { EAST, LATIN, wordsFor } from './words';
 
 /** The buttons under a question say it in more words; "no fixed time" lets something be saved without one. */
 const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS, OVERDUE_TEXTS].flatMap((texts) =>
@@ -15,16 +16,42 @@ export const beginsWithYes = (text: string): boolean => YES_FIRST.test(text.trim
 export function yesOrNo(text: string): boolean | null {
   const label = text.trim();
   if (BUTTONS.some(({ yes, noTime }) => label === yes || label === noTime)) return true;
-  const plain = label.replaceAll('’', "'");
+  const typed = label.replaceAll('’', "'");
+  const plain = typed.replace(SIGHS, '') || typed;
   if (NO_ALONE.test(plain) || BUTTONS.some(({ no }) => label === no)) return false;
   // "No, tomorrow" says more than no.
   if (NO_FIRST.test(plain)) return plain.length > 40 ? null : false;
   return YES_ALONE.test(plain) ? true : null;
 }
 
+/** "The dentist, yes" and "yes, the dentist" are a yes where an answer `asked` about no more than that. */
+export function withoutAskedName(text: string, asked: string): string {
+  const [question = '', ...more] = asked.split(/\n(?=- |\[quick-replies)/);
+  const isOne = !more.some((line) => line.startsWith('- '));
+  const isOffer = BUTTONS.some(({ yes }) => yes && asked.includes(`\n${yes}|`));
+  const { first, last, name = first ?? last } = NAMED_YES.exec(text.trim())?.groups ?? {};
+  const wordsIn = (text = ''): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const words = wordsIn(name?.replace(ARTICLE, ''));
+  const known = wordsIn(question);
+  // "Yes, but not yoga" says more.
+  const isNamed = !/\d/.test(`${name}`) && words.length > 0 && words.every((word) => known.includes(word));
+  return isOffer && isOne && isNamed ? text.trim().replace(`${name}`, '').trim() : text;
+}
+
+/** "Oh man, no" */
+const SIGHS = new RegExp(
+  `^(?:(?:${wordsFor('sigh', LATIN)})(?!\\p{L})[\\s,.!…]*|(?:${wordsFor('sigh', EAST)})[\\s、，。！…]*)+`,
+  'iu',
+);
+
 /** As the whole answer, perhaps with more behind it: "yes, that would be nice". */
 const YES = wordsFor('yes');
 const YES_AND = wordsFor('yesAnd');
+
+const NAMED_YES = new RegExp(
+  `^(?:(?<first>[^?？]{3,40}?)[\\s,]+(?:${YES})[\\s.!]*|(?:${YES})[\\s,]+(?<last>[^?？]{3,40}))$`,
+  'iu',
+);
 
 /** However it goes on, as "yes, I am" does. */
 const YES_FIRST = new RegExp(`^(?:${YES})(?!\\p{Script=Latin})`, 'iu');
@@ -37,7 +64,7 @@ const YES_ALONE = new RegExp(
 
 /** Between a yes and what else is wanted: "yes, and bread". */
 export const YES_THEN = new RegExp(
-  `(?<=^(?:${YES})[\\s,，、]*)(?<=[\\s,，、])(?=${wordsFor('yesThen')})`,
+  `(?<=^(?:${YES})(?:[\\s,，、]+(?:${YES}|${YES_AND}))*[\\s,，、]*)(?<=[\\s,，、])(?=${wordsFor('yesThen')})`,
   'iu',
 );
 

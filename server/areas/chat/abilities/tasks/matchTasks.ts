@@ -161,7 +161,7 @@ const WITH_END = /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=L
 /** "Both calls" are two things by one name. */
 const BOTH_OF = new RegExp(`^(?:${wordsFor('bothOf')})\\s*(?=\\S)`, 'iu');
 
-const ONLY_THESE = new RegExp(
+export const ONLY_THESE = new RegExp(
   `^(?:(?:${wordsFor('onlySo')}|只改?|就)\\s*(?:move|改)?\\s*(?=\\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$`,
   'iu',
 );

@@ -1,10 +1,15 @@
 import type { Service } from '../../../../core/area';
-import type { Ability } from '../../assistantTypes';
+import { taskActions } from '../../../tasks/taskActions';
+import type { Ability, Answer, Said } from '../../assistantTypes';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { plainWords } from '../../understanding/plainWords';
-import { BUT_THESE, HAVE_IT } from '../../understanding/taskWords';
+import { readTime } from '../../understanding/readTime';
+import { hearTaskCommand } from '../../understanding/taskCommands';
+import { AWAY_WITH_IT, BUT_THESE, HAVE_IT, STILL_MISSING } from '../../understanding/taskWords';
+import { wordsFor } from '../../understanding/words';
 import { isFresh } from '../areaMemory';
-import { nameAmong } from './matchTasks';
+import { addTasks, type Planned } from './addTasks';
+import { boughtThing, isSameTitle, nameAmong, ONLY_THESE } from './matchTasks';
 import { idsOn } from './meantTasks';
 import { isToAdd, itemsOf, offerItems } from './questions';
 import { taskChanger } from './taskChanger';
@@ -12,16 +17,22 @@ import { taskChanger } from './taskChanger';
 /** "Not the nappies", "nappies I have": some of several things that were just offered or listed are struck, the others stay. */
 export function struck(service: Service): Ability {
   const { changeEach } = taskChanger(service);
+  const actions = taskActions(service);
 
   return (said) => {
     const { question, batchTasksResults } = said.before[0]?.metadata ?? {};
     const isOffered = isToAdd(question) && question.what.length > 1;
-    if (!isFresh(said) || !(isOffered || (batchTasksResults && !question))) return null;
-    const text = plainWords(said.text);
+    const text = plainWords(said.text).replace(STILL_MISSING, '');
+    const away = text.replace(AWAY_WITH_IT, '');
+    if (!isFresh(said) || !(isOffered || (batchTasksResults && !question)))
+      return away === text || question ? null : strike(away, said);
+    const chosen = isOffered ? onlyThese(itemsOf(question, said), said) : null;
+    if (chosen) return { ...addTasks(chosen, null, said, actions), isAnswer: true };
     const had = text.replace(HAVE_IT, '').trim();
     // "I have to buy nappies"
     const isHad = had !== text && !/^(?:to|que|à|da|zu) /i.test(had);
-    const named = isHad ? had : BUT_THESE.test(text) && text.replace(BUT_THESE, '');
+    const others = away === text ? text.replace(BUT_THESE, '') : away;
+    const named = isHad ? had : others !== text && others;
     // "All done but the bank" is said of the others.
     if (!named || ALL_BUT.test(text)) return null;
     if (isOffered) {
@@ -37,4 +48,24 @@ export function struck(service: Service): Ability {
       ? changeEach({ command: isHad ? 'finish' : 'remove' }, gone, said)
       : null;
   };
+
+  /** "The milk can go", long after it was put on the list */
+  function strike(name: string, said: Said): Answer | null {
+    const gone = said.openTasks().filter(({ title }) => isSameTitle(name, boughtThing(title)));
+    return gone.length === 1 ? changeEach({ command: 'remove' }, gone, said) : null;
+  }
 }
+
+/** "Only the eggs", "no, just Tom, tomorrow at 10:30": what of an offer is wanted, one thing perhaps at another time. */
+function onlyThese(items: Planned[], { text, language, now, zone }: Said): Planned[] | null {
+  const { command, what } = hearTaskCommand(text, language) ?? {};
+  const words = (command === 'add' && what ? what : text).replace(FIRST_NO, '');
+  if (!ONLY_THESE.test(words)) return null;
+  const time = readTime(words, language, now, zone);
+  const titled = items.map((item) => ({ item, title: item.matter }));
+  const chosen = nameAmong(time?.rest ?? words, titled)?.map(({ item }) => item) ?? [];
+  const isClear = chosen.length > 0 && !(time && chosen[1]);
+  return isClear ? chosen.map((item) => (time ? { ...item, time } : item)) : null;
+}
+
+const FIRST_NO = new RegExp(`^(?:${wordsFor('firstNo')})[\\s,.!]+`, 'iu');

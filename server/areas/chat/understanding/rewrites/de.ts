@@ -113,4 +113,9 @@ export const de: Rewrite[] = [
     'nächste ',
     'Fototermin nä. Sonntag',
   ],
+  [
+    /^((?!was |wer |wann ).+?) (?:ist|sind) (?:schon |jetzt |alle )*(gekauft|besorgt|eingekauft)[.!]*$/iu,
+    'ich habe $1 $2',
+    'Eier und Katzenfutter sind gekauft',
+  ],
 ];

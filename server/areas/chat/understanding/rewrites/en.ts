@@ -80,4 +80,9 @@ export const en: Rewrite[] = [
     'to',
     'Remind me 2 call the bank',
   ],
+  [
+    /^((?!what |who |when ).+?) (?:is|are) (?:already |now |all )*bought[.!]*$/iu,
+    'I bought $1',
+    'Eggs and cat food are bought',
+  ],
 ];

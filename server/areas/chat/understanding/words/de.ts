@@ -18,12 +18,14 @@ export const de: Words = {
   politeBefore:
     /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|eh|ey/u,
   politeAfter: /bitte|danke/u,
+  sigh: /(?:oh |ach )?(?:mann?|gott|je)|bo+ah?|puh|hä|äh+m?|hm+|ach|quatsch|mensch/u,
   yes: /ja|jo|klar|gern|gerne|mach|bitte/u,
   yesInChats:
     /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)/u,
   yesAnd: /danke|das|unbedingt/u,
-  noFirst: /nein|nö|nee|vergiss es|lieber nicht/u,
-  yesThen: /(?:und|auch) |aber erinner/u,
+  noFirst:
+    /nein|nö|nee|vergiss es|lieber nicht|(?:das |es )?(?:ist |war |ich will |will )?(?:doch )?keine?n? (?:abo(?:nnement)?|rechnung|aufgabe|termin|mahlzeit|gewohnheit)/u,
+  yesThen: /(?:und|auch) |aber erinner|(?!aber )(?:d\p{L}+ )?\p{L}+ aber (?:erst|lieber) /u,
   afterThat: /(?<!\p{L})(?:nach|sobald|wenn(?! du)) ?\p{L}/u,
   noGoal: /nicht(?:(?: mein)? ziel|(?:[\s,]+(?:zu|darin))*[\s,]*(?=\n))/u,
   occasion: /(?:vorm?|nach)(?: (?:de[rmn]|jede[rmn]|meine[rmn]|zu))*/u,
@@ -82,6 +84,8 @@ export const de: Words = {
     /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
   orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
   tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
+  mendedAmid:
+    /ach,? (?:nee?|nein|quatsch)|nee?,? (?:doch|warte|quatsch)|nein,? (?:doch|warte|quatsch)|quatsch|ich meine?/u,
   mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
   onlySo: /nur/u,
   fewOfThem: /eine[nr]?|zwei|drei/u,
@@ -476,6 +480,9 @@ export const de: Words = {
   allButThese: /alles?(?: aufgaben)?/u,
   planTime:
     /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
+  stillMissing:
+    /war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|gab(?:['’]?s| es) nicht|fehl(?:t|en)|brauch\p{L}* (?:ich |wir )?noch/u,
+  awayWithIt: /weg(?: damit)?|(?:kann|können) weg/u,
   haveIt:
     /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug )*da/u,
   butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,

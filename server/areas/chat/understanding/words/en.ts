@@ -36,13 +36,15 @@ export const en = {
   politeBefore:
     /yes|yep|hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
   politeAfter: /before i forget(?: it)?|instead|again|please|thanks|thank you/u,
+  sigh: /(?:oh )?(?:man|my god|god|gosh|dear|boy)|omg|u+gh+|a+rgh+|whoa|hell|lol/u,
   yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
   yesInChats:
-    /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|ya|yas|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)/u,
+    /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)/u,
   yesAnd: /pls|thanks|thank you|do|that|it|would be (?:great|nice)/u,
   no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
-  noFirst: /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)/u,
-  yesThen: /(?:and|also) |but (?:remind|add)/u,
+  noFirst:
+    /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|(?:(?:it|that)(?:['’]s| is) )?(?:not an?|no) (?:subscription|bill|task|appointment|meal|habit)/u,
+  yesThen: /(?:and|also) |but (?:remind|add)|(?!but )(?:the )?\p{L}+ (?:but )?(?:only|not until) /u,
 
   // bill
   instead: /(?!)/,
@@ -97,6 +99,7 @@ export const en = {
     /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
   tellMe:
     /and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)/u,
+  mendedAmid: /no,? wait|wait,? no|oops,? no|sorry,? no|no,? sorry|i mean|make that/u,
   mended:
     /no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)/u,
   onlySo: /only|just/u,
@@ -544,6 +547,8 @@ export const en = {
   allButThese: /all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|move all/u,
   planTime:
     /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
+  stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have/u,
+  awayWithIt: /off the list|can go/u,
   haveIt:
     /(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:still|already) )*(?:have|had|got)(?: (?:got|already|enough|some|plenty(?: of)?))*/u,
   butThese: /but not|but|except(?: for)?|without|not/u,

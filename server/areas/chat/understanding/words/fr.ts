@@ -31,11 +31,14 @@ export const fr: Words = {
   politeBefore:
     /merde|mince|zut|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)/u,
   politeAfter: /s'il te plaît|stp|merci(?: bien| beaucoup| d'avance)?/u,
+  sigh: /ah|mais|bah|ben|oh là là|mon dieu|pff+|euh+|hein|mince|zut/u,
   yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
   yesInChats:
-    /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|ajoute|carrément|parfait|volontiers|bonne idée|pourquoi pas/u,
+    /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|(?:ajoute|note|enregistre)(?:[- ]l[ea]s?| ça)?|carrément|parfait|volontiers|bonne idée|pourquoi pas/u,
   yesAnd: /stp|svp|merci|s'il te plaît/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
+  noFirst:
+    /(?:(?:ce n['’]est|c['’]est) )?pas (?:une? |d['’])(?:abonnement|facture|tâche|rendez-vous|repas|habitude)/u,
   yesThen: /(?:et|aussi) |mais (?:rappell?e|ajoute)/u,
   asBefore: /laisse(?:-l[ea]| ça| tout)?[\s,]+comme (?:c['’]était|avant)/u,
   afterThat: /(?<!\p{L})(?:après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']) ?\p{L}/u,
@@ -91,6 +94,7 @@ export const fr: Words = {
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
+  mendedAmid: /(?:ah|euh|oups),? non|non,? (?:attends|pardon)|attends,? non|pardon/u,
   mended: /non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
   onlySo: /seulement|juste/u,
   fewOfThem: /une?|deux|trois/u,
@@ -456,6 +460,8 @@ export const fr: Words = {
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
   allButThese: /tou(?:t|s|tes)/u,
   planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
+  stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait/u,
+  awayWithIt: /à enlever/u,
   haveIt: /(?:j['’]en ai|on en a|j['’]ai|on a|il y en a)(?: (?:déjà|encore|assez))*/u,
   butThese: /mais pas|sauf|pas/u,
   noteTo: /(?:au|à|dans) (?:la |le |mon |ma |l['’])?/u,

@@ -32,11 +32,13 @@ export const it: Words = {
   politeBefore:
     /cazzo|accidenti|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
   politeAfter: /per favore|ti prego|grazie/u,
+  sigh: /ma|eh+|uff+a?|oddio|mamma mia|accidenti|macché/u,
   yes: /sì|certo|va bene/u,
   yesInChats:
-    /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|aggiungil[oiae]|perfetto|ottimo|volentieri|esatto/u,
+    /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto/u,
   yesAnd: /grazie|per favore/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
+  noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
   yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
   asBefore: /lascia(?:l[oa])?(?: tutto)?[\s,]+(?:com['’]era|come (?:era|prima))/u,
   afterThat: /(?<!\p{L})(?:dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che) ?\p{L}/u,
@@ -89,6 +91,7 @@ export const it: Words = {
     /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
   tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
+  mendedAmid: /(?:ah|ops),? no|no,? (?:aspetta|scusa)|anzi|scusa/u,
   mended: /anzi|scusa|volevo dire/u,
   fewOfThem: /due|tre/u,
   itIsNot: /non è/u,
@@ -447,6 +450,8 @@ export const it: Words = {
   allButThese: /tutt[oiea]/u,
   planTime:
     /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
+  stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non c['’]era(?:no)?/u,
+  awayWithIt: /via/u,
   haveIt:
     /(?:(?:già|ancora) )*(?:(?:(?:ce )?(?:l['’]|l[iae] ))?(?:ho|abbiamo)|ce n['’]è|ci sono)(?: (?:già|ancora|abbastanza))*/u,
   butThese: /ma non|tranne|non/u,

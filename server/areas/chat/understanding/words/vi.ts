@@ -28,6 +28,7 @@ export const vi: Words = {
   politeBefore:
     /và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)/u,
   politeAfter: /được (?:không|chứ)|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?/u,
+  sigh: /ôi|trời ơi|ơ|á|ủa|à/u,
   yes: /ừ|có|được|vâng/u,
   yesInChats:
     /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?/u,
@@ -76,6 +77,7 @@ export const vi: Words = {
   behindCorrection: /vậy|nhé|thôi|đi|mới đúng/u,
   orElse: /chứ|kẻo|không thì|vì/u,
   tellMe: /và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé/u,
+  mendedAmid: /à không|à nhầm|nhầm/u,
   mended: /à không|à nhầm|nhầm|không/u,
   onlySo: /chỉ/u,
   fewOfThem: /một|hai/u,
@@ -413,6 +415,8 @@ export const vi: Words = {
   behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
   allButThese: /tất cả|hết/u,
   planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
+  stillMissing: /hết hàng|còn thiếu|vẫn cần/u,
+  awayWithIt: /bỏ đi/u,
   haveIt: /(?:(?:mình|nhà) )?(?:vẫn |đã )?(?:còn|có)(?: rồi)?/u,
   butThese: /trừ|không/u,
   noteTo: /vào /u,
