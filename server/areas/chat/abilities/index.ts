@@ -47,6 +47,7 @@ import { ofOneTask } from './tasks/ofOneTask';
 import { struck } from './tasks/struck';
 import { taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
+import { withNote } from './withNote';
 
 /**
  * How a sentence is answered. "Pls move the dentist to fri and add milk lol" goes this way, and others end before:
@@ -80,7 +81,7 @@ import { timedTasks } from './tasks/timedTasks';
  */
 export function abilities(service: Service): Ability[] {
   const { all } = linesOf(service);
-  return [sceneAbility(service), firstReminder(service, firstOf(crisis(all), all))];
+  return [sceneAbility(service), firstReminder(service, firstOf(crisis(all), withNote(service, all)))];
 }
 
 /** What is heard, and who answers. */

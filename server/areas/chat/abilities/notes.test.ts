@@ -37,6 +37,10 @@ test('what the name of a task leaves out is kept as its note', async () => {
   assert.deepEqual(await listAfter('dentist tomorrow at 3pm', 'bring the x-rays', 'third floor, left'), [
     ['Dentist', 'bring the x-rays\nthird floor, left'],
   ]);
+  const BIKE = 'Remind me tomorrow at 9 to fix the bike. Notes: tyre is 28 inch, and buy a tube';
+  assert.deepEqual(await listAfter(BIKE, 'sorry, at 10'), [
+    ['Fix the bike', 'tyre is 28 inch, and buy a tube'],
+  ]);
   // What was asked about before is nobody else's note.
   assert.deepEqual(await listAfter('i have to tell my boss that i am pregnant', 'add bread'), [
     ['Bread', null],

@@ -79,7 +79,7 @@ export function addTasks(
       rruleString: when.repeat?.rule,
       reminders: isSilent ? [] : [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
-    const description = at ? null : noteFor(items, said, answered);
+    const description = at ? null : (said.note ?? noteFor(items, said, answered));
     const input = { title, description, ...(priority && { priority: priorityIn(priority) }), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
