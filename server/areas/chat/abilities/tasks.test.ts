@@ -975,6 +975,12 @@ test('a task moves as a whole, and never to a time that is over', async () => {
   const wholeDay = [`${midnight(1)} 00:00:00`, `${midnight(2)} 00:00:00`, undefined];
   assert.deepEqual(await spanAfter('move the fair to tomorrow'), wholeDay);
   assert.deepEqual(await spanAfter('move the fair to 3 pm'), [null, `${midnight(1)} 15:00:00`, '15:00']);
+
+  const days = { startAt: `${midnight(3)}T00:00:00Z`, dueAt: `${midnight(6)}T00:00:00Z` };
+  await phone.ask('POST', 'tasks', { title: 'Trip to Rome', ...days });
+  const told = async (words: string) => (await phone.say(words)).response;
+  assert.match(await told('move the trip to tomorrow'), /tomorrow – \w+day\.$/);
+  assert.match(await told('move the trip to 3 pm'), /tomorrow, 15:00 – \w+day, 15:00\.$/);
 });
 
 test('a time is meant where the user is', async () => {

@@ -65,8 +65,8 @@ export function plannedText(
   place: Place,
   end?: number | null,
 ): string {
-  const textOf = isWholeDay(at, place.zone) ? dayText : clockText;
-  const until = end && end > at ? ` – ${textOf(end, place)}` : '';
+  const isForDays = !!end && toWall(end, place.zone) - toWall(at, place.zone) >= DAY_MS;
+  const until = end && end > at ? ` – ${isForDays ? whenText(end, place) : clockText(end, place)}` : '';
   return whenText(at, place) + until + (time?.repeat?.words ? ` (${time.repeat.words})` : '');
 }
 
