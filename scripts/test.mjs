@@ -135,8 +135,15 @@ const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 const testsIn = (...folders) => allTests.filter((file) => folders.includes(dirname(file)));
 const phoneTests = testsIn('tests/phone');
 /** They do one thing after the other for long, so they begin first. */
-const LONG = ['tests/chat.test.ts', 'tests/screens.test.ts', 'tests/monkey.test.ts'];
-const browserTests = testsIn('tests', 'tests/voiceRoom').sort((a, b) => LONG.includes(b) - LONG.includes(a));
+const LONG = [
+  ...['tests/chat.test.ts', 'tests/screens.test.ts', 'tests/monkey.test.ts', 'tests/tasks.test.ts'],
+  ...['everydaySentences', 'corrections', 'health', 'tasks', 'inPassing', 'suggestedPhrases'].map(
+    (name) => `server/areas/chat/abilities/${name}.test.ts`,
+  ),
+  ...['server/areas/strangers.test.ts', 'server/areas/traps.test.ts'],
+];
+const longFirst = (a, b) => LONG.includes(b) - LONG.includes(a);
+const browserTests = testsIn('tests', 'tests/voiceRoom').sort(longFirst);
 
 async function checkTexts() {
   await check('typed routes', [bin('expo'), 'customize', 'tsconfig.json'], { env: expoEnv });
@@ -172,7 +179,7 @@ async function checkOnPhone() {
   ]);
 }
 
-const others = allTests.filter((file) => ![...phoneTests, ...browserTests].includes(file));
+const others = allTests.filter((file) => ![...phoneTests, ...browserTests].includes(file)).sort(longFirst);
 await Promise.all([
   checkInBrowser(),
   checkOnPhone(),

@@ -32,7 +32,8 @@ test('a bill is written over a restart, then made, ended, renewed and changed wi
   await page.getByLabel('Price').fill('9,99');
   await button(page, 'Currency Type CNY').click();
   await page.getByRole('radio', { name: 'Euro EUR' }).click();
-  await stored(page, 'Film club', '9,99', 'EUR');
+  // What is kept of a price is what then stands there.
+  await stored(page, 'Film club', '9.99', 'EUR');
   await page.reload();
   await button(page, 'Discard').waitFor();
   // The other screens' code is fetched behind the first one.

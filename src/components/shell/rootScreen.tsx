@@ -13,19 +13,24 @@ interface Props {
 
 /** The layout of the root stack's screens. */
 export function rootScreen(props: Props) {
+  const { name } = props.route;
   const screen = guardedScreen(props);
-  return headerOf(props.route.name).needsNobody ? screen : <UsersOnly>{screen}</UsersOnly>;
+  return headerOf(name).needsNobody ? screen : <UsersOnly route={name}>{screen}</UsersOnly>;
 }
+
+const TABS = '(app)';
 
 /**
  * The device keeps its user's data when their session ends, for their return. Until then nobody sees anything of it,
  * whatever led here.
  */
-function UsersOnly({ children }: { children: ReactElement }) {
+function UsersOnly({ route, children }: { route: string; children: ReactElement }) {
   // At a start the session is known before its user, whom the last run may have left. Without one a screen would ask
-  // for nobody's data, and say that it could not be loaded.
+  // for nobody's data, and say that it could not be loaded. The tabs wait by themselves: later they would have forgotten
+  // which of them the address names.
   const isTheirs = useAuthStore(
-    ({ user, isInitializing }) => !!user || (isInitializing && !!getAuthCookie() && expectsUser()),
+    ({ user, isInitializing }) =>
+      !!user || (isInitializing && !!getAuthCookie() && (route === TABS || expectsUser())),
   );
   return isTheirs ? children : <Waiting />;
 }
