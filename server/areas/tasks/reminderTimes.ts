@@ -1,12 +1,8 @@
 import type { ReminderConfig } from '../../../src/domain/tasks/task';
-import { fromWall, toWall } from '../../core/wallClock';
+import { DAY_MS, fromWall, HOUR_MS, MINUTE_MS, toWall } from '../../core/wallClock';
 import { isWholeDay } from '../chat/answers/timeTexts';
 import { beginTime, dueTime, isOfWholeDays } from './dueTime';
 import type { StoredTask } from './taskStore';
-
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
 
 /** Who wants to do something on a day hears of it in the morning, or later when it was only said then. */
 const HOURS_OF_WHOLE_DAYS = [9, 18, 21];
