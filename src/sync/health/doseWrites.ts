@@ -18,18 +18,18 @@ function lineOf({ planId, date, timeSlot }: Dose): string {
 const enqueue = (type: 'med_check' | 'med_uncheck', dose: MedicationCheck) =>
   requestQueue.enqueue(type, dose, { line: lineOf(dose) });
 
-const now = () => ({ takenAt: new Date(clock.now()).toISOString() });
+const takenNow = (dose: Dose): MedicationCheck => ({ ...dose, takenAt: new Date(clock.now()).toISOString() });
 
 export const enqueueMedicationCheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
-  enqueue('med_check', { planId, timeSlot, date, ...now() });
+  enqueue('med_check', takenNow({ planId, timeSlot, date }));
 
 export const enqueueMedicationUncheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
   enqueue('med_uncheck', { planId, timeSlot, date });
 
 /** Takes a dose at once. Only a refusal, which is thrown, makes it open again. */
-export async function takeDose(untold: Dose): Promise<void> {
-  const dose = { ...untold, ...now() };
-  await sendOrQueue('med_check', dose, (options) => tell(dose, true, options), lineOf(dose));
+export async function takeDose(dose: Dose): Promise<void> {
+  const taken = takenNow(dose);
+  await sendOrQueue('med_check', taken, (options) => tell(taken, true, options), lineOf(dose));
 }
 
 export const doseCheckWrite: WriteHandler<Dose> = {

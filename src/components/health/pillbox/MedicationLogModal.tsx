@@ -15,7 +15,8 @@ import {
 import { byMedTime, medTimeLabel } from '@/domain/health/doseTimes';
 import type { MedicationPlan } from '@/domain/health/medication';
 import { planAppearance } from '@/domain/health/pills';
-import { dosesOf, type PlanDose } from '@/domain/health/planDays';
+import { dosesOf, madeAt, type PlanDose, wasOverWhenMade } from '@/domain/health/planDays';
+import { useToday } from '@/hooks/calendar/useToday';
 import { PillGlyph } from '../pills/PillGlyph';
 import { Compartment } from './Compartment';
 import { EatenPill, useEating } from './eating';
@@ -60,9 +61,10 @@ function Doses({ visible, plans, checkedKeys, onConsume }: DosesProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const green = useInk()(DONE);
+  const today = useToday();
   const pending = plans
     .flatMap(dosesOf)
-    .filter(({ key }) => !checkedKeys.has(key))
+    .filter((dose) => !checkedKeys.has(dose.key) && !wasOverWhenMade(dose, today, madeAt(dose.plan)))
     .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
   const { eat, eaten, way } = useEating(visible, pending, onConsume);
   const [next] = pending;
