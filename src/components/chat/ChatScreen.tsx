@@ -1,7 +1,5 @@
-import { router } from 'expo-router';
 import { useRef } from 'react';
 import { StatusPanel } from '@/components/home/statusPanel';
-import { withReturnTo } from '@/components/ui/navigation';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { useChatRouteActions } from '@/hooks/chat/useChatRouteActions';
 import { useGreetingMessage } from '@/hooks/chat/useGreetingMessage';
@@ -13,6 +11,7 @@ import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { useConversationStore } from '@/store/chat/conversations';
 import { WhatsNewPrompt } from '../messages/changelog/WhatsNewPrompt';
 import { ChatContainer } from './ChatContainer';
+import { openTask } from './openTask';
 
 export { DrawerButton } from './drawer';
 export { ChatHeaderActions } from './header/ChatHeaderActions';
@@ -53,6 +52,3 @@ export function ChatScreen() {
     </>
   );
 }
-
-const openTask = (id: string) =>
-  router.push({ pathname: '/task/[id]', params: withReturnTo({ id }, '/(app)/(chat)/chat') });

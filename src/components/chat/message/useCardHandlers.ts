@@ -32,7 +32,7 @@ export function useCardHandlers(
     handleFridgeItemPress: hand(fridgeItemId, onFridgeItemPress, '/fridge'),
     handleHabitPress: hand(habitId, onHabitPress, '/habits'),
     handleCabinetItemPress: open('/cabinet'),
-    handleDecompositionPress: openOne(decompositionParentTaskId, `/task/${decompositionParentTaskId}`),
+    handleDecompositionPress: openTask(decompositionParentTaskId),
     handleRoutineFlowPress: open('/routine'),
     handlePlanPress: openOne(planId, `/plans/${planId}`),
     handleFocusPress: disableNavigation ? nowhere : openFocusFromChat,
