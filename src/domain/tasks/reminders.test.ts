@@ -1,5 +1,11 @@
 import { i18n } from '@/i18n';
-import { buildReminderPayload, formatReminderText, savedReminders, updateReminderAt } from './reminders';
+import {
+  buildReminderPayload,
+  formatReminderText,
+  reminderWithoutTime,
+  savedReminders,
+  updateReminderAt,
+} from './reminders';
 
 const row = { unit: 'hours', value: 2, relative_to: 'start_at' } as const;
 
@@ -32,6 +38,22 @@ test.each([
 ])('%j reads "%s"', (reminder, text) => {
   expect(formatReminderText(reminder, i18n.translateIn('en'))).toBe(text);
 });
+
+test.each([
+  [true, true, false, undefined],
+  [true, false, false, 'due_at'],
+  [false, true, false, 'start_at'],
+  [false, false, false, 'due_at'],
+  [false, false, true, undefined],
+  [true, false, true, 'due_at'],
+])(
+  'with a start (%s) and an end (%s), repeating (%s), what can’t come is %s',
+  (start, due, repeats, lost) => {
+    const span = { start: start ? new Date() : null, due: due ? new Date() : null };
+    const rows = [{ ...row, relative_to: 'due_at' } as const, row];
+    expect(reminderWithoutTime(rows, span, repeats)?.relative_to).toBe(lost);
+  },
+);
 
 test('a place that the list does not have changes nothing', () => {
   const list = [row];

@@ -1,4 +1,5 @@
 import type { MessageKey, Translate } from '@/i18n';
+import type { Span } from './scheduleEditor';
 import type { ReminderConfig } from './task';
 
 /** In the order in which the unit's button steps through them. */
@@ -34,6 +35,16 @@ export function buildReminderPayload(rows: readonly LooseReminder[]): ReminderCo
 /** A whole list as it is saved. A number 0 is the assistant's, for the time itself; typed as a text it is none. */
 export const savedReminders = (rows: readonly ReminderRow[]): ReminderConfig[] =>
   rows.flatMap((row) => (row.value === 0 ? { ...row, value: 0 } : (buildReminderPayload([row]) ?? [])));
+
+/** One that can't come, as the time that it counts from is missing. A repeating task without any still has its days. */
+export function reminderWithoutTime(
+  rows: readonly ReminderRow[],
+  { start, due }: Span,
+  isRepeating: boolean,
+): ReminderRow | undefined {
+  if (isRepeating && !start && !due) return undefined;
+  return rows.find(({ relative_to }) => !(relative_to === 'start_at' ? start : due));
+}
 
 /** The same list for a place that it doesn't have. */
 export function updateReminderAt<T extends object>(list: T[], index: number, update: (copy: T) => T): T[] {

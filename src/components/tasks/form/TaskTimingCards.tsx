@@ -55,7 +55,8 @@ export function TaskTimingCards(props: Props) {
         <TaskReminderSection
           reminders={props.reminders}
           onRemindersChange={setters.setReminders}
-          span={startAt || dueAt || !props.recurrenceRule ? { start: startAt, due: dueAt } : undefined}
+          span={{ start: startAt, due: dueAt }}
+          isRepeating={!!props.recurrenceRule}
         />
         <View style={[styles.divider, { backgroundColor: divider }]} />
         <TaskRepeatSection

@@ -5,7 +5,13 @@ import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@
 import { FaultText } from '@/components/ui/form/FaultText';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { type ReminderRow, relativeToKey, reminderLabel, updateReminderAt } from '@/domain/tasks/reminders';
+import {
+  type ReminderRow,
+  relativeToKey,
+  reminderLabel,
+  reminderWithoutTime,
+  updateReminderAt,
+} from '@/domain/tasks/reminders';
 import type { Span } from '@/domain/tasks/scheduleEditor';
 import { ReminderItem } from './ReminderItem';
 import { ReminderTag } from './ReminderTag';
@@ -14,13 +20,14 @@ interface TaskReminderSectionProps {
   reminders: ReminderRow[];
   onRemindersChange: (reminders: ReminderRow[]) => void;
   initialExpanded?: boolean;
-  /** What they count from. Left out, it isn't known yet, as for a series that has only days. */
-  span?: Span;
+  /** What they count from. */
+  span: Span;
+  isRepeating: boolean;
 }
 
 /** The reminders of a task. The owner keeps the list. */
 export function TaskReminderSection(props: TaskReminderSectionProps) {
-  const { reminders, onRemindersChange, initialExpanded = false, span } = props;
+  const { reminders, onRemindersChange, initialExpanded = false, span, isRepeating } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(initialExpanded);
@@ -30,10 +37,9 @@ export function TaskReminderSection(props: TaskReminderSectionProps) {
 
   const change = (index: number) => (fields: Partial<ReminderRow>) =>
     onRemindersChange(updateReminderAt(reminders, index, (copy) => ({ ...copy, ...fields })));
-  const lost =
-    span && reminders.find(({ relative_to }) => !span[relative_to === 'start_at' ? 'start' : 'due']);
+  const lost = reminderWithoutTime(reminders, span, isRepeating);
   const add = () => {
-    const relative_to = span?.start && !span.due ? 'start_at' : 'due_at';
+    const relative_to = span.start && !span.due ? 'start_at' : 'due_at';
     onRemindersChange([...reminders, { value: 10, unit: 'minutes', relative_to }]);
     setEdited(reminders.length);
   };

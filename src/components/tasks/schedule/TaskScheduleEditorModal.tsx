@@ -129,7 +129,8 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
           reminders={reminders}
           onRemindersChange={(rows) => change({ reminders: rows })}
           initialExpanded={reminders.length > 0}
-          span={schedule.start || schedule.due || !rruleString ? schedule : undefined}
+          span={schedule}
+          isRepeating={rruleString !== null}
         />
         {divider}
         <TaskRepeatSection
