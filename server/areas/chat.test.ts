@@ -4,6 +4,7 @@ import { Script } from 'node:vm';
 import type { MessageFeedback } from '../../src/domain/chat/chatMetadata';
 import { type ChatUpdateEvent, pushes, type TaskUpdateEvent } from '../../src/domain/socket/protocol';
 import { setClock } from '../core/setClock';
+import { PIXEL } from '../testPicture';
 import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
 import { sayUnasked } from './chat/sayUnasked';
@@ -211,12 +212,7 @@ test('a privacy chat that was left goes after a day, and no other; what was orde
   const [secret, side] = [await open(true), await open(false)];
   const picture = async () => {
     const form = new FormData();
-    form.set(
-      'images',
-      new Blob([new Uint8Array([...Buffer.from('GIF89a'), 3, 0, 2, 0, 0, 0, 0, 0x3b])], {
-        type: 'image/gif',
-      }),
-    );
+    form.set('images', new Blob([PIXEL], { type: 'image/png' }));
     return (await phone.ask('POST', 'ai/chat/upload-images', form)).images[0];
   };
   const [seen, used] = [await picture(), await picture()];

@@ -23,7 +23,9 @@ export function mailTexts(db: Db) {
     const asked = ['x-corvanta-locale', 'accept-language'].map(
       (name) => headers?.get(name)?.split(/[,;]/)[0],
     );
-    const known = [userId && find.get(userId), ...asked].find((language) => language && language in TEXTS);
+    const known = [userId && find.get(userId), ...asked].find(
+      (language) => language && Object.hasOwn(TEXTS, language),
+    );
     return TEXTS[known || 'en'] as MailTexts;
   };
 }

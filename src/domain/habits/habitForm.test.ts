@@ -18,7 +18,7 @@ test.each([
   expect(fillHabitForm(params)).toMatchObject(expected);
 });
 
-test('what is switched off is kept, but for the days until a mail', () => {
+test('what is switched off is kept', () => {
   const values = fillHabitForm({
     title: ' Read ',
     frequency: 'daily',

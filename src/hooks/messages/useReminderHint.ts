@@ -1,5 +1,6 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { clock } from '@/platform/clock';
 import { appStorage } from '@/platform/storage';
 import { useAuthStore } from '@/store/account/auth';
 import { usersWork } from '@/sync/usersWork';
@@ -17,10 +18,10 @@ export function useReminderHint(): () => void {
   const { showInfo } = useToast();
   return () => {
     const isStillThere = usersWork();
-    setTimeout(async () => {
+    clock.setTimeout(async () => {
       const isTold = await appStorage.getItem(TOLD).catch(() => 'unknown');
       if (isTold || useAuthStore.getState().user?.pushToken || !isStillThere()) return;
-      void appStorage.setItem(TOLD, 'true');
+      appStorage.setItem(TOLD, 'true').catch(() => undefined);
       const place = { settings: t('profile.menu_settings'), devices: t('profile.menu_notifications') };
       showInfo(t('smart_reminders.in_chat'), t('smart_reminders.in_chat_desc', place));
     }, AFTER_TOAST_MS);

@@ -3,6 +3,7 @@ import { habitFormParams } from '../../../src/domain/habits/habitFormParams';
 import { medTimeLabel } from '../../../src/domain/health/doseTimes';
 import type { Task } from '../../../src/domain/tasks/task';
 import { taskFormParams } from '../../../src/domain/tasks/taskForm';
+import { isDayAlone } from '../../../src/domain/time/chosenDay';
 
 /** A record as the service tells it. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind has fields of its own
@@ -46,15 +47,13 @@ export const clockOf = (timeZone: string): Clock => {
     moment && new Intl.DateTimeFormat('en-US', { timeZone: zone, ...options }).format(new Date(moment));
   /** A day alone is the same everywhere. */
   const day = (options: Intl.DateTimeFormatOptions) => (moment: string | null) =>
-    written(moment && IS_DAY.test(moment) ? 'UTC' : timeZone, options)(moment);
+    written(moment && isDayAlone(moment) ? 'UTC' : timeZone, options)(moment);
   return {
     day: day({ dateStyle: 'medium' }),
     longDay: day({ dateStyle: 'long' }),
     time: written(timeZone, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),
   };
 };
-
-const IS_DAY = /^\d{4}-\d\d-\d\d(T00:00:00(\.000)?Z)?$/;
 
 export const FORM_KINDS: Record<string, FormKind> = {
   task: {

@@ -15,7 +15,7 @@ export default {
     status_enabled: 'Reminders enabled',
     status_disabled: 'Reminders disabled',
     status_not_registered: 'Reminders not enabled',
-    in_chat: 'Reminders come into the chat',
+    in_chat: 'Reminders arrive in the chat',
     in_chat_desc: 'They ring on a phone once you turn them on there, under {{settings}} → {{devices}}.',
     enable: 'Enable',
     toggle_success: 'Device reminder status updated',
