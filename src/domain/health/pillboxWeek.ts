@@ -34,8 +34,9 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
     const since = plan.timesSince?.[medTimeLabel(timeSlot)] ?? madeThen.slice(0, 10);
     return (date >= today || date >= since) && !wasOverWhenMade(dose, date, madeThen);
   };
+  const planIds = new Set(plans.map(({ id }) => id));
   /** What was taken stays when its plan is deleted. */
-  const takenOfOthers = taken.filter(({ planId }) => !plans.some(({ id }) => id === planId));
+  const takenOfOthers = taken.filter(({ planId }) => !planIds.has(planId));
   const readDay = (date: string) => {
     const takenKeys = takenOn(taken, date, today);
     const doses = plansOn(plans, date)
@@ -43,15 +44,15 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
       .filter((dose) => takenKeys.has(dose.key) || isWanted(dose, date));
     const open = doses.filter(({ key }) => !takenKeys.has(key));
     const done = doses.length - open.length + takenOn(takenOfOthers, date, today).size;
-    return { takenKeys, open, done };
+    return { date, takenKeys, open, done };
   };
 
-  const todays = readDay(today);
+  const days = getWeekDates(today).map(readDay);
+  const todays = days.find(({ date }) => date === today) ?? readDay(today);
   // A plan may have been deleted right after its last dose was ticked.
   const entryCount = Math.max(medicationLogs.length, todays.done);
-  const week = getWeekDates(today).map((dateStr, index): PillboxDay => {
+  const week = days.map(({ date: dateStr, open, done }, index): PillboxDay => {
     const day = { weekday: WEEKDAY_KEYS[index] ?? 'mon', dateStr, today: dateStr === today };
-    const { open, done } = readDay(dateStr);
     if (plans.length === 0) {
       const pills = day.today ? TODAY_PILL_COLORS.slice(0, entryCount).map(loggedPill) : [];
       return { ...day, done: done > 0 || pills.length > 0, pills };
