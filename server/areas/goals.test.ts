@@ -39,6 +39,9 @@ test('a goal shows how far the tasks of its projects are, a project its own with
   );
   assert.equal(told.tasks.length, 3);
   assert.equal((await ask('GET', `goals/${goal.id}`)).data.calculatedProgress, 50);
+  await ask('DELETE', `tasks/${task.id}`);
+  const left = (await ask('GET', `projects/${project.id}`)).data;
+  assert.deepEqual([left.taskCount, left.totalFocusSec], [1, 1200]);
   await ask('DELETE', `goals/${goal.id}`);
   assert.equal((await ask('GET', `projects/${project.id}`)).data.goalId, null);
 });

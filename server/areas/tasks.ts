@@ -10,7 +10,12 @@ import { statisticsEndpoints } from './tasks/statisticsEndpoints';
 import { taskActions, taskNews } from './tasks/taskActions';
 import { deletion, newTask, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
-import { deletedSeriesMigration, taskMigrations, timeSetMigration } from './tasks/taskStore';
+import {
+  deletedInProjectMigration,
+  deletedSeriesMigration,
+  taskMigrations,
+  timeSetMigration,
+} from './tasks/taskStore';
 import { taskPuller, taskPusher } from './tasks/taskSync';
 import { templateEndpoints } from './tasks/templateEndpoints';
 
@@ -18,7 +23,13 @@ const params = z.object({ id: recordId });
 
 export const tasks: Area = {
   name: 'tasks',
-  migrations: [...taskMigrations, ...breakdownMigrations, deletedSeriesMigration, timeSetMigration],
+  migrations: [
+    ...taskMigrations,
+    ...breakdownMigrations,
+    deletedSeriesMigration,
+    timeSetMigration,
+    deletedInProjectMigration,
+  ],
   scenes: taskScenes,
   pullers: (service) => ({ tasks: taskPuller(service) }),
   pushers: (service) => ({ task: taskPusher(service) }),

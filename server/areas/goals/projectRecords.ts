@@ -23,11 +23,13 @@ export function projectRecords(service: Pick<Service, 'db'>) {
     SELECT count(*) AS taskCount, total(status = 'COMPLETED') AS completedTasks FROM tasks
     WHERE project_id = ? AND ${COUNTED}`);
   const sumFocus = db
-    .prepare<[number, string], number>(`
-      WITH own AS (SELECT id FROM tasks WHERE project_id = ?)
+    .prepare<[{ id: number; userId: string }], number>(`
+      WITH own AS (SELECT id FROM tasks WHERE project_id = @id)
       SELECT total(elapsed_sec) FROM focus_sessions
-      WHERE user_id = ? AND ${WORKED} AND task ->> '$.id' IN (
-        SELECT id FROM own UNION SELECT id FROM tasks WHERE parent_id IN (SELECT id FROM own)
+      WHERE user_id = @userId AND ${WORKED} AND task ->> '$.id' IN (
+        SELECT id FROM own
+        UNION SELECT id FROM tasks WHERE parent_id IN (SELECT id FROM own)
+        UNION SELECT id FROM deleted_tasks WHERE project_id = @id
       )`)
     .pluck();
   return simpleRecords<z.output<typeof input>>(service, {
@@ -40,7 +42,7 @@ export function projectRecords(service: Pick<Service, 'db'>) {
       return {
         ...counts,
         ...progressOf(counts),
-        totalFocusSec: sumFocus.get(id, userId),
+        totalFocusSec: sumFocus.get({ id, userId }),
         goalId: goal?.id ?? null,
         ...(goal && { goal: { id: goal.id, title: goal.fields.title } }),
       };

@@ -133,6 +133,24 @@ export const deletedSeriesMigration = `
 /** When its day or hour was last set to another, by the service's clock; null where it still has its first. */
 export const timeSetMigration = 'ALTER TABLE tasks ADD COLUMN time_set_at INTEGER';
 
+/** What was worked for a task and its steps stays with their project. */
+export const deletedInProjectMigration = `
+  ALTER TABLE deleted_tasks ADD COLUMN project_id INTEGER REFERENCES projects(id) ON DELETE SET NULL;
+  CREATE INDEX deleted_tasks_of_project ON deleted_tasks (project_id) WHERE project_id IS NOT NULL;
+  DROP TRIGGER remember_deleted_task;
+  CREATE TRIGGER remember_deleted_task AFTER DELETE ON tasks
+  WHEN EXISTS (SELECT 1 FROM user WHERE id = old.user_id)
+  BEGIN
+    INSERT INTO deleted_tasks (id, user_id, client_id, master_id, occurrence, project_id, stored_at)
+    SELECT old.id, old.user_id, old.client_id, old.master_id, old.occurrence,
+      coalesce(old.project_id, (SELECT project_id FROM tasks WHERE id = old.parent_id)), now FROM change_clock;
+  END;
+  -- The steps are deleted when their task is gone already.
+  CREATE TRIGGER tell_steps_their_project BEFORE DELETE ON tasks WHEN old.project_id IS NOT NULL
+  BEGIN
+    UPDATE tasks SET project_id = old.project_id WHERE parent_id = old.id;
+  END`;
+
 export type TaskStore = ReturnType<typeof taskStore>;
 
 /** The stored tasks of all users: whoever asks names the one whose tasks are meant. */
