@@ -154,7 +154,9 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
       };
       const stored = known ? store.save({ ...known, ...session }) : store.add(session);
       if (!isFree) return null;
-      saveTarget.run(userId, task?.id ?? null, stored.habit);
+      // The habit of before stays beside a task, so that it is there again without it.
+      const beside = task ? (findTarget.get(userId)?.habit ?? null) : stored.habit;
+      saveTarget.run(userId, task?.id ?? null, beside);
       return stored;
     },
 

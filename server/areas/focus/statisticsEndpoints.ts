@@ -74,23 +74,29 @@ export function focusTotals(db: Db) {
   };
 }
 
-/** How long a user has worked on the day of a moment, or in its week, in seconds. */
-export function focusTimeOn(db: Db) {
-  const workOf = finishedWork(db);
-  const dayOf = userDays(db);
-  return (userId: string, at: number, isWeek = false): number => {
-    const asked = dayOf(userId).of(at);
-    const isThen = (day: number) => (isWeek ? weekOf(day) === weekOf(asked) : day === asked);
-    return sum(workOf(userId).sessions.filter(({ day }) => isThen(day)));
-  };
+/** Days as YYYY-MM-DD; of what began before `since` only the rest counts. */
+export interface WorkedSpan {
+  first: string;
+  last: string;
+  since?: number;
 }
 
-/** The same from one day to another, YYYY-MM-DD, and in how many sessions. */
+/** How long a user has worked, in seconds, and in how many sessions: in a span or ever, all or what `isMeant`. */
 export function focusWithin(db: Db) {
   const workOf = finishedWork(db);
-  return (userId: string, first: string, last: string) => {
-    const isThen = ({ day }: { day: number }) => dayNumber(first) <= day && day <= dayNumber(last);
-    const sessions = workOf(userId).sessions.filter(isThen);
+  return (
+    userId: string,
+    span?: WorkedSpan | null,
+    isMeant: (one: StoredSession) => boolean = () => true,
+  ) => {
+    const [first, last] = span ? [dayNumber(span.first), dayNumber(span.last)] : [-Infinity, Infinity];
+    const sessions = workOf(userId)
+      .sessions.filter((one) => first <= one.day && one.day <= last && isMeant(one))
+      .map((one) => {
+        const secondsSince = (Date.parse(one.finishedAt ?? one.startedAt) - (span?.since ?? 0)) / 1000;
+        return { ...one, elapsedSec: Math.min(one.elapsedSec, secondsSince) };
+      })
+      .filter(({ elapsedSec }) => !span?.since || elapsedSec > 0);
     return { seconds: sum(sessions), sessions: sessions.length };
   };
 }

@@ -216,7 +216,8 @@ class FocusDay {
     } else {
       device.setClock(device.aheadMs - random.below(10) * MINUTE);
     }
-    await time.pass(3 * SECOND);
+    // Who wakes after an end asks the service for some seconds, before their own word counts.
+    await time.pass((what === 'sleeps' ? 12 : 3) * SECOND);
   }
 
   /** Lets ends that are close come, and writes down those that have. */

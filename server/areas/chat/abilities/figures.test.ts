@@ -42,13 +42,17 @@ before(async () => {
   }
   tasks.writer.create(userId, { title: 'Buy shoes', projectId, ...on(NOW) });
 
+  const dueAt = at('2026-12-28');
+  const taxes = tasks.writer.create(userId, { title: 'File the taxes', dueAt, ...on('2026-12-01') });
+
   const run = habits.create(userId, { title: 'Go for a run', ...on('2026-11-01') });
   const water = habits.create(userId, { title: 'Water', targetCountPerDay: 3, ...on('2026-11-01') });
   for (const day of ['2026-12-01', '2026-12-28', '2026-12-29', NOW]) {
     habits.checkIns.add(run.id, day, null, at(day));
     const startedAt = new Date(at(day) - 1_800_000).toISOString();
     on(day);
-    focus.start(userId, { mode: 'focus', startedAt });
+    const taskId = day === '2026-12-29' ? taxes.id : undefined;
+    focus.start(userId, { mode: 'focus', startedAt, taskId });
     focus.finish(userId, { startedAt, finishedAt: new Date(at(day)).toISOString(), elapsedSec: 1800 });
   }
   habits.checkIns.add(water.id, NOW, null, at(NOW));
@@ -94,6 +98,37 @@ const CASES: [ChatLanguage, text: string, answer: RegExp][] = [
   ['ko', '이번 달에 할 일을 몇 개 끝냈어?', /^2 · /],
   ['zh', '我这个月完成了多少任务？', /^2 · /],
   ['zh-TW', '我今年完成了幾個任務？', /^3 · /],
+  ['en', 'how many tasks did i finish in the last hour?', /^1 · /],
+  ['en', 'how many tasks did i finish since monday?', /^2 · /],
+  ['en', 'how many open tasks do i have?', /^2 · Unfinished Tasks\n\n- Buy shoes\n- File the taxes/],
+  ['en', 'how many tasks do i still have to finish?', /^2 · /],
+  ['en', 'how many tasks are overdue?', /^1 · Overdue\n\n- File the taxes/],
+  ['de', 'wie viele Aufgaben muss ich heute noch erledigen?', /^1 · Aufgaben \(heute\)/],
+  ['fr', 'combien de tâches en retard ?', /^1 · /],
+  ['es', '¿cuántas tareas pendientes tengo?', /^2 · /],
+  ['it', 'quante attività sono scadute?', /^1 · /],
+  ['vi', 'tôi có bao nhiêu việc quá hạn?', /^1 · /],
+  ['ja', '期限切れのタスクはいくつ？', /^1 · /],
+  ['ko', '할 일이 몇 개 남았어?', /^2 · /],
+  ['zh', '我有多少个未完成的任务？', /^2 · /],
+  ['zh-TW', '我有幾個習慣？', /^2 · /],
+  ['en', 'how many subscriptions do i have?', /^2 · Subscriptions\n\n- Class\n- Netflix$/],
+  ['en', 'how long did i focus?', /^30 min · Focus Time \(today\)$/],
+  ['en', 'how long did i focus on the taxes?', /^30 min · Focus Time: File the taxes$/],
+  ['en', 'how long did i focus on the taxes today?', /^0 min · Focus Time: File the taxes \(today\)$/],
+  ['en', 'how long did i focus in the last hour?', /^30 min · /],
+  ['en', 'how long did i focus in 2025?', /^0 min · Focus Time \(2025\)$/],
+  ['en', 'focus time this week?', /^1h 30m · /],
+  ['en', 'my total focus time', /^2 hours · Focus Time$/],
+  ['de', 'wie lange habe ich mich seit Montag konzentriert?', /^1h 30/],
+  ['fr', 'combien de temps me suis-je concentré ces deux dernières semaines ?', /^1h 30/],
+  ['es', '¿cuánto tiempo he estado concentrado desde el lunes?', /^1h 30/],
+  ['it', 'tempo di concentrazione da lunedì?', /^1h 30/],
+  ['vi', 'tôi đã tập trung bao lâu trong 2 tuần qua?', /^1/],
+  ['ja', '過去2週間でどれくらい集中した？', /^1 時間 30/],
+  ['ko', '월요일부터 얼마나 집중했어?', /^1시간 30/],
+  ['zh', '过去两周我专注了多久？', /^1 小时 30/],
+  ['en', 'how many focus sessions today?', /^1 · Focus Sessions \(today\)$/],
   ['en', "what's my focus streak?", /^3 · Focus Streak Days$/],
   ['en', 'how many days in a row have i focused?', /^3 · /],
   ['de', 'wie viele Tage am Stück war ich im Fokus?', /^3 · /],
@@ -101,6 +136,7 @@ const CASES: [ChatLanguage, text: string, answer: RegExp][] = [
   ['zh', '我连续专注了几天？', /^3 · /],
   ['en', 'how often did i focus this month?', /^4 · Focus Sessions/],
   ['en', 'how often did i run this week?', /^3 days checked in · Go for a run \(this week\)$/],
+  ['en', "what's my running streak?", /^3 · Current Streak: Go for a run$/],
   ['en', 'what is my streak for the run?', /^3 · Current Streak: Go for a run$/],
   ['en', 'how many habits did i do today?', /^1\/2 · Habits \(today\)\n\n- Go for a run$/],
   ['en', 'how much have i spent on subscriptions this year?', /^\$308\.00 · Total spent \(2026\)$/],
@@ -116,6 +152,7 @@ const CASES: [ChatLanguage, text: string, answer: RegExp][] = [
   ['zh', '今年订阅花了多少钱？', /^US\$308\.00/],
   ['en', 'what percentage of my goal run a marathon is done?', /^50% · Run a marathon$/],
   ['de', 'wie weit bin ich mit meinem Ziel?', /^50% · /],
+  ['en', 'how far am i with the marathon?', /^50% · Run a marathon$/],
   ['en', 'how many projects do i have?', /^1 · Projects\n\n- Training$/],
   ['ko', '프로젝트가 몇 개야?', /^1 · /],
   ['en', "what's my body battery?", /^\d+% · Body Battery$/],
@@ -124,19 +161,32 @@ const CASES: [ChatLanguage, text: string, answer: RegExp][] = [
 
 /** They ask for something else, or for nothing. */
 const OTHERS: [ChatLanguage, text: string][] = [
-  ['en', 'how many tasks do i still have to finish?'],
+  ['en', 'how many tasks should i do a day?'],
   ['en', 'how much does the project cost?'],
   ['en', 'how many days until my run?'],
-  ['de', 'wie viele Aufgaben muss ich heute noch erledigen?'],
+  ['en', 'focus time'],
+  ['en', 'focus time 25 minutes'],
+  ['en', 'how far is it to the marathon?'],
   ['en', 'i saved so much by cancelling the gym'],
   ['en', 'how many eggs do i have?'],
 ];
 
 test('who asks how much, how many or how often gets the number first, as the screens show it', async () => {
   const tell = figures(server.service);
+  const { store } = taskActions(server.service);
+  const findOpen = server.service.db.prepare("SELECT id FROM tasks WHERE user_id = ? AND status = 'PENDING'");
+  const openTasks = () => (findOpen.pluck().all(userId) as number[]).map((id) => store.find(userId, id));
   const answerTo = (language: ChatLanguage, text: string) =>
-    tell({ userId, text, written: text, language, zone: 'UTC', now: at(NOW), before: [] } as unknown as Said)
-      ?.text;
+    tell({
+      userId,
+      text,
+      written: text,
+      language,
+      zone: 'UTC',
+      now: at(NOW),
+      before: [],
+      openTasks,
+    } as unknown as Said)?.text;
   const wrong = CASES.filter(([language, text, answer]) => !answer.test(answerTo(language, text) ?? ''));
   assert.deepEqual(
     wrong.map(([language, text]) => [text, answerTo(language, text)]),

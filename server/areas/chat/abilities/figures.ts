@@ -1,5 +1,3 @@
-import { isOpenGoal } from '../../../../src/domain/goals/goal';
-import { isOpenProject } from '../../../../src/domain/goals/project';
 import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
 import type { Service } from '../../../core/area';
 import { wallText } from '../../../core/wallClock';
@@ -14,12 +12,15 @@ import { userDays } from '../../tasks/userDay';
 import { appTexts } from '../answers/appTexts';
 import { figureText } from '../answers/figureText';
 import { moneyText } from '../answers/moneyText';
-import type { Ability, Answer, Said } from '../assistantTypes';
+import type { Ability, Said } from '../assistantTypes';
 import * as asks from '../understanding/figureWords';
+import { figureAnswer } from './figureAnswer';
 import { firstOf } from './firstOf';
+import { focusTime } from './focusTime';
+import { howMany } from './howMany';
 import { spanAsked } from './spanAsked';
-import { matchTitles, spokenOf } from './tasks/matchTasks';
-import { line, taskTeller } from './tasks/tellTasks';
+import { hintedTasks, matchTitles, spokenOf } from './tasks/matchTasks';
+import { taskTeller } from './tasks/tellTasks';
 
 /** Longer texts tell something besides. */
 const LONGEST_QUESTION = 120;
@@ -48,19 +49,18 @@ export function figures(service: Service): Ability {
 
   const focusDays: Ability = (said) => {
     if (!has(said, asks.ASKED, asks.STREAK)) return null;
-    if (!asks.FOCUS.test(said.text) && (said.text.length > 22 || habitIn(said))) return null;
+    const isBare = said.text.replace(asks.CURRENT, '').length <= 22 && !habitIn(said);
+    if (!asks.FOCUS.test(said.text) && !isBare) return null;
     const name = appTexts(said.language)('profile.achievement_streak');
-    return answer('queryFocusSessions', totalsOf(said.userId).currentStreak, name);
+    return figureAnswer('queryFocusSessions', totalsOf(said.userId).currentStreak, name);
   };
 
   const focusSessions: Ability = (said) => {
     if (!has(said, asks.HOW_OFTEN, asks.FOCUS) || asks.STILL.test(said.text)) return null;
     const span = spanOf(said);
-    const count = span
-      ? focusOf(said.userId, span.first, span.last).sessions
-      : totalsOf(said.userId).completedSessions;
+    const count = focusOf(said.userId, span).sessions;
     const name = appTexts(said.language)('profile.achievement_focus_sessions');
-    return answer('queryFocusSessions', count, name, span?.name);
+    return figureAnswer('queryFocusSessions', count, name, span?.name);
   };
 
   const habitIn = ({ text, userId }: Said) => {
@@ -79,7 +79,7 @@ export function figures(service: Service): Ability {
     const t = appTexts(language);
     if (isStreak) {
       const { currentStreak } = heatmapFigures(days, habits.dayAt(userId, now));
-      return answer(
+      return figureAnswer(
         'queryHabits',
         currentStreak,
         `${t('habits.detail.stats.current_streak')}: ${habit.title}`,
@@ -87,7 +87,7 @@ export function figures(service: Service): Ability {
     }
     const span = spanAsked(said, (at) => habits.dayAt(userId, at));
     const count = Object.keys(days).filter((day) => !span || (span.first <= day && day <= span.last)).length;
-    return answer('queryHabits', t('habits.detail.checkin_count', { count }), habit.title, span?.name);
+    return figureAnswer('queryHabits', t('habits.detail.checkin_count', { count }), habit.title, span?.name);
   };
 
   /** How many of the habits were done, each as often as it is to be on a day. */
@@ -104,7 +104,7 @@ export function figures(service: Service): Ability {
       ),
     );
     const name = appTexts(language)('weekly_report.stats.habits');
-    return answer('queryHabits', `${kept.length}/${active.length}`, name, span.name, kept);
+    return figureAnswer('queryHabits', `${kept.length}/${active.length}`, name, span.name, kept);
   };
 
   /** What the bills have cost, or what cancelling them has saved. */
@@ -123,43 +123,36 @@ export function figures(service: Service): Ability {
     const name = [t(isSaved ? 'subscription.stats.saved' : 'subscription.detail.spent')];
     if (named.length) name.push(named.map(({ title }) => title).join(', '));
     const sum = moneyText(isSaved ? saved : spent, currency, language);
-    return answer('querySubscriptions', sum, name.join(': '), span?.name);
+    return figureAnswer('querySubscriptions', sum, name.join(': '), span?.name);
   };
 
   /** How far a goal or a project has come. */
   const progress: Ability = (said) => {
-    if (!has(said, asks.ASKED, asks.PERCENT)) return null;
+    if (!has(said, asks.ASKED, asks.PERCENT) || asks.DISTANCE.test(said.text)) return null;
+    const t = appTexts(said.language);
     const told = [goals.list(said.userId).map(goals.told), projects.list(said.userId).map(projects.told)];
     const all = told as unknown as Planned[][];
-    const named = all.flatMap((some) => matchTitles(said.text, some));
     const [own = []] = all;
-    const [only, other] = named.length ? named : asks.GOALS.test(said.text) ? own : [];
-    const isClear = only && !other && only.calculatedProgress !== null;
-    return isClear ? answer('queryGoals', `${only.calculatedProgress}%`, only.title) : null;
-  };
-
-  /** How many goals or projects there are. */
-  const planned: Ability = ({ text, userId, language }) => {
-    if (asks.DONE.test(text) || asks.STILL.test(text)) return null;
-    const t = appTexts(language);
-    if (asks.HOW_MANY_PROJECTS.test(text)) {
-      const open = projects.list(userId).flatMap(({ fields }) => (isOpenProject(fields) ? fields : []));
-      return answer('queryGoals', open.length, t('projects.title'), '', open);
-    }
-    if (!asks.HOW_MANY_GOALS.test(text)) return null;
-    const open = goals.list(userId).flatMap(({ fields }) => (isOpenGoal(fields) ? fields : []));
-    return answer('queryGoals', open.length, t('goals.title'), '', open);
+    const isOfGoals = asks.GOALS.test(said.text);
+    const named = all.flatMap((some) => matchTitles(said.text, some));
+    const hinted = hintedTasks(said.text.replace(asks.GOALS, ' '), all.flat());
+    const meant = [named, hinted, isOfGoals ? own : []].find(({ length }) => length) ?? [];
+    const nothing = t('goals.tasks_count', { completed: 0, total: 0 });
+    const rows = meant.map(({ title, calculatedProgress: percent }) =>
+      figureText(percent === null ? nothing : `${percent}%`, title),
+    );
+    return rows.length ? { text: rows.join('\n'), tools: figureAnswer('queryGoals', '', '').tools } : null;
   };
 
   const battery: Ability = (said) => {
     if (!has(said, asks.ASKED, asks.BODY_BATTERY)) return null;
     const { level } = activity.battery(said.userId, wallText(said.now, said.zone).slice(0, 10));
-    return answer('queryHealthData', `${level}%`, appTexts(said.language)('health.body_energy'));
+    return figureAnswer('queryHealthData', `${level}%`, appTexts(said.language)('health.body_energy'));
   };
 
   const told = firstOf(
     ...[tasksDone, focusDays, focusSessions, habitDays, habitsDone],
-    ...[money, progress, planned, battery],
+    ...[money, progress, howMany(service), battery, focusTime(service)],
   );
   return (said) => (said.text.length > LONGEST_QUESTION ? null : told(said));
 }
@@ -170,18 +163,3 @@ interface Planned {
 }
 
 const has = ({ text }: Said, ...words: RegExp[]): boolean => words.every((one) => one.test(text));
-
-/** Below the number stands what was counted. */
-function answer(
-  tool: string,
-  figure: string | number,
-  name: string,
-  when?: string,
-  counted: { title: string }[] = [],
-): Answer {
-  const rows = counted.slice(0, MOST_ROWS).map((one) => line(one));
-  const text = [figureText(figure, name, when), ...(rows.length ? ['', ...rows] : [])].join('\n');
-  return { text, tools: [{ name: tool, kind: 'read', ms: 300 }] };
-}
-
-const MOST_ROWS = 10;

@@ -183,7 +183,6 @@ export function linesOf(service: Service) {
     { says: 'how many tasks did i finish this week?', by: figures(service) },
     { says: 'is milk on my list?', by: ofOneTask(service) },
     { says: 'turn off the daily journal', by: switches },
-    { says: 'how long did i focus today?', by: focus.tellTime },
     { says: 'reschedule my overdue tasks', by: overdueAbility(service) },
     { says: 'plan my week', heard: isOwnTime, by: (said) => tellOpen(said) },
     { says: 'help me plan the party', by: plans.begin },

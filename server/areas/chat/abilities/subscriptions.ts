@@ -20,7 +20,7 @@ import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
 import { BRANDS, LAST_NUMBER, OWN_CURRENCY, PAID, TO_END } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
-import { BILLS, COUNT } from '../understanding/figureWords';
+import { BILLS, COSTS, COUNT } from '../understanding/figureWords';
 import { isLikely, isPossible } from '../understanding/likely';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { BY_OTHERS } from '../understanding/mealWords';
@@ -180,7 +180,8 @@ export function billTalk(service: Service) {
     const total = say(isYearly ? texts.per.yearly : texts.total, { price });
     const rows = all.map((bill) => rowOf(bill, said));
     // "How much do I pay for it all?"
-    const isOfAll = COUNT.test(said.text) && (BILLS.test(said.text) || EVERYTHING.test(said.text));
+    const isSum = COUNT.test(said.text) || COSTS.test(said.text);
+    const isOfAll = isSum && (BILLS.test(said.text) || EVERYTHING.test(said.text));
     const told = isOfAll ? [total, '', ...rows] : [texts.list, '', ...rows, '', total];
     return { text: told.join('\n'), tools: [SEARCH] };
   }

@@ -31,8 +31,12 @@ export function dayText(at: number, place: Place): string {
 }
 
 /** "December 24 – December 30", of days as YYYY-MM-DD. */
-export const daysText = (days: [first: string, last: string], language: ChatLanguage): string =>
-  days.map((day) => writerOf(language, DAY).format(Date.parse(day))).join(' – ');
+export function daysText([first, last]: [first: string, last: string], language: ChatLanguage): string {
+  const style = first.slice(0, 4) === last.slice(0, 4) ? DAY : ({ ...DAY, year: 'numeric' } as const);
+  return [...new Set([first, last])]
+    .map((day) => writerOf(language, style).format(Date.parse(day)))
+    .join(' – ');
+}
 
 /** "this week", "last week" */
 export const weekText = (weeks: number, language: ChatLanguage): string =>

@@ -9,6 +9,8 @@ const ENDINGS = [
   'y|ies',
   // "Rechnungen", "Tomaten", "Geschenke", "journaled", "meditation", but cream is no creamer.
   '(?<=\\p{L}{4})(?:|e?s|n?en|(?<=[elr])n|ed|ing|(?<=\\p{L}{5})(?:e|ions?))',
+  // "Running", "swimming"
+  '|(?<=n)ning|(?<=m)ming|(?<=g)ging|(?<=t)ting|(?<=p)ping',
   // "Pizze", "amiche", "pomodori", "chiavi", but "pesce" is no "pesca".
   '(?<=\\p{L}{4})(?:a|(?<![cg])e|he)',
   '(?<=\\p{L}{4})(?:[eo]|io|h?i)',
