@@ -77,7 +77,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     leaveGone();
   };
 
-  /** The reminders that count from a time go with it, and so does the end of a whole day, which isn't shown. */
+  /** The reminders that count from a time go with it. A whole day goes with its end, which isn't shown, and is none without it. */
   const handleClearScheduleValue = (field: ScheduleField) => {
     const isStart = field === 'start';
     if (isStart) {
@@ -88,6 +88,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
       setters.setDueAt(null);
       setters.setDueAtModified(true);
     }
+    if (isAllDay) setters.setIsAllDay(false);
     const anchor = isStart ? 'start_at' : 'due_at';
     const kept = isAllDay ? [] : reminders.filter(({ relative_to }) => relative_to !== anchor);
     const count = reminders.length - kept.length;

@@ -159,8 +159,13 @@ async function changeOld(play: Play): Promise<Outcome> {
 async function read({ device }: Play): Promise<string[]> {
   const left = 60_000 - (Date.now() % 60_000);
   if (left < 3000) await setTimeout(left);
-  await tidy(device);
-  return device.read();
+  // On a busy machine a picker may open long after it was asked for.
+  for (let last = ''; ; ) {
+    await tidy(device);
+    const stood = await device.read();
+    if (stood.join('\n') === last) return stood;
+    last = stood.join('\n');
+  }
 }
 
 /** Closes what is still open, and folds the sections: what was looked at last is no part of the record. */

@@ -198,6 +198,7 @@ test('a whole day is cleared as a whole', async () => {
     fireEvent(screen.getByLabelText('All Day'), 'valueChange', true);
   });
   await press('Clear: Start');
+  screen.getByText('Add due date');
   await press('Save');
   expect(jest.mocked(editTask).mock.lastCall?.[1]).toMatchObject({ dueAt: null });
 });
