@@ -31,8 +31,8 @@ export interface FormKind {
   meaningOf?: (value: Told) => unknown;
   /** What the form must show of a record; days and times are those of the device. */
   shows: (record: FormRecord, device: Clock) => unknown[];
-  /** The list shows only some of them at first. */
-  isListed?: (record: FormRecord, device: Clock) => boolean;
+  /** The list shows only some of them at first, by the user's own day. */
+  isListed?: (record: FormRecord, user: Clock) => boolean;
 }
 
 /** How the app writes the days and times of a device. */

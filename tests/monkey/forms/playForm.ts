@@ -112,7 +112,7 @@ async function compare(play: Play, stood: string[], record: FormRecord): Promise
     if (!isShown) log.fault('stored', `${value}, which didn't stand in the form`, { stood, record });
   }
   const name = flat(record[kind.name ?? 'title']);
-  if (kind.isListed?.(record, clock) ?? true) {
+  if (kind.isListed?.(record, clockOf(game.zones.profile)) ?? true) {
     if (device.address() !== kind.list) await device.go(kind.list);
     const isListed = await arrived(async () => flat((await device.read()).join(' ')).includes(name));
     if (!isListed) log.fault('list', `${name} isn't in the list`, { record, listed: await device.read() });
