@@ -75,8 +75,10 @@ export const tasks: Area = {
           const task = store.find(user.id, params.id);
           if (!task) {
             store.deleteAgain(user.id, params.id);
+            const next = writer.updateAfterDeleted(user.id, params.id, body);
+            if (next) push(...taskNews('updated', next.id));
             // Returned, not thrown: the device has to hear of the deletion once more.
-            return gone();
+            return next ? readOne(next) : gone();
           }
           push(...taskNews('updated', task.id));
           return readOne(writer.update(task, body));

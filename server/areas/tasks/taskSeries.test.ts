@@ -256,6 +256,17 @@ test('"all future" ends a series and leaves what was done; "no repeat" leaves th
   assert.deepEqual([id, recurrenceMasterId, (await templates('true')).length], [plain.id, null, 1]);
 });
 
+test('what is changed for all on one that was deleted elsewhere holds for those that come', async () => {
+  const { ask, add, edit, open, templates } = await berliner();
+  const weekly = { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=WEEKLY' };
+  const gone = await add('Journal', weekly);
+  await ask('DELETE', `tasks/${gone.id}?scope=this`);
+  await edit(gone.id, { title: 'Diary', startAt: '2030-05-10T05:30:00Z', updateTemplate: true });
+  const [next] = await open();
+  assert.deepEqual([next.title, ...starts([next])], ['Diary', '2030-05-17 07:30:00']);
+  assert.equal((await templates())[0].title, 'Diary');
+});
+
 test('a late occurrence gets back on track', async () => {
   const { ask, add, open } = await berliner();
   const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();

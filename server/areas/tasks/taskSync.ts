@@ -58,7 +58,13 @@ export function taskPusher(service: Service): Pusher {
       if (!task) {
         const serverId = store.findDeletedId(user.id, entityId);
         if (!serverId) throw gone();
-        if (type === 'update') store.deleteAgain(user.id, serverId);
+        if (type === 'update') {
+          store.deleteAgain(user.id, serverId);
+          const changes = { ...taskChanges.parse(data), clientUpdatedAt };
+          const next = writer.updateAfterDeleted(user.id, serverId, changes);
+          if (next) push(...taskNews('updated', next.id));
+          return { status: next ? 'ok' : 'refused', serverId };
+        }
         if (type !== 'delete') return { status: 'refused', serverId };
         const isEnded = deletion.parse(data).scope === 'future' && writer.endAfterDeleted(user.id, serverId);
         if (isEnded) push(...taskNews('deleted', serverId));

@@ -53,6 +53,13 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     return settled;
   }
 
+  /** The series that another device has taken one occurrence from, and where that stood. */
+  function seriesOfDeleted(userId: string, id: number) {
+    const place = store.placeOfDeleted(userId, id);
+    const template = place && series.templateOf({ userId, masterId: place.masterId });
+    return template && { template, occurrence: place.occurrence ?? undefined };
+  }
+
   return {
     /**
      * The same creation comes again when its answer was lost, and then changes nothing. `clockTime`, in minutes, is the
@@ -122,10 +129,18 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
 
     /** "All future" of one that another device has deleted alone; false when it has no series left. */
     endAfterDeleted(userId: string, id: number): boolean {
-      const place = store.placeOfDeleted(userId, id);
-      const template = place && series.templateOf({ userId, masterId: place.masterId });
-      if (template) series.end(template, place.occurrence ?? undefined);
-      return !!template;
+      const left = seriesOfDeleted(userId, id);
+      if (left) series.end(left.template, left.occurrence);
+      return !!left;
+    },
+
+    /** What was changed "for all" on one that another device has deleted alone goes on with the next, if there is any. */
+    updateAfterDeleted(userId: string, id: number, changes: TaskChanges): StoredTask | null {
+      const left = changes.updateTemplate ? seriesOfDeleted(userId, id) : undefined;
+      const [next] = left ? store.openOccurrencesOf(left.template.id) : [];
+      if (!left || !next) return null;
+      const dates = series.datesFor(next, left.occurrence ?? 0, changes);
+      return this.update(next, { ...changes, ...dates });
     },
   };
 }
