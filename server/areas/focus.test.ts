@@ -70,6 +70,20 @@ test('a session counts the minutes between its pauses, and stays in the history'
   assert.deepEqual([record.summary, record.task.title, record.elapsedSec], [summary, 'Taxes', 1500]);
 });
 
+test('what two devices have noted of a session without knowing of each other is kept', async () => {
+  const { ask, post, start } = await device();
+  const startedAt = time();
+  const id = (await start({ startedAt })).session?.id;
+  await post('finish', { startedAt, finishedAt: time(), elapsedSec: 60 });
+  const note = async (summary: string, summaryWas: string | null) =>
+    (await ask('POST', `focus/sessions/${id}/save-summary`, { summary, summaryWas })).session.summary;
+  assert.equal(await note('Two pages', null), 'Two pages');
+  assert.equal(await note('Mails', null), 'Two pages\nMails');
+  assert.equal(await note('Mails', null), 'Two pages\nMails');
+  assert.equal(await note('Three pages', 'Two pages'), 'Three pages\nMails');
+  assert.equal(await note('Nothing', 'Three pages\nMails'), 'Nothing');
+});
+
 test('what a device did without a network counts as it was, unless something newer has happened', async () => {
   const { post, start } = await device();
   const startedAt = time();

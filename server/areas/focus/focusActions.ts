@@ -13,6 +13,7 @@ import type { Service } from '../../core/area';
 import { type Call, gone } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
 import { taskActions } from '../tasks/taskActions';
+import { noteAfter } from './noteAfter';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
 export interface Start {
@@ -183,7 +184,8 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
       const session = (sessionId && store.find(userId, sessionId)) || store.findByStart(userId, startedAt);
       if (!session) throw gone();
       if (session.status === 'FINISHED') {
-        return summary && !session.summary ? store.save({ ...session, summary }) : session;
+        const noted = summary ? noteAfter(session.summary, null, summary) : session.summary;
+        return noted === session.summary ? session : store.save({ ...session, summary: noted });
       }
       return store.save({
         ...session,

@@ -10,6 +10,7 @@ import type { Puller } from '../../core/recordSync';
 import { wallText } from '../../core/wallClock';
 import { userDays } from '../tasks/userDay';
 import { toSession } from './focusActions';
+import { noteAfter } from './noteAfter';
 import { habitOf, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
 /** The sessions that were worked, and what their user says of them. */
@@ -45,16 +46,22 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       params: z.object({ id: recordId }),
       body: z.object({
         summary: note.nullish(),
+        /** What the device had read where it wrote that. */
+        summaryWas: note.nullish(),
         elapsedSec: z.int().min(0).optional(),
       }),
       handle({ user, params, body, push }) {
         const session = store.find(user.id, params.id);
         if (!session) throw gone();
-        const { summary = session.summary, elapsedSec = session.elapsedSec } = body;
+        const { elapsedSec = session.elapsedSec } = body;
         // What it holds already may come along with a note.
         if (elapsedSec > LONGEST_SESSION_SEC && elapsedSec !== session.elapsedSec) {
           throw refuse(400, 'A focus session can last 24 hours at most');
         }
+        const summary =
+          body.summary === undefined
+            ? session.summary
+            : note.nullable().parse(noteAfter(session.summary, body.summaryWas, body.summary));
         const saved = store.save({ ...session, summary, elapsedSec });
         // Other devices may still ask what was done.
         if (body.summary) {

@@ -48,10 +48,10 @@ export interface FocusRecordEdit {
   elapsedSec?: number;
 }
 
-/** Also takes what is said of a session that still runs. */
+/** Also takes what is said of a session that still runs; with the note that was read before, that of another device stays. */
 export async function saveFocusSessionSummary(
   sessionId: number,
-  edit: FocusRecordEdit,
+  edit: FocusRecordEdit & { summaryWas?: string | null },
   options?: Parameters<typeof apiClient.post>[2],
 ): Promise<FocusHistoryRecord> {
   const path = `/api/focus/sessions/${sessionId}/save-summary`;

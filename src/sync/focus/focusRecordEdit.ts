@@ -16,6 +16,8 @@ interface FocusRecordWrite {
   /** Negative until the service knows the session. */
   sessionId: number;
   updates: FocusRecordEdit;
+  /** The note as this device had it before. */
+  summaryWas?: string | null;
   updateId: string;
 }
 
@@ -35,7 +37,8 @@ export async function updateFocusHistoryRecordLocalFirst(
   const updateId = `${clock.now()}_${randomBase36(8)}`;
   const marks = { _isOptimistic: true, _pendingUpdateId: updateId };
   useFocusHistoryStore.getState().updateRecord(sessionId, { ...updates, ...marks });
-  await requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId }, FOCUS_EDIT_LINE);
+  const edit = { sessionId, updates, summaryWas: held.summary ?? null, updateId };
+  await requestQueue.enqueue('focus_history_update', edit, FOCUS_EDIT_LINE);
   return { ...held, ...updates, ...marks };
 }
 
@@ -45,7 +48,7 @@ export async function saveSessionSummary(anyId: number, summary: string): Promis
   if (find(sessionId)) {
     await updateFocusHistoryRecordLocalFirst(sessionId, { summary });
   } else {
-    const edit = { sessionId, updates: { summary }, updateId: '' };
+    const edit = { sessionId, updates: { summary }, summaryWas: null, updateId: '' };
     await requestQueue.enqueue('focus_history_update', edit, FOCUS_EDIT_LINE);
   }
 }
@@ -73,7 +76,7 @@ export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
   isRepeatable: true,
   async send(edit, options) {
     const isStillThere = usersWork();
-    const { sessionId: anyId, updates, updateId } = edit;
+    const { sessionId: anyId, updates, summaryWas, updateId } = edit;
     await whenReadBack(useFocusHistoryStore);
     showEdit(edit);
     const sessionId = currentSessionId(anyId);
@@ -81,7 +84,7 @@ export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
       if (requestQueue.getPendingCount('focus_finish') > 0) throw new NotReadyError();
       throw new Error('The service never heard of this session');
     }
-    const saved = await saveFocusSessionSummary(sessionId, updates, options);
+    const saved = await saveFocusSessionSummary(sessionId, { ...updates, summaryWas }, options);
     if (!isStillThere() || find(sessionId)?._pendingUpdateId !== updateId) return;
     const confirmed = { ...saved, _isOptimistic: false, _pendingUpdateId: undefined };
     useFocusHistoryStore.getState().updateRecord(sessionId, confirmed);

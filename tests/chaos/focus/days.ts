@@ -84,7 +84,8 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
   }
   for (const [startedAt, last] of notes) {
     const summary = served.find(({ createdAt }) => createdAt === startedAt)?.summary ?? '';
-    if (!Object.values(last).includes(summary))
+    // What both have written without knowing of each other stands below each other.
+    if (!Object.values(last).some((note) => summary.split('\n').includes(note)))
       complaints.push(`${startedAt} says "${summary}" in place of ${JSON.stringify(last)}`);
   }
   return complaints;
