@@ -1,11 +1,12 @@
 import type { ImperativeRouter } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FocusContext, FocusHabitRef, FocusMode, FocusSession } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
 import type { Translate } from '@/i18n';
 import { completionReport, type ReportedTask, reportParams } from '@/services/focus/completionReport';
-import { useFocusStore } from '@/store/focus/focus';
+import { useFocusActions, useFocusStore } from '@/store/focus/focus';
 import { registerFocusCompletionPayload } from '@/store/focus/focusCompletion';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { saveSessionSummary } from '@/sync/focus/focusRecordEdit';
 import type { SafeSetTimeout } from './useManagedTimeouts';
 
@@ -16,6 +17,8 @@ const HAND_OFF_MS = 100;
 const BREAK_AFTER_MS = 500;
 
 interface FocusCompletionOptions {
+  /** Of several focus screens only one asks. */
+  isActing: boolean;
   activeSession: FocusSession | null;
   currentTask: ReportedTask | null;
   currentHabit: Pick<FocusHabitRef, 'id' | 'title'> | null;
@@ -35,6 +38,7 @@ interface FocusCompletionOptions {
 /** Asks after a session what was done, keeps the answer with the session and tells the assistant. */
 export function useFocusCompletion(options: FocusCompletionOptions) {
   const { activeSession, t, router, switchMode, safeSetTimeout, completionPathname = '/chat' } = options;
+  const { keepQuestion } = useFocusActions();
   const unanswered = useFocusStore((state) => state.unanswered?.startedAt);
   const [showCompletionDialog, setShowCompletionDialog] = useState(false);
   const [isSubmittingCompletion, setIsSubmittingCompletion] = useState(false);
@@ -47,7 +51,30 @@ export function useFocusCompletion(options: FocusCompletionOptions) {
   /** A note was written on another device, or the next session has begun. */
   const isAnsweredElsewhere = showCompletionDialog && unanswered !== askedAbout;
 
+  /** What was asked before a restart, or ran out while no focus screen was open. */
+  const untold = useFocusStore(({ question, unanswered: last, timerState, activeSession: held }) =>
+    question && timerState === 'idle' && !held && last?.startedAt === question.startedAt ? question : null,
+  );
+  const isUntold = options.isActing && !showCompletionDialog && untold !== null;
+  const askNow = useEffectEvent(() => {
+    if (!untold) return;
+    setCompletionSessionDuration(untold.seconds);
+    setAskedAbout(untold.startedAt);
+    setShowCompletionDialog(true);
+  });
+  useEffect(() => {
+    if (isUntold) askNow();
+  }, [isUntold]);
+
+  /** By its start, where the session was ended before this screen was there. */
+  const idOfAsked = () => {
+    const { unanswered: last } = useFocusStore.getState();
+    const record = useFocusHistoryStore.getState().records.find(({ createdAt }) => createdAt === askedAbout);
+    return record?.id ?? (last?.startedAt === askedAbout ? last?.id : undefined);
+  };
+
   const close = () => {
+    keepQuestion(null);
     setShowCompletionDialog(false);
     setCompletionSessionId(null);
   };
@@ -67,15 +94,15 @@ export function useFocusCompletion(options: FocusCompletionOptions) {
       setCompletionSessionDuration(seconds);
       setAskedAbout(activeSession?.startedAt);
       setShowCompletionDialog(true);
+      if (activeSession) keepQuestion({ startedAt: activeSession.startedAt, seconds });
     },
-    closeDialog: () => setShowCompletionDialog(false),
     /** The session may have got its id only with its end. */
     persistSessionId: (context?: FocusContext) =>
       setCompletionSessionId(context?.session?.id ?? activeSession?.id ?? null),
 
     handleCompletionSubmit(summary: string): void {
       // Another session may run by now.
-      const sessionId = completionSessionId ?? activeSession?.id;
+      const sessionId = completionSessionId ?? idOfAsked() ?? activeSession?.id;
       if (sessionId === undefined) {
         console.log('[Focus] No session ID available for saving summary');
         return;

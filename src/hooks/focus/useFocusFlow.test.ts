@@ -243,6 +243,22 @@ test('who has answered on another device is asked no longer here', async () => {
   expect([shown(), flow.current.completion.showCompletionDialog]).toEqual(['idle focus 25', false]);
 });
 
+test('a question that a restart has closed is asked again, until it was answered', async () => {
+  const before = await open();
+  await start(10);
+  await work(10 * MINUTE);
+  await before.close();
+  const { flow, close } = await open();
+  expect(flow.current.completion).toMatchObject({
+    showCompletionDialog: true,
+    completionSessionDuration: 600,
+  });
+  await act(async () => flow.current.completion.handleCompletionSubmit('All of it'));
+  expect(useFocusHistoryStore.getState().records).toMatchObject([{ elapsedSec: 600, summary: 'All of it' }]);
+  await close();
+  expect((await open()).flow.current.completion.showCompletionDialog).toBe(false);
+});
+
 test('a session that the assistant has started meanwhile stays on the clock', async () => {
   const { flow, inFront } = await open();
   await start(1);

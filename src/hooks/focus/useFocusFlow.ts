@@ -69,6 +69,7 @@ export function useFocusFlow({ target, reported = target, ...options }: FocusFlo
   const completion = useFocusCompletion({
     ...shared,
     ...steps,
+    isActing,
     activeSession,
     currentTask: reported.task,
     currentHabit: reported.habit,

@@ -6,6 +6,8 @@ const KEY = '@focus_context_cache';
 export interface CachedFocusContext extends FocusContext {
   /** How far this device's clock was ahead of the service's. */
   timeOffset?: number;
+  /** The session that somebody was being asked about, by its start, and its seconds. */
+  question?: { startedAt: string; seconds: number } | null;
 }
 
 /** What the timer showed last, so that a start without a network goes on with it. */

@@ -5,13 +5,15 @@ import type { FocusStoreState } from './focusState';
 
 /** How things stand on this device. */
 export function contextOf(state: FocusStoreState): CachedFocusContext {
-  const { currentTask, currentHabit, activeSession: session, timeOffset } = state;
+  const { currentTask, currentHabit, activeSession: session, timeOffset, unanswered, question } = state;
   return {
     currentTask: currentTask && convertTaskToContextSummary(currentTask),
     currentHabit,
     session,
     serverNow: serviceTime(state),
     timeOffset,
+    unanswered,
+    question,
   };
 }
 

@@ -25,6 +25,8 @@ export interface FocusStoreState {
   activeSession: FocusSession | null;
   /** The last session, once it has ended and until somebody has said what was done or begun another one, anywhere. */
   unanswered: FocusSession | null;
+  /** What this device asks about, or has yet to: it is asked again after a restart. */
+  question: FocusQuestion | null;
   currentTask: FocusTask | null;
   currentHabit: FocusHabitRef | null;
   /** Always made of the two above. */
@@ -54,6 +56,12 @@ export interface FocusStoreState {
   /** When the user last started, paused, resumed or finished here: pushes right after it may be older. */
   lastHttpActionAt: number;
   actions: FocusActions;
+}
+
+/** Which session somebody is asked about, and how long it was. */
+export interface FocusQuestion {
+  startedAt: string;
+  seconds: number;
 }
 
 export type FocusActions = FocusTimerActions & FocusContextActions;
@@ -97,6 +105,8 @@ export interface FocusContextActions {
   /** Brings `timeLeft` up to date, and ends a countdown that has run out. */
   tick(): void;
   markCompletionHandled(): void;
+  /** Null once it was answered. */
+  keepQuestion(question: FocusQuestion | null): void;
   triggerSubtaskRefresh(): void;
   reportActiveSessionConflict(): void;
   acknowledgeActiveSessionConflict(): void;

@@ -354,6 +354,10 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     },
 
     markCompletionHandled: () => set({ completionHandled: true }),
+    keepQuestion(question) {
+      set({ question });
+      keepForRestart(get());
+    },
     triggerSubtaskRefresh: () => set({ subtaskRefreshTrigger: clock.now() }),
     reportActiveSessionConflict: () => set({ activeSessionConflictAt: clock.now() }),
     acknowledgeActiveSessionConflict: () => set({ activeSessionConflictAt: null }),

@@ -5,6 +5,7 @@ import { getFocusContext } from '@/services/focus/focusContext';
 import { saveFocusContextCache } from '@/services/focus/focusContextStorage';
 import { websocketService } from '@/services/socket/websocketService';
 import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { requestQueue } from '@/sync/requestQueue';
 import { runFocusTimer } from './focusTimer';
 
@@ -146,4 +147,19 @@ test('an answer that was on its way when a session ended elsewhere does not brin
   await jest.advanceTimersByTimeAsync(1000);
   await refreshed;
   expect([timer().timerState, timer().isBehind]).toEqual(['idle', true]);
+});
+
+test('what runs out while no focus screen is open is in the history, and is asked about later, also after a restart', async () => {
+  end = runFocusTimer();
+  await settled();
+  useFocusStore.setState({ timeLeft: 60 });
+  await timer().actions.startTimer();
+  await jest.advanceTimersByTimeAsync(65_000);
+  const { startedAt, ...record } = { startedAt: timer().question?.startedAt, elapsedSec: 60 };
+  expect(useFocusHistoryStore.getState().records).toMatchObject([{ ...record, createdAt: startedAt }]);
+  end();
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+  end = runFocusTimer();
+  await settled();
+  expect(timer()).toMatchObject({ question: { startedAt, seconds: 60 }, unanswered: { startedAt } });
 });

@@ -61,7 +61,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       finishedAt: null,
     };
     const queueing = requestQueue.enqueue('focus_start', { ...startOf(session), timeOffset }, FOCUS_LINE);
-    set({ unanswered: null });
+    set({ unanswered: null, question: null });
     show(session, 'running');
     // What waits of sessions that were given up would get in its way.
     await Promise.all([queueing, dropUnfinishedSteps(startedAt)]);

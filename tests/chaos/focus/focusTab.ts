@@ -1,6 +1,7 @@
 import type { FocusMode } from '@/domain/focus/focusRecords';
 import { clock } from '@/platform/clock';
 import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { saveSessionSummary } from '@/sync/focus/focusRecordEdit';
 
 export interface AutoStarts {
@@ -39,13 +40,23 @@ export function openFocusTab(auto: AutoStarts) {
       if (auto.autoStartFocus) later(() => startNext('focus'), BREAK_END_SHOWN_MS);
     } else {
       question = { id, startedAt };
+      actions.keepQuestion({ startedAt, seconds: 0 });
     }
     const { session } = await actions.finishTimer();
     if (question?.startedAt === startedAt && session) question.id = session.id;
   }
 
   function follow(): void {
-    const { timerState, activeSession, unanswered } = getState();
+    const { timerState, activeSession, unanswered, question: kept } = getState();
+    // It was asked before a restart, or ran out before the tab was there.
+    const isUntold =
+      kept && timerState === 'idle' && !activeSession && unanswered?.startedAt === kept.startedAt;
+    if (!question && isUntold) {
+      const record = useFocusHistoryStore
+        .getState()
+        .records.find(({ createdAt }) => createdAt === kept.startedAt);
+      question = { id: record?.id ?? unanswered.id, startedAt: kept.startedAt };
+    }
     if (question && unanswered?.startedAt !== question.startedAt) {
       question = null;
       if (!activeSession) switchMode('focus');
@@ -68,10 +79,12 @@ export function openFocusTab(auto: AutoStarts) {
     answer(note: string): void {
       if (question) void saveSessionSummary(question.id, note);
       question = null;
+      actions.keepQuestion(null);
       switchMode('shortBreak');
     },
     skip(): void {
       question = null;
+      actions.keepQuestion(null);
       if (getState().activeSession) return;
       if (auto.autoStartBreaks) startNext('shortBreak');
       else switchMode('focus');
