@@ -44,11 +44,15 @@ async function start(page: Page): Promise<void> {
   await page.getByRole('button', { name: /^Pause,/ }).waitFor();
 }
 
-async function finish(page: Page, note: string): Promise<void> {
+async function finish(page: Page, note: string, isReloaded = false): Promise<void> {
   // On the full screen the clock is the only control.
   await page.getByRole('button', { name: /^(Pause|Resume),/ }).press('Delete');
   await page.getByRole('button', { name: 'I Completed' }).click();
-  await page.getByRole('textbox', { name: 'Note' }).fill(note);
+  const field = page.getByRole('textbox', { name: 'Note' });
+  await field.waitFor();
+  // It is asked again.
+  if (isReloaded) await page.reload();
+  await field.fill(note);
   await page.getByRole('button', { name: 'Share Achievement' }).click();
 }
 
@@ -71,7 +75,7 @@ test('a session on a task lives through a reload and a pause, and its note goes 
   await page.getByRole('heading', { name: 'Sort the receipts' }).waitFor();
   await page.getByRole('button', { name: /^Pause, 1[0-5] min/ }).click();
   await page.getByText('Paused', { exact: true }).waitFor();
-  await finish(page, 'All of March is done');
+  await finish(page, 'All of March is done', true);
   await page
     .getByText(/All of March is done/)
     .first()
