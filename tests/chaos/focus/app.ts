@@ -1,5 +1,6 @@
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useFocusScreensStore } from '@/store/focus/focusScreens';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -12,6 +13,9 @@ export { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit
 export { createHabit, getHabits, logHabit } from '@/sync/habits';
 export * from '../app';
 export { openFocusTab } from './focusTab';
+
+// A focus screen deals with each end: the test in its place.
+useFocusScreensStore.getState().bringToFront(Symbol('test'));
 
 export const timer = () => useFocusStore.getState();
 export const chooseLength = (timeLeft: number) => useFocusStore.setState({ timeLeft });
