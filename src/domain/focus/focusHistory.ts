@@ -35,14 +35,15 @@ export function mergeFocusRecords(
   for (const record of incoming) {
     const known = records.get(record.id) ?? unconfirmed.get(record.createdAt);
     if (known && known.id !== record.id) records.delete(known.id);
-    records.set(record.id, known?._isOptimistic ? { ...record, ...ownPartOf(known) } : record);
+    // Who has said nothing here may have said it on another device.
+    const summary = known?.summary ?? record.summary;
+    records.set(record.id, known?._isOptimistic ? { ...record, ...ownPartOf(known), summary } : record);
   }
   for (const id of deletedIds) records.delete(id);
   return [...records.values()].sort(FOCUS_ORDERS.finishedAt);
 }
 
-const ownPartOf = ({ summary, elapsedSec, _isOptimistic, _pendingUpdateId }: FocusHistoryRecord) => ({
-  summary,
+const ownPartOf = ({ elapsedSec, _isOptimistic, _pendingUpdateId }: FocusHistoryRecord) => ({
   elapsedSec,
   _isOptimistic,
   _pendingUpdateId,

@@ -28,3 +28,10 @@ test('the service’s whole history takes nothing away that it has yet to hear o
     [2, null],
   ]);
 });
+
+test('a note from another device stays with a session whose end this one has yet to tell', () => {
+  const { mergeRecords } = useFocusHistoryStore.getState();
+  useFocusHistoryStore.setState({ records: [record(8, 8, { _isOptimistic: true, elapsedSec: 600 })] });
+  mergeRecords([record(8, 8, { summary: 'Half' })], []);
+  expect(useFocusHistoryStore.getState().records).toMatchObject([{ summary: 'Half', elapsedSec: 600 }]);
+});
