@@ -44,6 +44,9 @@ test('dialogs, menus and pickers can be used by keyboard alone, and toasts lie o
   await page.getByText(`${chosen},`).waitFor();
 
   await focused('Day');
+  await page.getByRole('radio', { name: /^Slow/ }).focus();
+  await keys('ArrowRight');
+  await page.getByRole('radio', { name: /^Fast/, checked: true }).waitFor();
   await page.getByRole('slider', { name: 'Select Duration' }).focus();
   await keys('PageUp', 'ArrowDown', 'Enter');
   await page.getByText('Set to 29 minutes').waitFor();

@@ -1,7 +1,11 @@
 const GROUPS = '[role=radiogroup], [role=tablist], [role=menu]';
 const CONTROLS = '[tabindex]:not([aria-disabled=true])';
+const CHOSEN_BY_ARROWS = '[role=radio]:not([aria-checked=true])';
 
-/** Lets the arrow keys move the focus within every group of choices; in a grid, up and down keep to the column. */
+/**
+ * Lets the arrow keys move the focus within every group of choices; in a grid, up and down keep to the column. Of radios
+ * the one that is reached is chosen, as everywhere in a browser, but where `pickedByPress` says otherwise.
+ */
 document.addEventListener('keydown', (event) => {
   const control = event.target as HTMLElement;
   const step = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }[event.key];
@@ -16,6 +20,7 @@ document.addEventListener('keydown', (event) => {
   if (!next) return;
   event.preventDefault();
   next.focus();
+  if (next.matches(CHOSEN_BY_ARROWS) && !group.matches('[data-picked=by-press]')) next.click();
 });
 
 function nearestOfNextRow(ahead: HTMLElement[], control: HTMLElement): HTMLElement | undefined {

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } fr
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { type LanguageColors, LOGIN_LANGUAGES } from './languages';
 
 interface Props {
@@ -28,7 +29,7 @@ export function LanguageList({ visible, chosen, colors, onChoose, onClose }: Pro
           <Text role="heading" style={[styles.title, { color: colors.text }]}>
             {title}
           </Text>
-          <ScrollView persistentScrollbar role="radiogroup">
+          <ScrollView persistentScrollbar role="radiogroup" {...pickedByPress}>
             {LOGIN_LANGUAGES.map(({ id, name }) => {
               const isChosen = id === chosen;
               return (

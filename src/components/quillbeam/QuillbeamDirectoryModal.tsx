@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, dialogStyles, getDialogTheme, PillButton } from '@/components/ui/dialogs';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { SettingsOption } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { useWorkDirectory } from '@/hooks/quillbeam/useWorkDirectory';
@@ -46,7 +47,7 @@ export function QuillbeamDirectoryModal({ directory, onClose }: Props) {
         <PillButton kind="secondary" text={t('quillbeam.directory_clear')} onPress={() => choose(null)} />
         <PillButton text={t('quillbeam.save')} onPress={() => choose(text)} />
       </DialogButtons>
-      <View role="radiogroup" style={styles.options}>
+      <View role="radiogroup" {...pickedByPress} style={styles.options}>
         {desktopCurrent ? (
           <SettingsOption
             label={t('quillbeam.directory_follow_desktop')}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { SettingsOption } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { CalendarSync } from '@/hooks/calendar/useCalendarSync';
@@ -12,7 +13,7 @@ export function CalendarPicker({ sync }: { sync: CalendarSync }) {
   const { choices, selected, work, isPicking, choose, closePicker } = sync;
   return (
     <TitledSheet visible={isPicking} title={t('calendar_sync.select_calendar')} onClose={closePicker}>
-      <View role="radiogroup" style={styles.list}>
+      <View role="radiogroup" {...pickedByPress} style={styles.list}>
         <SettingsOption
           label={t('calendar_sync.create_dedicated')}
           description={t('calendar_sync.recommended')}

@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { FieldRow } from '@/components/ui/form/FieldRow';
 import { Glyph } from '@/components/ui/glyphs';
-import { tabStop } from '@/components/ui/keyboard';
+import { pickedByPress, tabStop } from '@/components/ui/keyboard';
 import { TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { unitText } from '@/domain/household/amountText';
 import { FRIDGE_UNITS } from '@/domain/household/fridgeVocabulary';
@@ -26,7 +26,7 @@ export function UnitField({ value, onChange }: { value: string; onChange: (unit:
         onPress={() => setIsOpen(true)}
       />
       <TitledSheet visible={isOpen} title={title} onClose={() => setIsOpen(false)}>
-        <View role="radiogroup" aria-label={title}>
+        <View role="radiogroup" {...pickedByPress} aria-label={title}>
           {FRIDGE_UNITS.map((unit, place) => (
             <Pressable
               key={unit}

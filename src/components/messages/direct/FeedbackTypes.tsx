@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip } from '@/components/ui/form';
 import type { ClassicGlyph } from '@/components/ui/glyphs';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
 import type { FeedbackType } from '@/services/messages/directMessageApi';
@@ -21,6 +22,7 @@ export function FeedbackTypes({ onChoose }: { onChoose: (type: FeedbackType, loc
     <ScrollView
       horizontal
       role="radiogroup"
+      {...pickedByPress}
       aria-label={t('dm.select_feedback_type')}
       showsHorizontalScrollIndicator={false}
       style={styles.row}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { tabStop } from '@/components/ui/keyboard';
+import { pickedByPress, tabStop } from '@/components/ui/keyboard';
 import {
   FOCUS_INSIDE,
   RADIUS,
@@ -35,7 +35,7 @@ export function FeatureMenu({ chosen, onChoose }: { chosen: Feature; onChoose: (
         <Glyph name={isOpen ? 'chevron-up' : 'chevron-down'} size={12} color={colors.textSecondary} />
       </Pressable>
       {isOpen ? (
-        <View role="radiogroup" aria-label={t('chat.feedback_feature')}>
+        <View role="radiogroup" {...pickedByPress} aria-label={t('chat.feedback_feature')}>
           {FEEDBACK_FEATURES.map((feature) => {
             const isChosen = feature === chosen;
             const color = isChosen ? colors.tint : colors.text;

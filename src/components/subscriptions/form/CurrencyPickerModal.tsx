@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { CURRENCY_CONFIG, type CurrencyCode, convertCurrency } from '@/domain/subscriptions/currencies';
 import { selectionTick } from '@/platform/haptics';
@@ -29,7 +30,12 @@ export function CurrencyPickerModal({ visible, displayCurrency, totalMonthly, on
       closeLabel={t('common.close')}
       onClose={onClose}
     >
-      <ScrollView role="radiogroup" bounces={false} style={[styles.list, { maxHeight: 0.8 * height }]}>
+      <ScrollView
+        role="radiogroup"
+        {...pickedByPress}
+        bounces={false}
+        style={[styles.list, { maxHeight: 0.8 * height }]}
+      >
         {CODES.map((code) => (
           <CurrencyRow
             key={code}

@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
-import { tabStop } from '@/components/ui/keyboard';
+import { pickedByPress, tabStop } from '@/components/ui/keyboard';
 import { useWindowInsets } from '@/components/ui/screen';
 import {
   FOCUS_INSIDE,
@@ -59,7 +59,7 @@ function Sheet<Value extends number>(props: Props<Value>) {
             </Pressable>
           </View>
           <ScrollView style={styles.list} contentContainerStyle={{ paddingBottom: bottom + SPACE.m }}>
-            <View role="radiogroup" aria-label={title}>
+            <View role="radiogroup" {...pickedByPress} aria-label={title}>
               {choices.map(({ value, text }, index) => (
                 <Choice
                   key={value}

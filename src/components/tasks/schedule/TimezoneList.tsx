@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useFormColors } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { useKeyedList } from '@/components/ui/list';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getTimezoneOffset, isSameZone, TIMEZONE_OPTIONS } from '@/domain/time/timezones';
@@ -19,7 +20,7 @@ export function TimezoneList({ value, onChange }: Props) {
   const list = useKeyedList(TIMEZONE_OPTIONS, idOf);
   const current = TIMEZONE_OPTIONS.findIndex(({ id }) => isSameZone(id, value));
   return (
-    <View role="radiogroup" style={[styles.list, { borderColor: outline }]}>
+    <View role="radiogroup" {...pickedByPress} style={[styles.list, { borderColor: outline }]}>
       <FlashList
         {...list}
         nestedScrollEnabled

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { tabStop } from '@/components/ui/keyboard';
+import { pickedByPress, tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { DoodleName } from '@/domain/vocabulary';
 import { emojiItems } from './emojiItems';
@@ -27,7 +27,11 @@ export function EmojiGrid({ category, width, selectedEmoji, doodleFor, onSelect 
   const size = Math.floor((width - (COLUMNS - 1) * GAP) / COLUMNS);
   const marked = { backgroundColor: withAlpha(colors.tint, 0x20), borderWidth: 2, borderColor: colors.tint };
   return (
-    <View role="radiogroup" style={[styles.grid, { width: COLUMNS * size + (COLUMNS - 1) * GAP }]}>
+    <View
+      role="radiogroup"
+      {...pickedByPress}
+      style={[styles.grid, { width: COLUMNS * size + (COLUMNS - 1) * GAP }]}
+    >
       {items.map(({ emoji, doodle, selected }, index) => (
         <Pressable
           key={emoji}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { Glyph } from '@/components/ui/glyphs';
+import { pickedByPress } from '@/components/ui/keyboard';
 import { SettingsOption } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatMediumDateTime } from '@/domain/time/dateTexts';
@@ -44,7 +45,7 @@ export function TranslatorSheet({ sheet, onAutoPlay, onClose }: Props) {
       {shown === 'history' ? (
         <History onClose={onClose} />
       ) : (
-        <View role="radiogroup" aria-label={titles[shown]}>
+        <View role="radiogroup" {...pickedByPress} aria-label={titles[shown]}>
           {shown === 'autoPlay' ? (
             <AutoPlayChoice onAutoPlay={onAutoPlay} onClose={onClose} />
           ) : (
