@@ -59,7 +59,7 @@ export function TaskListHeader(props: Props) {
             onChange={(search) => change({ search })}
             onFocusChange={setIsTyping}
           />
-          {isTyping ? null : (
+          {isTyping && filters.search ? null : (
             <ControlButtons
               showFilters={showFilters}
               onToggleFilters={() => setShowFilters(!showFilters)}
