@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { Task } from '@/domain/tasks/task';
+import { makeTask } from '@/domain/tasks/taskFixture';
 import { getProfileStats } from '@/services/profileService';
 import { onServiceRecovered } from '@/services/reachability';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { useProfileStats } from './useProfileStats';
 
 jest.mock('expo-router', () => ({
@@ -19,4 +22,12 @@ it('asks again for figures whose answer was lost, once the service can be reache
 
   await act(async () => jest.mocked(onServiceRecovered).mock.lastCall?.[0]());
   expect(result.current.stats).toEqual(figures);
+
+  // Ticked without a network.
+  const completedAt = new Date(Date.now() + 1000).toISOString();
+  const [old, done] = ['2024-01-01T00:00:00.000Z', completedAt].map((at, id) =>
+    makeTask({ id, status: 'COMPLETED', completedAt: at }),
+  );
+  act(() => useTaskListStore.setState({ completedTasks: [old, done] as Task[] }));
+  expect(result.current.stats).toEqual({ ...figures, completedTasks: 8 });
 });

@@ -1,21 +1,47 @@
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
+import { clock } from '@/platform/clock';
 import { getProfileStats } from '@/services/profileService';
+import { useFocusStore } from '@/store/focus/focus';
+import { moved } from '@/store/focus/focusClock';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useProfileStatsStore } from '@/store/profile/profileStats';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { usersWork } from '@/sync/usersWork';
 
-/** The user's figures: the last ones known at once, newer ones with each return and after `refreshStats`. */
+/**
+ * The user's figures: the last ones known at once, with what was done since then as this device has it, and newer ones
+ * with each return and after `refreshStats`.
+ */
 export function useProfileStats() {
-  const stats = useProfileStatsStore((state) => state.stats);
+  const { stats, toldAt } = useProfileStatsStore();
+  const tasks = useTaskListStore((state) => state.completedTasks);
+  const records = useFocusHistoryStore((state) => state.records);
   useEachReturn(refreshStats);
-  return { stats, refreshStats };
+  const timeOffset = useFocusStore((state) => state.timeOffset);
+  const isSince = (told: string | null, at: string | null | undefined) => told !== null && !!at && at > told;
+  const done = tasks.filter(
+    ({ status, parentId, completedAt }) =>
+      status === 'COMPLETED' && !parentId && isSince(toldAt, completedAt),
+  );
+  // Sessions go by the service's clock.
+  const toldThere = toldAt && moved(toldAt, -timeOffset);
+  const worked = records.filter(({ finishedAt }) => isSince(toldThere, finishedAt));
+  const shown = {
+    ...stats,
+    completedTasks: stats.completedTasks + done.length,
+    completedSessions: stats.completedSessions + worked.length,
+    totalFocusTime: stats.totalFocusTime + worked.reduce((sum, { elapsedSec }) => sum + elapsedSec, 0),
+  };
+  return { stats: shown, refreshStats };
 }
 
 /** Never rejects. */
 async function refreshStats(): Promise<void> {
   const isStillThere = usersWork();
+  const toldAt = new Date(clock.now()).toISOString();
   try {
     const stats = await getProfileStats();
-    if (isStillThere()) useProfileStatsStore.setState({ stats });
+    if (isStillThere()) useProfileStatsStore.setState({ stats, toldAt });
   } catch (error) {
     console.warn('[useProfileStats] Failed to fetch stats:', error);
   }
