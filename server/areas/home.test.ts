@@ -218,9 +218,10 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   assert.match(ideas, /^- /m);
   assert.doesNotMatch(ideas, /^- .*(?:fish|tuna|chicken)/im);
   assert.equal(await at('22:29:59'), '');
-  assert.match(await at('22:30:40'), /^\*\*Evening review\*\*.*> List what I did$/s);
+  // The service was started anew just then.
+  assert.match(await at('22:32:40'), /^\*\*Evening review\*\*.*> List what I did$/s);
   await ask('PATCH', `/api/rituals/${id}`, { enabled: false });
-  assert.equal(await at('22:30:50'), '');
+  assert.equal(await at('22:32:50'), '');
   const notifications = server.service.outbox.pushes.filter(({ userId }) => userId === user.id);
   assert.equal(notifications.length, 5);
   const dishesIn = (text: string) => text.split('\n').filter((line) => line.startsWith('- '));
@@ -268,6 +269,11 @@ test('the assistant writes to nobody uninvited, nor at night', async () => {
     await ask('POST', `/api/routine/templates/${template.id}/anchors`, { title, icon: '⏰', startTime });
   assert.match(await at('23:01:00'), /Tax return/);
   assert.equal(await at('10:00:00', '04'), '');
+  // Whoever has just begun it again needs no question.
+  await server.ask('PUT', '/test/clock', { now: Date.parse('2030-06-04T17:59:00+02:00') });
+  await ask('PUT', `/api/tasks/${taskId}`, { status: 'IN_PROGRESS' });
+  assert.equal(await at('18:00:00', '04'), '');
+  assert.match(await at('19:00:00', '04'), /Tax return/);
 });
 
 test('a routine and its points are changed by their own user only, and one routine is the default', async () => {

@@ -32,8 +32,8 @@ export function snapshotRunner(service: Service): () => void {
       EXISTS (SELECT 1 FROM memories WHERE memories.user_id = profiles.user_id)
         OR EXISTS (SELECT 1 FROM custom_profiles WHERE custom_profiles.user_id = profiles.user_id) AS isKnown
     FROM profiles JOIN user ON user.id = profiles.user_id`);
-  /** By user, the last week in which they did nothing. */
-  const quiet = new Map<string, string>();
+  /** By user, the last hour in which nothing was known of their week: what was done offline may come late. */
+  const quiet = new Map<string, number>();
 
   function lookAfter({ userId, zone, createdAt, isKnown }: Person): void {
     const now = toWall(clock.now(), zone);
@@ -43,9 +43,10 @@ export function snapshotRunner(service: Service): () => void {
     // Who came in the middle of this week has none behind them.
     if (Date.parse(createdAt) >= week.to || notebooks.snapshot(userId, weekStart)) return;
     if (!isKnown) {
-      if (quiet.get(userId) === weekStart) return;
+      const hour = Math.floor(clock.now() / HOUR_MS);
+      if (quiet.get(userId) === hour) return;
       if (!notebooks.hasDone(userId, addDaysToKey(weekStart, 6))) {
-        quiet.set(userId, weekStart);
+        quiet.set(userId, hour);
         return;
       }
     }

@@ -1,6 +1,7 @@
 import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { changeTimeOf } from '../../core/fieldTimes';
 import { DAY_MS, toWall } from '../../core/wallClock';
 import type { Question } from '../chat/abilities/tasks/question';
 import { say, yesAndNo } from '../chat/answers/say';
@@ -10,6 +11,7 @@ import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { noGosIn } from '../chat/understanding/noGosIn';
 import { memoryStore } from '../companion/memories';
 import { languageReader } from '../tasks/breakdown/breakDown';
+import type { StoredTask } from '../tasks/taskStore';
 import { keptInMind, quoted } from './keptInMind';
 import { MEAL_TEXTS } from './mealTexts';
 import { ritualSettings } from './ritualSettings';
@@ -47,10 +49,12 @@ const PERSON = "profiles.user_id AS userId, coalesce(profiles.timezone, 'UTC') A
 const MEAL_SIGNS = ['🍳', '🍱', '🍽️', '🍽', ...presetNames('breakfast', 'lunch', 'dinner')];
 const HOUR_MS = 60 * MINUTE_MS;
 const MOST_IDEAS = 3;
+/** So late may something still come. */
+const LATEST_MS = 5 * MINUTE_MS;
 
 /**
  * Lets the assistant write to people by itself: own rituals, greetings, ideas for meals and questions after the task that
- * it watches over. It looks at the current minute only, so what fell into a pause of the service is left out.
+ * it watches over. What fell into a short pause of the service follows, and nobody gets a "good morning" at noon.
  */
 export function ritualRunner(service: Service): () => void {
   const { db, settings: serviceSettings } = service;
@@ -80,6 +84,14 @@ export function ritualRunner(service: Service): () => void {
       `SELECT at FROM ritual_runs WHERE user_id = ? AND ritual = ? AND at < ? + ${HOUR_MS}`,
     )
     .pluck();
+  const findWatched = db
+    .prepare<[string, number], number | null>(
+      `SELECT max(at) FROM ritual_runs WHERE user_id = ? AND ritual GLOB 'task *' AND at < ? + ${HOUR_MS}`,
+    )
+    .pluck();
+  const findTimes = db.prepare<[number], Pick<StoredTask, 'changedAt' | 'fieldTimes'>>(
+    'SELECT changed_at AS changedAt, field_times AS fieldTimes FROM tasks WHERE id = ?',
+  );
   // Another instance on the same data may have been faster.
   const claim = db.prepare(`
     INSERT INTO ritual_runs VALUES (?, ?, ?)
@@ -107,9 +119,11 @@ export function ritualRunner(service: Service): () => void {
     const task = config.enabled ? settings.supervisedTask(userId) : null;
     if (!task || isAsleep(userId, minuteOfDay(now))) return;
     const ritual = `task ${task.taskId}`;
-    const lastAt = findRun.get(userId, ritual, now.at);
-    // The first question comes when the task had its time.
-    if (lastAt === undefined) claim.run(userId, ritual, now.at);
+    const times = findTimes.get(task.taskId);
+    const begunAt = times ? changeTimeOf(times, 'status') : 0;
+    // The first question comes when the task had its time, and the next one so long after it, whichever task it is about.
+    const lastAt = Math.max(findWatched.get(userId, now.at) ?? 0, begunAt <= clock.now() ? begunAt : 0);
+    if (findRun.get(userId, ritual, now.at) === undefined) claim.run(userId, ritual, now.at);
     else if (now.at - lastAt >= config.intervalMinutes * MINUTE_MS) {
       visit(userId, ritual, now.at, () => {
         const language: ChatLanguage = languageFor(userId, task.taskTitle);
@@ -146,8 +160,7 @@ export function ritualRunner(service: Service): () => void {
     });
   }
 
-  return () => {
-    const at = Math.floor(clock.now() / MINUTE_MS) * MINUTE_MS;
+  function look(at: number): void {
     const attempt = (work: () => void) => {
       try {
         work();
@@ -173,5 +186,13 @@ export function ritualRunner(service: Service): () => void {
       const mealtime = { at: at + HOUR_MS, zone: person.zone };
       if (isTimeFor([person.time], mealtime)) attempt(() => suggestMeal(person, { at, zone: person.zone }));
     }
+  }
+
+  let lookedAt = 0;
+  return () => {
+    const now = Math.floor(clock.now() / MINUTE_MS) * MINUTE_MS;
+    const first = Math.min(now, Math.max(lookedAt + MINUTE_MS, now - LATEST_MS));
+    for (let at = first; at <= now; at += MINUTE_MS) look(at);
+    lookedAt = now;
   };
 }

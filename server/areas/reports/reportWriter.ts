@@ -159,8 +159,11 @@ export function reportWriter(service: Service) {
     reportDay,
     reportWeek,
 
-    /** Writes what is due. Of several new ones the chat shows the newest on a day and on a week, and the day's goes out by mail. */
-    catchUp(userId: string): void {
+    /**
+     * Writes what is due. Of several new ones the chat shows the newest on a day and on a week, and the day's goes out by mail.
+     * A report that was stored and not told would never be.
+     */
+    catchUp: db.transaction((userId: string): void => {
       const today = todayOf(userId);
       const place = store.placeAt(userId, clock.now());
       const written: StoredReport[] = [];
@@ -182,7 +185,7 @@ export function reportWriter(service: Service) {
       if (!journal) return;
       const subject = appTexts(languageFor(userId, ''))('email_notifications.daily_report_push.title');
       mailTo(userId, 'dailyReportEmailEnabled', { subject, text: spokenText(journal.content) });
-    },
+    }),
   };
 }
 
