@@ -118,6 +118,7 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
     const spokenBefore = withWaiting(
       [...before.filter((one) => !asides.includes(one)), ...asides],
       words.map(({ text }) => text).join(' '),
+      language ?? languageOf(word.text, preferred),
     );
     const isAsked = spokenBefore[0]?.metadata.question !== undefined;
     // "Yes, and bread" answers first.

@@ -15,7 +15,7 @@ import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { ALARM_OFF, AND_THESE, DETAIL_OF, IS_OFF } from '../understanding/taskWords';
+import { ALARM_OFF, AND_THESE, BOTH, DETAIL_OF, IS_OFF } from '../understanding/taskWords';
 import { LIST_WORD } from '../understanding/tellingWords';
 import { sizeOf, withWhat } from '../understanding/toDosIn';
 import { topicOf } from '../understanding/topicOf';
@@ -27,7 +27,7 @@ import { addTasks, headOf, itemIn, listIn, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { goingOnFrom } from './tasks/goingOn';
 import { boughtThing, isNamed, isSameTitle } from './tasks/matchTasks';
-import { isIt, pickedTasks, tasksBy, tasksByPlace } from './tasks/meantTasks';
+import { isAll, isIt, pickedTasks, tasksBy, tasksByPlace } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { askTime, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
 import { isThen, momentBefore } from './tasks/reminderFor';
@@ -244,10 +244,15 @@ function withLast(matter: string, { language, before }: Said): string {
 /** What names one of the tasks that were just asked about is the answer, whatever else it sounds like: "water roses". */
 export function chosenTask(service: Service): Ability {
   const actions = taskActions(service);
+  const { changeEach } = taskChanger(service);
   return (said) => {
     const question = askedBy<Question>('tasks', said);
-    const isAsked = question?.command === 'change' && question.ids.length > 1;
-    return isAsked ? hearAnswer(question, said, actions) : null;
+    if (question?.command !== 'change' || question.ids.length < 2) return null;
+    const asked = said.openTasks().filter(({ id }) => question.ids.includes(id));
+    // "Both"
+    const isEach =
+      asked.length === question.ids.length && (isAll(said.text) || (BOTH.test(said.text) && !asked[2]));
+    return isEach ? changeEach(question.change, asked, said) : hearAnswer(question, said, actions);
   };
 }
 

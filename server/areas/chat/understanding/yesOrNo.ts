@@ -4,6 +4,9 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { ARTICLE } from './amountWords';
 import { EAST, LATIN, wordsFor } from './words';
 
+/** Only with a pause behind them are these a yes: "please call mum", "si llueve". */
+const NO_YES_ALONE = 'please|bitte|mach|gerne?|si|có|được|do it|(?:just )?add it|claro|certo';
+
 /** The buttons under a question say it in more words; "no fixed time" lets something be saved without one. */
 const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS, OVERDUE_TEXTS].flatMap((texts) =>
   Object.values<{ yes?: string; no?: string; noTime?: string }>(texts),
@@ -22,6 +25,13 @@ export function yesOrNo(text: string): boolean | null {
   // "No, tomorrow" says more than no.
   if (NO_FIRST.test(plain)) return plain.length > 40 ? null : false;
   return YES_ALONE.test(plain) ? true : null;
+}
+
+/** What else is said by who says yes first: "at 3" of "yes but at 3". */
+export function behindYes(text: string): string | null {
+  const typed = text.trim().replaceAll('’', "'");
+  const more = typed.replace(YES_AND_MORE, '');
+  return more !== typed && /[\p{L}\p{N}]/u.test(more) && yesOrNo(typed) === null ? more : null;
 }
 
 /** "The dentist, yes" and "yes, the dentist" are a yes where an answer `asked` about no more than that. */
@@ -53,6 +63,12 @@ const NAMED_YES = new RegExp(
   'iu',
 );
 
+/** "Yes, but (at 3)" */
+const YES_AND_MORE = new RegExp(
+  `^(?:(?:(?:${YES})(?=\\s*[,.!，、。！])|(?!(?:${NO_YES_ALONE})(?!\\p{L}))(?:${YES})(?=\\s))[\\s,.!，、。！]*)+(?:(?:(?:${wordsFor('but', LATIN)})(?!\\p{L})|${wordsFor('butEast', EAST)})[\\s,，、]*)?`,
+  'iu',
+);
+
 /** However it goes on, as "yes, I am" does. */
 const YES_FIRST = new RegExp(`^(?:${YES})(?!\\p{Script=Latin})`, 'iu');
 
@@ -73,6 +89,9 @@ const NO = wordsFor('no');
 
 /** It begins with a no, or is one in other words. */
 const NO_FIRST = new RegExp(`^(?:${NO}|${wordsFor('noFirst')})(?!\\p{Script=Latin})`, 'iu');
+
+/** The no before something else: "no, boots". */
+export const FIRST_NO = new RegExp(`^(?:${wordsFor('firstNo')})[\\s,.!]+`, 'iu');
 
 const NO_ALONE = new RegExp(
   `^(?:(?:${NO}|ach|och|oh|non|いや|아니|不)[\\s,、，]*)*(?:${wordsFor('dont')}|${wordsFor('noInChats')})(?:[\\s,.!。！、，]+(?:${YES_AND}))*[\\s.!。！]*$`,

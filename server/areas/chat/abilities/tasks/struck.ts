@@ -6,7 +6,8 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AWAY_WITH_IT, BUT_THESE, HAVE_IT, STILL_MISSING } from '../../understanding/taskWords';
-import { wordsFor } from '../../understanding/words';
+import { asWord } from '../../understanding/words';
+import { behindYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { addTasks, type Planned } from './addTasks';
 import { boughtThing, isSameTitle, nameAmong, ONLY_THESE } from './matchTasks';
@@ -26,7 +27,8 @@ export function struck(service: Service): Ability {
     const away = text.replace(AWAY_WITH_IT, '');
     if (!isFresh(said) || !(isOffered || (batchTasksResults && !question)))
       return away === text || question ? null : strike(away, said);
-    const chosen = isOffered ? onlyThese(itemsOf(question, said), said) : null;
+    const offered = isOffered ? itemsOf(question, said) : [];
+    const chosen = onlyThese(offered, said) ?? withTime(offered, said);
     if (chosen) return { ...addTasks(chosen, null, said, actions), isAnswer: true };
     const had = text.replace(HAVE_IT, '').trim();
     // "I have to buy nappies"
@@ -56,6 +58,25 @@ export function struck(service: Service): Ability {
   }
 }
 
+/** "Yes but tom at 5", "post aber erst mittwoch": all are wanted, and one of them then. */
+function withTime(items: Planned[], { text, language, now, zone }: Said): Planned[] | null {
+  const time = readTime(behindYes(text) ?? text, language, now, zone);
+  const name = time?.rest.replace(BUT_NOT_YET, '').trim();
+  const titled = items.map((item) => ({ item, title: item.matter }));
+  const [meant, ...others] = (name && nameAmong(name, titled)) || [];
+  if (
+    !time ||
+    time.isOpen ||
+    !meant ||
+    others.length ||
+    hearTaskCommand(text, language)?.command === 'finish'
+  )
+    return null;
+  return items.map((item) => (item === meant.item ? { ...item, time } : item));
+}
+
+const BUT_NOT_YET = new RegExp(asWord('butNotYet').source, 'giu');
+
 /** "Only the eggs", "no, just Tom, tomorrow at 10:30": what of an offer is wanted, one thing perhaps at another time. */
 function onlyThese(items: Planned[], { text, language, now, zone }: Said): Planned[] | null {
   const { command, what } = hearTaskCommand(text, language) ?? {};
@@ -67,5 +88,3 @@ function onlyThese(items: Planned[], { text, language, now, zone }: Said): Plann
   const isClear = chosen.length > 0 && !(time && chosen[1]);
   return isClear ? chosen.map((item) => (time ? { ...item, time } : item)) : null;
 }
-
-const FIRST_NO = new RegExp(`^(?:${wordsFor('firstNo')})[\\s,.!]+`, 'iu');

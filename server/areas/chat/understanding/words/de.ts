@@ -14,15 +14,15 @@ export const de: Words = {
     /(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
   starting: /mach ich|mache ich|los geht's|fang an/u,
   noInChats:
-    /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?/u,
+    /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?|egal/u,
   politeBefore:
     /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|eh|ey/u,
   politeAfter: /bitte|danke/u,
   sigh: /(?:oh |ach )?(?:mann?|gott|je)|bo+ah?|puh|hä|äh+m?|hm+|ach|quatsch|mensch/u,
   yes: /ja|jo|klar|gern|gerne|mach|bitte/u,
   yesInChats:
-    /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)/u,
-  yesAnd: /danke|das|unbedingt/u,
+    /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)|ja voll|voll|von mir aus|jap|na gut|meinetwegen|sicher|gut|wenn du (?:willst|magst)|tu das|natürlich|okidoki/u,
+  yesAnd: /danke|das|unbedingt|dir|dankeschön/u,
   noFirst:
     /nein|nö|nee|vergiss es|lieber nicht|(?:das |es )?(?:ist |war |ich will |will )?(?:doch )?keine?n? (?:abo(?:nnement)?|rechnung|aufgabe|termin|mahlzeit|gewohnheit)/u,
   yesThen: /(?:und|auch) |aber erinner|(?!aber )(?:d\p{L}+ )?\p{L}+ aber (?:erst|lieber) /u,
@@ -127,6 +127,10 @@ export const de: Words = {
   anyMedicine: /medikamente?|tabletten?|pillen?/u,
   whatFor: /schilddrüse|blutdruck|herz|cholesterin|adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
+  anyTime: /irgendwann|wann auch immer|(?:ist )?(?:mir )?egal|kein plan|keine zeit dafür/u,
+  guessing:
+    /(?:ich )?weiß (?:ich )?nicht|keine ahnung|kein plan|glaub(?:e)?(?: ich)?|ich glaub(?:e)?|vielleicht|wohl|hm+|ähm?|oder so|vermutlich|schätz(?:e)?(?: ich)?/u,
+  butNotYet: /(?:aber )?(?:erst|lieber|nur)|aber/u,
   tooLate: /zu spät/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   planChange:

@@ -32,18 +32,19 @@ export const en = {
     /(?:actually|wait|oops),? not?|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)/u,
   starting: /(?:doing|do|on) it|starting|let's go|here (?:i|we) go/u,
   noInChats:
-    /yeah,? right|as if|nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)/u,
+    /yeah,? right|as if|nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|na+h+|nvm|no th?x|not really|i'?d rather not|rather not|neither(?: of them)?|none(?: of (?:them|those|these))?|👎/u,
   politeBefore:
     /yes|yep|hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
   politeAfter: /before i forget(?: it)?|instead|again|please|thanks|thank you/u,
   sigh: /(?:oh )?(?:man|my god|god|gosh|dear|boy)|omg|u+gh+|a+rgh+|whoa|hell|lol/u,
   yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
   yesInChats:
-    /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)/u,
-  yesAnd: /pls|thanks|thank you|do|that|it|would be (?:great|nice)/u,
+    /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)|fine(?: by me)?|i guess(?: so)?|if you (?:want|like)|sure thing|okie?|yuss|'kay|might as well/u,
+  yesAnd: /pls|thanks|thank you|do|that|it|would be (?:great|nice)|thx|ty|cheers/u,
   no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
   noFirst:
     /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|(?:(?:it|that)(?:['’]s| is) )?(?:not an?|no) (?:subscription|bill|task|appointment|meal|habit)/u,
+  butEast: /(?!)/u,
   yesThen: /(?:and|also) |but (?:remind|add)|(?!but )(?:the )?\p{L}+ (?:but )?(?:only|not until) /u,
 
   // bill
@@ -144,6 +145,11 @@ export const en = {
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
   whatFor: /blood pressure|thyroid|heart|cholesterol|adhd|allerg/u,
   unknown: /don['’]?t know|not sure/u,
+  anyTime:
+    /whenever(?: i can)?|any ?time|some ?time|no idea|(?:it )?does ?n['’]?t matter|(?:i )?do ?n['’]?t care/u,
+  guessing:
+    /(?:i )?do ?n['’]?t know|no idea|i guess|i suppose|i think|maybe|perhaps|probably|hm+|um+|well|or (?:so|something)/u,
+  butNotYet: /(?:but )?(?:only|not until|not before)|but|rather/u,
   tooLate: /too late|still in time/u,
   vague: /undo|that|this/u,
   planChange:

@@ -14,7 +14,8 @@ export const es: Words = {
   dont: /no l[oa] hagas/u,
   calledOff: /(?:espera|al final),? no|olvida eso|olvídal[oa]|déjal[oa]|mejor no/u,
   starting: /l[oa] hago|vamos|voy/u,
-  noInChats: /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo/u,
+  noInChats:
+    /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo|nop|nah|mejor no|olvídalo|no,? no|paso|para nada|ningun[oa](?: de (?:los|las) dos)?|todavía no|aún no/u,
   politeBefore: new RegExp(
     `mierda|joder|oye|oiga|venga|vale|bueno|porfa|buenas(?: tardes| noches)?|buenos días|a ver(?=,)|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|s[íi]${NO_IF}|por cierto|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que`,
     'u',
@@ -23,8 +24,8 @@ export const es: Words = {
   sigh: /uf+|hombre|pues|que|joder|madre mía|dios(?: mío)?|eh+/u,
   yes: /sí|si|claro|vale|dale/u,
   yesInChats:
-    /así (?:está bien|va bien|vale)|hecho|sip|sii+|venga|porfa|pon(?:l[oa]s?|me)|(?:añáde|apúnta|anóta|regístra)l[oa]s?|perfecto|genial|de acuerdo|exacto|por supuesto/u,
-  yesAnd: /porfa|gracias|por favor/u,
+    /así (?:está bien|va bien|vale)|hecho|sip|sii+|venga|porfa|pon(?:l[oa]s?|me)|(?:añáde|apúnta|anóta|regístra)l[oa]s?|perfecto|genial|de acuerdo|exacto|por supuesto|bueno|está bien|si quieres|por qué no|va|okey|hazlo|ponlo|desde luego/u,
+  yesAnd: /porfa|gracias|por favor|hazlo/u,
   no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
   noFirst: /(?:eso )?no es (?:una? )?(?:suscripción|factura|tarea|cita|comida|hábito)/u,
   yesThen: /(?:y|también) |pero (?:recu[eé]rda|añade)/u,
@@ -112,6 +113,9 @@ export const es: Words = {
   anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
   whatFor: /presión|tensión|tiroides|corazón|colesterol/u,
   unknown: /no idea|no (?:lo )?sé/u,
+  anyTime: /cuando sea|algún día|da igual|me da igual|cuando pueda/u,
+  guessing: /no (?:lo )?sé|ni idea|supongo|creo|quizás?|tal vez|eh+m?|hm+|o algo así/u,
+  butNotYet: /(?:pero )?(?:solo|sólo|mejor|no hasta)|pero/u,
   tooLate: /demasiado tarde|a tiempo/u,
   vague: /deshacer|deshaz|eso|esto/u,
   planChange:

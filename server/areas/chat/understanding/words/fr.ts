@@ -27,15 +27,15 @@ export const fr: Words = {
   calledOff: /(?:oups|attends),? non|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non/u,
   starting: /je (?:le|la) fais|c'est parti|j'y vais/u,
   noInChats:
-    /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?/u,
+    /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|pas la peine|plutôt pas|non,? non|ça ira|oublie|(?:bof,? )?non|pas vraiment|aucune?(?: des deux)?|ni l['’]une? ni l['’]autre|pas encore/u,
   politeBefore:
     /merde|mince|zut|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)/u,
   politeAfter: /s'il te plaît|stp|merci(?: bien| beaucoup| d'avance)?/u,
   sigh: /ah|mais|bah|ben|oh là là|mon dieu|pff+|euh+|hein|mince|zut/u,
   yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
   yesInChats:
-    /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|(?:ajoute|note|enregistre)(?:[- ]l[ea]s?| ça)?|carrément|parfait|volontiers|bonne idée|pourquoi pas/u,
-  yesAnd: /stp|svp|merci|s'il te plaît/u,
+    /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|(?:ajoute|note|enregistre)(?:[- ]l[ea]s?| ça)?|carrément|parfait|volontiers|bonne idée|pourquoi pas|ouep|ouai|mouais|si tu veux|allez|allez-y|(?:je )?veux bien|ui|voui|nickel|super|fais(?:[- ]le| ça)|évidemment|vas y/u,
+  yesAnd: /stp|svp|merci|s'il te plaît|bien sûr/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
   noFirst:
     /(?:(?:ce n['’]est|c['’]est) )?pas (?:une? |d['’])(?:abonnement|facture|tâche|rendez-vous|repas|habitude)/u,
@@ -132,6 +132,10 @@ export const fr: Words = {
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
   whatFor: /tension|thyroïde|tdah|c(?:œ|oe)ur/u,
   unknown: /sais pas|aucune idée/u,
+  anyTime: /n['’]importe quand|un de ces jours|peu importe|(?:ça )?m['’]est égal|quand je (?:peux|pourrai)/u,
+  guessing:
+    /(?:je )?(?:ne )?sais pas|aucune idée|je (?:suppose|pense|crois)|peut-être|euh+|hm+|ou (?:un truc|quelque chose) comme ça|bof/u,
+  butNotYet: /(?:mais )?(?:seulement|plutôt|pas avant|qu['’]à partir de)|mais/u,
   tooLate: /trop tard|encore temps/u,
   vague: /annul\p{L}*|ça|cela/u,
   planChange: /aussi (?:le|à|au)|(?:au|si) besoin|(?:au )?maximum|au lieu|plutôt|arrêter?/u,

@@ -28,15 +28,15 @@ export const it: Words = {
   calledOff: /(?:ops|aspetta|alla fine),? no|lascia (?:stare|perdere)|meglio di no/u,
   starting: /l[oa] faccio|andiamo|ci provo/u,
   noInChats:
-    /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?/u,
+    /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|no,? dai|meglio di no|no,? no|(?:no,? )?non ancora|(?:no,? )?per ora no|macché|nessun[oa](?: dei due| delle due)?/u,
   politeBefore:
     /cazzo|accidenti|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
   politeAfter: /per favore|ti prego|grazie/u,
   sigh: /ma|eh+|uff+a?|oddio|mamma mia|accidenti|macché/u,
   yes: /sì|certo|va bene/u,
   yesInChats:
-    /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto/u,
-  yesAnd: /grazie|per favore/u,
+    /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto|perché no|come vuoi|fallo|aggiungi|vabbè|va be(?:ne|h)|ma sì|ovvio|si/u,
+  yesAnd: /grazie|per favore|dai/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
   yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
@@ -129,6 +129,9 @@ export const it: Words = {
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
   whatFor: /pressione|tiroide|cuore|colesterolo/u,
   unknown: /non (?:lo )?so/u,
+  anyTime: /quando capita|un giorno|non importa|è uguale|boh|quando posso/u,
+  guessing: /non (?:lo )?so|boh|suppongo|credo|penso|forse|ehm+|hm+|o qualcosa del genere/u,
+  butNotYet: /(?:ma )?(?:solo|meglio|non prima di)|ma|però/u,
   tooLate: /troppo tardi|in tempo/u,
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
   planChange: /anche (?:il|la|alle|di)|al bisogno|al massimo|smett(?:i|ere)|invece/u,

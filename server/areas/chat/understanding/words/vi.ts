@@ -24,14 +24,15 @@ export const vi: Words = {
   dont: /đừng(?: làm)?/u,
   calledOff: /khoan,? không|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi)/u,
   starting: /làm (?:luôn|ngay|đây)/u,
-  noInChats: /không phải bây giờ|khỏi(?: cần)?|để sau|không cần|có rồi/u,
+  noInChats:
+    /không phải bây giờ|khỏi(?: cần)?|để sau|không cần|có rồi|chưa|hông|không,? không|không cái nào/u,
   politeBefore:
     /và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)/u,
   politeAfter: /được (?:không|chứ)|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?/u,
   sigh: /ôi|trời ơi|ơ|á|ủa|à/u,
   yes: /ừ|có|được|vâng/u,
   yesInChats:
-    /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?/u,
+    /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?|đồng ý|được (?:đó|chứ)|okela|chắc rồi|có bạn|tất nhiên/u,
   yesAnd: /cảm ơn|nhé|nha|ạ|đi/u,
   noFirst: /không|thôi/u,
   yesThen: /(?:và|cả|thêm) |nhưng (?:nhắc|thêm)/u,
@@ -111,6 +112,9 @@ export const vi: Words = {
   anyMedicine: /thuốc|viên/u,
   whatFor: /huyết áp|tuyến giáp|tim(?!\p{L})/u,
   unknown: /không (?:biết|rõ)/u,
+  anyTime: /khi nào cũng được|lúc nào cũng được|sao cũng được/u,
+  guessing: /(?:mình )?không biết(?: nữa)?|chắc(?: là)?|có lẽ|ừm+|hm+/u,
+  butNotYet: /nhưng(?: (?:để|chỉ))?|để/u,
   tooLate: /còn kịp|muộn quá/u,
   vague: /hủy|huỷ|hoàn tác|cái (?:đó|này)/u,
   planChange: /khi cần|tối đa|ngừng|dừng|thay vì/u,
