@@ -733,6 +733,39 @@ test('who writes on loses nothing that was offered', async () => {
     ['en', ['i need milk, eggs and bread', 'yes', 'got milk, still need eggs n bread'], ['Bread', 'Eggs']],
     ['de', ['brauche noch milch und brot', 'ja', 'wie geht es dir?', 'milch weg'], ['Brot']],
     ['de', ['dann trag medikinet halt ein, 20mg jeden morgen', 'ja'], []],
+    [
+      'fr',
+      ['je dois appeler tom et payer le loyer', 'non juste tom demain 10h30'],
+      ['Appeler tom 12-25 10:30'],
+    ],
+    [
+      'en',
+      ['need to do laundry, call tom and pay the rent', 'yes but tom at 5'],
+      ['Call tom 12-24 17:00', 'Do laundry', 'Pay the rent'],
+    ],
+    // What would move something waits, too, and is asked again.
+    [
+      'en',
+      [
+        'add finish the report, due monday',
+        'sandra moved the report to tuesday phew',
+        'so tired',
+        'yes',
+        'yes',
+      ],
+      ['Finish the report 12-29'],
+    ],
+    [
+      'en',
+      ['add finish the report, due monday', 'sandra moved the report to tuesday phew', 'so tired', 'yes'],
+      ['Finish the report 12-28'],
+    ],
+    // Who says more than yes has said yes, and no other bill costs the same.
+    ['en', ['netflix is 13 a month', 'yes and also bread', 'yes'], ['Bread', 'Netflix 13']],
+    ['en', ['i should clean the oven', 'sure, oven tomorrow 5pm'], ['Clean the oven 12-25 17:00']],
+    ['en', ['remind me next month to renew my passport', 'no idea'], ['Renew my passport']],
+    ['en', ['add call mum', 'add call dad', 'delete call', 'yes', 'both'], []],
+    ['de', ['oh nein ich hab vergessen dave zu schreiben', 'meinetwegen'], ['Dave schreiben']],
     // What was done beside something else is ticked off.
     ['en', ['add buy milk', 'I bought milk and eggs'], ['1 Eggs', '1 Milk']],
     ['en', ['add the laundry', 'laundry and parcel are done'], []],

@@ -23,6 +23,11 @@ test('a yes or no is heard as people type it, and not in what says more', () => 
     ["that's not a subscription", false],
     ['yeah log it', true],
     ['jetzt nicht', false],
+    ['yeah i guess so', true],
+    ['von mir aus', true],
+    ['je veux bien', true],
+    ['non non', false],
+    ['👎', false],
     // A button
     ['先不要动', false],
     ['ahora no', false],

@@ -162,7 +162,7 @@ const WITH_END = /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=L
 const BOTH_OF = new RegExp(`^(?:${wordsFor('bothOf')})\\s*(?=\\S)`, 'iu');
 
 export const ONLY_THESE = new RegExp(
-  `^(?:(?:${wordsFor('onlySo')}|只改?|就)\\s*(?:move|改)?\\s*(?=\\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$`,
+  `^(?:(?:(?:${wordsFor('onlySo')})(?!\\p{Script=Latin})|只改?|就)\\s*(?:move|改)?\\s*(?=\\S))|(?:だけ|のみ|만|のほう|の方)(?:で|옮겨.*)?$`,
   'iu',
 );
 

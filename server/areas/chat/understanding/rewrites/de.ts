@@ -3,6 +3,12 @@ import { GREETED, listWith, order, type Rewrite, request } from './rewrite';
 const KANNST_DU = '(?:kannst|könntest|würdest) du (?:(?:bitte|mir|mal|noch|eben|kurz) )*';
 
 export const de: Rewrite[] = [
+  // What was forgotten is still to do, but for what is only told or noted late.
+  [
+    /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})(?:ich )?habe?(?: ich)? (?:(?:ganz|total|voll|wieder|komplett) )*vergessen,? (?=\p{L}+ .*zu)(?!.*(?:sagen|erwähnen|notieren|markieren|nehmen|essen|trinken|abzuhaken|einzutragen)[\s.!]*$)/iu,
+    'ich muss ',
+    'oh nein ich hab vergessen dave zu schreiben',
+  ],
   [
     /(?<=^(?:(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|am wochenende) )(?=\d{1,2}$)/giu,
     'um ',

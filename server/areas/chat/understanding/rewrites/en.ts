@@ -1,6 +1,12 @@
 import { listWith, type Rewrite, request } from './rewrite';
 
 export const en: Rewrite[] = [
+  // What was forgotten is still to do, but for what is only told or noted late.
+  [
+    /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})i (?:(?:totally|completely|just|also|again) )?forgot to (?!(?:say|tell|mention|add|log|note|write|tick|mark|check|take|eat|drink|have|sleep)(?!\p{L}))/iu,
+    'i have to ',
+    'omg i forgot to email dave back',
+  ],
   ...listWith(
     '(?:(?:please|can you|could you) )*(?:make|create|start|write|i need)(?: me)? an? (?:\\p{L}+ ){0,3}list(?: (?:for|of|called) [^:,\\n]+?)?(?::| with)',
     'and',

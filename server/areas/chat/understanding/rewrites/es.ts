@@ -3,6 +3,12 @@ import { GREETED, order, type Rewrite, request } from './rewrite';
 const PUEDES = '(?:puedes?|podrías?)(?: usted)?(?: por favor)? ';
 
 export const es: Rewrite[] = [
+  // What was forgotten is still to do, but for what is only told or noted late.
+  [
+    /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})(?:se me olvidó|(?:me )?olvidé|me he olvidado(?: de)?)(?: de)? (?!(?:decir|apuntar|anotar|marcar|tomar|comer|beber)\p{L}*(?!\p{L}))(?=\p{L}+[aei]r(?:l[eoa]s?)?(?!\p{L}))/iu,
+    'tengo que ',
+    'ay se me olvidó responder a dave',
+  ],
   [GREETED, '', 'Hola, recuérdame llamar al banco'],
   // "Cuarto para las ocho", as America has it
   [

@@ -4,6 +4,12 @@ const PEUX_TU =
   "(?:(?:est-ce que )?(?:tu (?:peux|pourrais)|vous (?:pouvez|pourriez))|(?:peux|pourrais)-tu|(?:pouvez|pourriez)-vous|veuillez)(?: bien| s'il te plaît)* ";
 
 export const fr: Rewrite[] = [
+  // What was forgotten is still to do, but for what is only told or noted late.
+  [
+    /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})j['’]ai (?:(?:encore|complètement|totalement) )*oublié (?:de |d['’])(?!(?:te |le |la )?(?:dire|noter|cocher|valider|prendre|manger|boire|compter)(?!\p{L}))/iu,
+    'je dois ',
+    'oh non j’ai oublié de répondre à dave',
+  ],
   // Lessons come every week.
   [
     /(?<!(?:ce|le|chaque|les|prochain) )(?<!\p{L})(?=(?:lun|mar|mercre|jeu|vendre|same)di et (?:lun|mar|mercre|jeu|vendre|same)di à \d[^.!?]*(?:soutien|cours de|entraînement|solfège)(?!\p{L}))/iu,

@@ -3,6 +3,12 @@ import { GREETED, order, type Rewrite, request } from './rewrite';
 const PUOI = '(?:puoi|può|potresti|potrebbe)(?: per favore)? ';
 
 export const it: Rewrite[] = [
+  // What was forgotten is still to do, but for what is only told or noted late.
+  [
+    /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})(?:ho dimenticato|mi sono (?:dimenticat|scordat)[oa]) di (?!(?:dir|segnar|annotar|prender|mangiar|bere)\p{L}*(?!\p{L}))/iu,
+    'devo ',
+    'oddio ho dimenticato di rispondere a dave',
+  ],
   // Lessons come every week.
   [
     /(?<!(?:questo|prossimo|ogni|il|di) )(?<!\p{L})(?=(?:lune|marte|mercole|giove|vener)dì e (?:lune|marte|mercole|giove|vener)dì [^.!?]*\d[^.!?]*(?:ripetizioni|lezione|allenamento|catechismo)(?!\p{L}))/iu,
