@@ -12,12 +12,13 @@ import { readTime, timeRuns } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
+import { sizeOf } from '../understanding/toDosIn';
 import { asWord } from '../understanding/words';
 import { behindYes, FIRST_NO, isPlainAnswer, YES_THEN, yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, hasActed, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
 import { saidAfter, saidThen } from './saidThen';
-import { isNewThing } from './stillOffered';
+import { wouldChange } from './stillOffered';
 import { isNamed, shareIn } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
 import { isToAdd } from './tasks/questions';
@@ -82,9 +83,12 @@ export function afterOffer(
     const { question, offered } = asked?.metadata ?? {};
     const changed = taken({ ...said, text: more, written: more }, hear);
     if (changed) return changed;
-    // "Yes but at 3" and "yes but keep the dentist", said to what would go, are no clear yes.
+    const isToChange = wouldChange(question, said.language);
+    // "Ok, I need to call the bank" may be no yes to what would go.
+    if (isToChange && sizeOf(more) > 3) return null;
+    // "Yes but at 3" and "yes but keep the dentist" are no clear one.
     const isUnclear = [BUT, NOT].some((words) => words.test(said.text)) || readTime(more, said.language);
-    if (asked && isUnclear && !isNewThing(question, said.language))
+    if (asked && isToChange && isUnclear)
       return { text: `${offered ?? asked.text}`, metadata: { question }, isAnswer: true };
     return attempt(said, (trying) => {
       const done = offering({ ...trying, ...YES });

@@ -101,12 +101,15 @@ export function withWaiting(before: Message[], text: string, language: ChatLangu
 /** What a message offers, and what would be done with a thing that is there. */
 function offerOf(asked: Message | undefined, { language }: Said): Answer[] {
   const { question, offered } = asked?.metadata ?? {};
-  const isOpen = isNewThing(question, language) || !!changeIn(question) || Object(question).area === 'whole';
+  const isOpen = isNewThing(question, language) || wouldChange(question, language);
   return asked && isOpen ? [{ text: `${offered ?? asked.text}`, metadata: { question } }] : [];
 }
 
 /** What is there already goes or moves only when that was asked last; so this is asked again. */
-export function isNewThing(question: unknown, language: ChatLanguage): boolean {
+export const wouldChange = (question: unknown, language: ChatLanguage): boolean =>
+  !!changeIn(question) || (Object(question).area === 'whole' && !isNewThing(question, language));
+
+function isNewThing(question: unknown, language: ChatLanguage): boolean {
   const { area, text = '' } = Object(question);
   const { command } = (area === 'whole' && hearTaskCommand(text, language)) || {};
   return isToAdd(question) || !!(area && text && (!command || isNew(command)));
