@@ -116,7 +116,7 @@ test('who is to be reminded for the first time hears where that comes, unless a 
   // That is only noted.
   await say('Recuerda que mi psicóloga se llama Klein');
   const first = await say('remind me to call mom tomorrow at 5');
-  assert.match(first.response, /into the chat.*Settings → Devices/);
+  assert.match(first.response, /in the chat.*Settings → Devices/);
   assert.doesNotMatch((await say('remind me to call dad tomorrow at 6')).response, /Settings/);
   assert.match((await say('will you really remind me?')).response, /18:00.*Settings → Devices/s);
   assert.equal((await ask('GET', 'tasks')).tasks.length, 2);
