@@ -1,13 +1,8 @@
 import { z } from 'zod';
-import {
-  MOOD_CLASSIFICATIONS,
-  type MoodClassification,
-  moodScoreToValence,
-} from '../../../src/domain/health/mood';
-import { clock } from '../../../src/platform/clock';
+import { MOOD_CLASSIFICATIONS, type MoodClassification } from '../../../src/domain/health/mood';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { activityStore } from './activityStore';
+import { activityStore, momentaryMood } from './activityStore';
 import { day } from './day';
 
 const query = z.object({ date: day });
@@ -43,15 +38,7 @@ export function activityEndpoints({ db }: Service): Endpoint[] {
         date: day,
       }),
       handle: ({ user, body: { classification, score, date } }) =>
-        store.addMood(user.id, {
-          date,
-          kind: 'momentaryEmotion',
-          valence: moodScoreToValence(score),
-          classification,
-          labels: [],
-          associations: [],
-          recordedAt: new Date(clock.now()).toISOString(),
-        }),
+        store.addMood(user.id, momentaryMood(date, score, classification)),
     }),
   ];
 }

@@ -7,6 +7,7 @@ import type {
   MoodLogEntry,
   SleepStageSegment,
 } from '../../../src/domain/health/activity';
+import { moodScoreToClassification, moodScoreToValence } from '../../../src/domain/health/mood';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { fromWall, toWall } from '../../core/wallClock';
@@ -47,6 +48,7 @@ export function activityStore(db: Db) {
       .pluck();
   const addWorkout = add('workouts');
   const addMood = add('moods');
+  const removeMood = db.prepare('DELETE FROM moods WHERE user_id = ? AND id = ?');
   const read = <T>({ entry, ...row }: { id: number; date: string; entry: string }): T => ({
     ...JSON.parse(entry),
     ...row,
@@ -124,8 +126,24 @@ export function activityStore(db: Db) {
     saveDay: (userId: string, day: StoredDay) => saveDay.run(userId, day.date, JSON.stringify(day)),
     addWorkout: (userId: string, { date, ...workout }: Omit<ActivityWorkout, 'id'>) =>
       addWorkout.get(userId, date, JSON.stringify(workout)),
+    removeMood: (userId: string, id: number) => removeMood.run(userId, id),
     addMood(userId: string, { date, ...mood }: Omit<MoodLogEntry, 'id'>): MoodLogEntry {
       return { id: addMood.get(userId, date, JSON.stringify(mood)) as number, date, ...mood };
     },
   };
 }
+
+/** How somebody feels at this moment, from 1 to 10. */
+export const momentaryMood = (
+  date: string,
+  score: number,
+  classification = moodScoreToClassification(score),
+): Omit<MoodLogEntry, 'id'> => ({
+  date,
+  kind: 'momentaryEmotion',
+  valence: moodScoreToValence(score),
+  classification,
+  labels: [],
+  associations: [],
+  recordedAt: new Date(clock.now()).toISOString(),
+});

@@ -12,6 +12,7 @@ import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
+import { SPENT_SUM } from '../understanding/dayWords';
 import {
   type FocusCommand,
   firstPart,
@@ -102,8 +103,13 @@ export function focusTalk(service: Service) {
     // "Stop the eggs"
     const text = said.text.replace(session && what ? new RegExp(asPattern(what), 'i') : /(?!)/, 'timer');
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
-    // "Don't start the timer"
-    if (!heard || (heard.command === 'start' && !heard.minutes && NOT.test(firstPart(text)))) return null;
+    // "Don't start the timer", "spent 40 minutes on the report"
+    if (
+      !heard ||
+      (!session && SPENT_SUM.test(text)) ||
+      (heard.command === 'start' && !heard.minutes && NOT.test(firstPart(text)))
+    )
+      return null;
     if (!meant && AFTER_THAT.test(firstPart(text))) return offerToAddAll([said.text], said);
     const { minutes: more = 0, isLonger, isBreak } = heard;
     const isResting = session?.mode !== 'focus';

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { after, before, type TestContext, test } from 'node:test';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
@@ -13,13 +13,18 @@ before(async () => {
 });
 after(() => server.close());
 
+/** Hours after a dose it is asked whether that one was taken, and at its time it is ticked off at once. */
+function atLateHour(t: TestContext) {
+  t.after(() => setClock(Date.now()));
+  setClock(usersTime('23:50'));
+}
+
 /** What was said before, what is said in passing, and the button under the question. */
 const WISHES: [language: string, before: string[], say: string, yes: string][] = [
   ['en', [], 'my big aim is to swim a mile', 'Yes, please'],
   ['en', ['add fix the bike'], 'that bike is sorted now', 'Yes, please'],
   ['en', ['add a subscription: Gym, $30 a month'], 'they put the gym up to $34', 'Yes, please'],
   ['en', ['add a subscription: Gym, $30 a month'], 'i finally quit that gym', 'Yes, please'],
-  ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
   ['en', [], 'the flour is all used up', 'Yes, please'],
   ['zh', [], '想专心做报告', '好，麻烦你了'],
   ['en', [], 'i would love to draw a bit each day', 'Yes, please'],
@@ -29,16 +34,11 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['de', ['morgen 18 Uhr Maya anrufen'], 'das mit maya verschieb ich auf übermorgen', 'Ja, bitte'],
   ['de', ['Zahnarzt morgen um 10'], 'morgen muss ich nicht zum zahnarzt', 'Ja, bitte'],
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
-  ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['fr', [], 'plus de croquettes pour le chat', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
-  ['en', ['New habit: Journaling'], 'journaled for 5 minutes', 'Yes, please'],
   ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig', 'Ja, bitte'],
-  ['es', ['añade leche'], 'en el restaurante comí paella, 10 de 10', 'Sí, por favor'],
-  ['es', ['Nuevo hábito: yoga'], 'esta tarde he hecho yoga', 'Sí, por favor'],
-  ['it', [], 'bevuti 3 bicchieri d’acqua', 'Sì, grazie'],
   ['vi', [], 'mục tiêu của mình là học bơi', 'Có, giúp mình nhé'],
   ['ja', [], '今年の目標は泳げるようになること', 'はい、お願い'],
   ['ko', [], '올해 목표는 수영 배우기', '네, 부탁해요'],
@@ -57,6 +57,72 @@ test('what is said in passing is asked about, and done after a yes', async () =>
     assert.equal(asked.metadata.process?.hasSideEffects ?? false, false, say);
     const done = await tell(yes);
     assert.equal(done.metadata.process?.hasSideEffects, true, `${say}: ${done.response}`);
+  }
+});
+
+test('what somebody plainly tells of their day is kept at once, with its number, and undone by a word', async () => {
+  for (const [preferredLanguage, earlier, say, kept] of [
+    ['en', [], 'downed 2 glasses of water already', / 500 ml/],
+    ['en', [], 'pizza again lol', /pizza, about \d+ kcal/],
+    ['en', [], 'mood 4/10', /4\/10/],
+    ['en', [], 'lunch was 8.90, a wrap', /wrap, about \d+ kcal/],
+    ['en', ['New habit: Journaling'], 'journaled for 5 minutes', /Journaling/],
+    ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', /Spazieren gehen/],
+    ['de', ['Neue Gewohnheit: Sport'], 'war beim sport', /Sport/],
+    ['de', [], 'war einkaufen: milch, 6 eier', /Milch, Eier/],
+    ['es', ['añade leche'], 'en el restaurante comí paella, 10 de 10', /paella/],
+    ['es', ['Nuevo hábito: yoga'], 'esta tarde he hecho yoga', /Yoga/],
+    ['it', [], 'bevuti 3 bicchieri d’acqua', / 750 ml/],
+    ['zh', [], '中午吃了一碗米饭', /米饭/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    for (const text of earlier) await tell(text);
+    const { response, metadata } = await tell(say);
+    assert.match(response, kept, say);
+    assert.equal(metadata.process?.hasSideEffects, true, say);
+    assert.ok((await tell('undo')).metadata.undoneMessageId, say);
+  }
+  const phone = await chatDevice(server);
+  for (const text of ['had a pizza for lunch', 'no, two']) await phone.say(text);
+  assert.match((await phone.say('what did i eat today')).response, /2 × pizza/);
+});
+
+test('what is kept nowhere is named, and nothing is made of it', async () => {
+  for (const [preferredLanguage, say, answer] of [
+    ['en', 'bus pass 34.50', /^What you spend day by day I can’t keep/],
+    ['de', 'tanken 62 euro', /^Was du im Alltag ausgibst/],
+    ['fr', 'j’ai dépensé combien ce mois-ci', /^Ça, je ne le sais pas/],
+    ['en', 'how many steps did i take?', /phone’s health data/],
+    ['de', 'wie viel wiege ich grad', /Gesundheitsdaten/],
+    ['en', 'weighed myself, 71.4', /phone’s health data/],
+    ['de', '5 std geschlafen', /^Schlaf kann ich nicht/],
+    ['en', 'went to bed at 1am, up at 7', /^Sleep I can’t/],
+    ['de', 'wann hab ich zuletzt geduscht', /^Das weiß ich nicht/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.match(response, answer, say);
+    assert.equal(metadata.process?.hasSideEffects ?? false, false, say);
+  }
+});
+
+test('a medicine that is told with its dose and its times is entered after a yes', async () => {
+  for (const [preferredLanguage, say, yes] of [
+    ['de', 'trag medikinet ein, 20mg jeden morgen', 'Ja, bitte'],
+    ['fr', 'ajoute medikinet 20mg tous les matins', 'Oui, merci'],
+    ['zh', '添加Medikinet 20mg，每天早上', '好，麻烦你了'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const plans = async () => (await phone.ask('GET', `health/summary?date=${usersDay()}`)).medications.plans;
+    const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    assert.match((await tell(say)).response, /Medikinet · 20mg · .*08:00/, say);
+    assert.equal((await plans()).length, 0, say);
+    await tell(yes);
+    const [{ name, dosage, times }] = await plans();
+    assert.deepEqual([name, dosage, times], ['Medikinet', '20mg', ['morning']], say);
+    await tell('undo');
+    assert.equal((await plans()).length, 0, say);
   }
 });
 
@@ -386,7 +452,7 @@ test('a no leaves everything as it was', async () => {
 test('a yes on the next day, or after a change elsewhere, is for what was asked', async () => {
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '20:00'] };
-  setClock(usersTime('2030-06-03 08:05'));
+  setClock(usersTime('2030-06-03 12:20'));
   const { id } = await phone.ask('POST', 'health/medication-plans', plan);
   assert.match((await phone.say('took my pills')).response, /Zyrtexin.*Yes, please/s);
   const date = '2030-06-03';
@@ -401,7 +467,7 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   setClock(usersTime('2030-06-04 00:02'));
   assert.match((await phone.say('Yes, please')).response, /today/);
 
-  setClock(usersTime('2030-06-04 08:05'));
+  setClock(usersTime('2030-06-04 12:20'));
   assert.doesNotMatch((await phone.say('took two of my pills instead of one')).response, /Yes, please/);
   // Ticked on the day before, which a flight over the date line has brought back.
   const before = { timeSlot: '08:00', date: '2030-06-04', takenAt: '2030-06-03T07:00:00Z' };
@@ -416,7 +482,8 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   setClock(Date.now());
 });
 
-test('the dose that is ticked is the one of the time that was said', async () => {
+test('the dose that is ticked is the one of the time that was said', async (t) => {
+  atLateHour(t);
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '18:00', '22:00'] };
   await phone.ask('POST', 'health/medication-plans', plan);
@@ -456,7 +523,8 @@ test('of what was taken the last dose that was due is ticked, and none that was 
   setClock(Date.now());
 });
 
-test('who asks whether a medicine was taken hears it, and isn’t asked back', async () => {
+test('who asks whether a medicine was taken hears it, and isn’t asked back', async (t) => {
+  atLateHour(t);
   const phone = await chatDevice(server);
   const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00'] };
   await phone.ask('POST', 'health/medication-plans', plan);
@@ -478,7 +546,8 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
 });
 
-test('a medicine is known by the start of its name, and whether a late dose is too late by nobody here', async () => {
+test('a medicine is known by the start of its name, and whether a late dose is too late by nobody here', async (t) => {
+  atLateHour(t);
   for (const [preferredLanguage, name, said, answer] of [
     ['de', 'Novaminsulfon', 'hab vorhin ne nova genommen', /„Novaminsulfon · 08:00“/],
     ['fr', 'Concerta', 'j’ai pris ma concerta', /« Concerta · 08:00 »/],
@@ -568,7 +637,8 @@ test('when a medicine is next its plan tells, and no task of such a name', async
   assert.match((await phone.say('when is my next vitamin d?')).response, /Vitamin D · 08:00/);
 });
 
-test('of two doses only what was taken is ticked off', async () => {
+test('of two doses only what was taken is ticked off', async (t) => {
+  atLateHour(t);
   for (const [preferredLanguage, said, asked] of [
     ['zh-TW', 'Ritalin早上有吃,中午那顆忘了', /^「Ritalin · 08:00」吃了嗎/],
     ['de', 'Ritalin morgens vergessen, mittags genommen', /^Hast du „Ritalin · 12:00“ genommen/],
@@ -625,7 +695,6 @@ test('what is told with a time is no appointment, and a medicine only stands in 
   const told: [language: string, say: string, answer: RegExp][] = [
     ['it', 'stanotte ho mangiato troppo', /./],
     ['vi', 'tối qua quên khóa cửa', /./],
-    ['zh', '中午吃了一碗米饭', /米?饭/],
     ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
     ['ja', '医者に薬を半分にするよう言われた', /お薬を追加/],
     ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
@@ -639,7 +708,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],
-    ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia\?/],
+    ['it', 'a pranzo ho mangiato due mandarini e un pezzo di focaccia', /: 2 × mandarini, focaccia/],
     ['en', 'thats my third glass of water', / 250 ml/],
     ['en', 'I drank a bottle of water, 1.5 l', / 1500 ml/],
     ['en', 'just had a large glass of water, about 500', / 500 ml/],
@@ -650,7 +719,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['zh', '刚灌了一大杯水，五百毫升有了', / 500 ml/],
     ['vi', 'trưa nay làm tô bún bò, no tới giờ', /: bún bò\?/],
     ['en', 'how much coffee did i have', /coffee/],
-    ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa\?/],
+    ['es', 'comí una hamburguesa viendo la tele', /: hamburguesa/],
     ['zh-HK', '買咗車厘子', /記下你買了/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
@@ -658,7 +727,8 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     const phone = await chatDevice(server);
     const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
     assert.match(response, answer, say);
-    assert.equal(metadata.process?.hasSideEffects ?? false, false, say);
+    assert.equal(metadata.taskTitle, undefined, say);
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, [], say);
   }
   const phone = await chatDevice(server);
   await phone.say('pick up my prescription before 6pm');

@@ -16,7 +16,7 @@ import { BY_OTHERS } from '../understanding/mealWords';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
-import { isAsked } from '../understanding/reserves';
+import { hasReserve, isAsked } from '../understanding/reserves';
 import { LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/reserveWords';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
@@ -30,28 +30,34 @@ import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { subjectOf } from './smallTalk';
 import { isIt } from './tasks/meantTasks';
+import { plainlyDone } from './tasks/plainlyDone';
 import { offerToAdd, offerToAddAll } from './tasks/questions';
 
 const AREA = 'inPassing';
 /** What somebody did, and what they may want to do. */
 const DONE = /\.(?:put|eat|drink|take|skip|done|finish|remove|end|add)$/;
 /** What becomes of a thing that is there. */
-const GONE = /^(?:task\.(?:finish|remove|move)|bill\.end|(?:habit|goal)\.change)$/;
+const GONE = /^(?:task\.(?:finish|remove|move)|habit\.done|bill\.end|(?:habit|goal)\.change)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
+/** What somebody has done is noted at once where they tell it plainly: hardly anybody taps a yes for each glass of water. */
+const DEED = /^(?:meal\.eat|water\.drink|dose\.take|habit\.done)$/;
+/** "Meditated" */
+const DONE_ALONE = /^(?:task\.finish|habit\.done)/;
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
 
 /**
- * Hears a wish in what is only said in passing, such as "vet on the 19th 9.30" or "the milk is off". It does nothing by
- * itself: it asks, and after a yes the ability that knows how does it. Questions about one's own things are answered.
+ * Hears a wish in what is only said in passing, such as "vet on the 19th 9.30" or "the milk is off". It asks, and after a
+ * yes the ability that knows how does it; only what somebody plainly tells that they have done is noted without a question.
+ * Questions about one's own things are answered.
  */
 export function inPassing(service: Service, areas: Areas): Ability {
   const ofAreas = Object.values(areas).map((area) => ('offers' in area ? area.offers : {}));
   const offers: Offers = Object.assign({}, taskOffers, ...ofAreas);
   const tell = tellings(service, areas);
 
-  return afterYes(AREA, (said) => {
+  const hear = afterYes(AREA, (said) => {
     const { text, language } = said;
     if (said.isAlone === false || text.length > MOST_SIGNS || UNCHANGED.test(plainWords(text))) return null;
     // "We're having lasagne on saturday"
@@ -66,7 +72,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
       !isSure(text, language, ONLY_TALK) &&
-      !isLikely(text, language, /^task\.finish/, 'after');
+      ![undefined, 'after' as const].some((when) => isLikely(text, language, DONE_ALONE, when));
     // "Can you move the gym?" asks for more than an answer, and how somebody slept only their phone can tell.
     const asked = isAsked(text, language) && meaningsOf(text, language)[0] !== 'sleep.note';
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language, asked);
@@ -89,6 +95,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const takes = wishes.map((wish) => () => takeUp(wish, said));
     return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
   });
+  return plainlyDone(service, hear);
 
   /** "Worked a double shift, took my meds", but who has a trouble to tell hears of that. */
   function besideOthers(said: Said): Answer | null {
@@ -101,7 +108,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
   function unlisted(said: Said): Answer | null {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
-    const isDone = likeliest === 'task.finish';
+    const isDone = /^(?:task\.finish|habit\.done)$/.test(likeliest);
     // "My husband didn't take out the bins again"
     if (isDone && partsOf(text).some((part) => BY_OTHERS.test(part) && NOT.test(part))) return null;
     const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
@@ -123,12 +130,16 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const meant = /^(?:dose|habit)/.test(meaning) ? text : text.replace(LEFT_OUT, '');
     const offer = offers[meaning]({ ...said, text: meant });
     if (!offer || !('accept' in offer)) return offer;
-    if (said.isSure) return offer.accept();
+    if (said.isSure || (!offer.isUnclear && DEED.test(meaning) && isPlain(said))) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts } = offer;
     const asked = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
     return { text: asked, metadata: { question: { area: AREA, text, messageId, values } satisfies Unsure } };
   }
 }
+
+/** Whether somebody surely tells that, and leaves nothing of it out. */
+const isPlain = ({ text, language }: Said): boolean =>
+  isSure(text, language, DEED) && !hasReserve(text, language) && !isAsked(text, language);
 
 /** Written as a question; 「这不撞了吗」 tells something. */
 const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;

@@ -158,7 +158,10 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
     ['en', ['add milk', 'add bread', 'what should I start with?', 'Another one', 'Did it'], ['Milk']],
-    ['en', ['add buy milk', 'add call mom', 'I bought milk', 'I called mom'], ['Call mom']],
+    ['en', ['add buy milk', 'add call mom', 'I bought milk'], ['Call mom']],
+    ['en', ['add call mom', 'I called mom'], []],
+    ['de', ['füge Oma anrufen hinzu', 'oma angerufen'], []],
+    ['en', ['add call mom', 'i called mom but nobody answered'], ['Call mom']],
     ['en', ['add read chapter 12', 'chapter 1 is done'], ['Read chapter 12']],
     ['en', ['add --'], ['--']],
     // A laugh around a wish is no part of it.

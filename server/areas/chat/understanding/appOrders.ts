@@ -106,9 +106,9 @@ export function dayPointsIn(text: string, language: ChatLanguage): DayPoint[] | 
   return isWholeDay && names.size === points.length ? points : null;
 }
 
-/** What is asked, or done with others: "dinner with Tom at 7", "put the kids to bed at 8". */
+/** What is asked, or done with others, or was so in one night: "dinner with Tom at 7", "put the kids to bed at 8", "went to bed at 1". */
 const NOT_EACH_DAY = new RegExp(
-  `[?？]|(?<!\\p{L})(?:put|${wordsFor('kin', LATIN)}|${wordsFor('withSomebody', LATIN)})(?!\\p{L})`,
+  `[?？]|(?<!\\p{L})(?:went|woke|slept|was|got up|ging|war|aufgewacht|aufgestanden|geschlafen|couchée?|levée?|réveillée?|acosté|levanté|dormí|despert[éó]|andat[oa]|svegliat[oa]|alzat[oa]|dormito)(?!\\p{L})|hôm qua|đêm qua|寝た|起きた|寝ました|起きました|잤|일어났|睡了|起了|起床了|(?<!\\p{L})(?:put|${wordsFor('kin', LATIN)}|${wordsFor('withSomebody', LATIN)})(?!\\p{L})`,
   'iu',
 );
 

@@ -101,7 +101,7 @@ const SLOTS = (['morningDose', 'noonDose', 'eveningDose', 'nightDose'] as const)
   (slot) =>
     // "Die Morgendosis"
     new RegExp(
-      `(?<!\\p{L})(?:${wordsFor(slot, LATIN)})(?!(?!dosis|tablette|pille)\\p{L})|${wordsFor(slot, EAST)}`,
+      `(?<!\\p{L})(?:tous les (?=\\p{L}+s(?!\\p{L})))?(?:${wordsFor(slot, LATIN)})(?:(?<=tous les \\p{L}+)s)?(?!(?!dosis|tablette|pille)\\p{L})|${wordsFor(slot, EAST)}`,
       'giu',
     ),
 );

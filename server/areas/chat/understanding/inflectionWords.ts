@@ -15,7 +15,7 @@ const ENDINGS = [
   '(?<=\\p{L}{4})(?:a|(?<![cg])e|he)',
   '(?<=\\p{L}{4})(?:[eo]|io|h?i)',
   // "Llamé", "pagarla", "appelé", "chiamato", "fini"
-  '[aei]re?(?:l[aeo]s?|[mts]e)?|ée?s?|[ií]|[aiu][dt]o|i?endo|ando',
+  '[aei]re?(?:l[aeo]s?|[mts]e)?|ée?s?|[ií](?:e?s)?|ie|[aiu][dt]o|i?endo|ando',
 ];
 
 /** Two forms of one word, with a blank between them. */

@@ -7,7 +7,9 @@ import { isOfDayBefore } from '../../../../../src/domain/health/takenDoses';
 import { clock } from '../../../../../src/platform/clock';
 import type { Service } from '../../../../core/area';
 import { DAY_MS, HOUR_MS, iso, toWall, wallText } from '../../../../core/wallClock';
+import { activityStore, momentaryMood } from '../../../health/activityStore';
 import { healthRecords } from '../../../health/healthRecords';
+import type { Meal } from '../../../health/mealStore';
 import { taskActions } from '../../../tasks/taskActions';
 import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -19,14 +21,15 @@ import { amountIn } from '../../understanding/amountIn';
 import { LAST_NUMBER, ORDINAL } from '../../understanding/amountWords';
 import { CORRECTING } from '../../understanding/correctionWords';
 import { isOddDose, namesMedicine } from '../../understanding/crisisIn';
+import { MOOD_SCORE, NO_MEAL, SKIPPED_MEAL } from '../../understanding/dayWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { ALL_BUT, ANY_MEDICINE, MEDICINE_TITLE, NEXT_DOSE, WATER_UNITS } from '../../understanding/doseWords';
 import type { Ask, Meaning } from '../../understanding/examples/meanings';
-import { foodsIn, mealIn } from '../../understanding/foodsIn';
+import { foodsIn, mealIn, type SaidFood } from '../../understanding/foodsIn';
 import { TO_BUY } from '../../understanding/goodUntilWords';
 import { groceryIn } from '../../understanding/groceryWords';
 import { isLikely, isPossible, isSure } from '../../understanding/likely';
-import { LEFT_FROM, NOT_HAD } from '../../understanding/mealWords';
+import { hearMeal, LEFT_FROM, NOT_HAD } from '../../understanding/mealWords';
 import { nameFor, nameLeft } from '../../understanding/meaningOf';
 import { isPointing } from '../../understanding/medicineWords';
 import { NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
@@ -44,13 +47,17 @@ import { changeTask } from '../tasks/changeTask';
 import { isNamed, matchTitles } from '../tasks/matchTasks';
 import { isIt, isItKnown } from '../tasks/meantTasks';
 import { whenOf } from '../tasks/tellTasks';
-import { asMeal, SAVE, tellMeal } from './meal';
+import { asMeal, correct, SAVE, tellMeal } from './meal';
 import { tellPlan } from './tellPlan';
 
 /** What was entered, by which it is taken out again. */
 interface Entry {
   cup?: number;
   meal?: number;
+  /** What the meal was before it was corrected. */
+  mealWas?: Meal;
+  mood?: number;
+  plan?: number;
   /** As they were before. */
   doses?: ToldDose[];
   /** As "2026-12-24". */
@@ -69,6 +76,7 @@ interface ToldDose extends Dose {
 /** What somebody drank, ate and took, and their cycle: what is entered after a yes, taken out again, and told. */
 export function dayLog(service: Service) {
   const { plans, doses: taken, cups, meals, cycles } = healthRecords(service);
+  const activity = activityStore(service.db);
   const actions = taskActions(service);
   const countChanges = service.db.prepare('SELECT total_changes()').pluck();
 
@@ -170,9 +178,11 @@ export function dayLog(service: Service) {
   };
 
   /** Offers to tick doses off, or to take that back. */
-  const toTick = ({ userId }: Said, doses: ToldDose[]) => {
+  const toTick = ({ userId, now, zone }: Said, doses: ToldDose[]) => {
     const [sign, words] = doses[0]?.isTaken ? (['↩️', 'dose.back'] as const) : (['💊', 'dose.take'] as const);
-    return { ...toEnter(`{name} ${sign}`, namesOf(doses), () => tick(userId, doses)), words };
+    // Of several, or hours later, it may have been another one.
+    const isUnclear = doses.length > 1 || doses.some(({ at }) => Math.abs(toWall(now, zone) - at) > NEAR_MS);
+    return { ...toEnter(`{name} ${sign}`, namesOf(doses), () => tick(userId, doses)), words, isUnclear };
   };
 
   /** Ticks off the reminder of a medicine that no plan knows; nobody loses that of tomorrow. */
@@ -256,7 +266,9 @@ export function dayLog(service: Service) {
     },
     // It is left open, or is to be open again.
     'dose.skip': (said) => {
-      if (NOT_OWN_DOSE.test(said.text)) return null;
+      // Who skips lunch leaves out no medicine.
+      const isMeal = SKIPPED_MEAL.test(said.text) && !namesMedicine(said.text);
+      if (isMeal || NOT_OWN_DOSE.test(said.text)) return null;
       const meant = nearestDoses(said);
       const ticked = meant.filter(({ isTaken }) => isTaken);
       if (ticked.length) return toTick(said, ticked);
@@ -287,7 +299,8 @@ export function dayLog(service: Service) {
       // "My son had a burger", and nobody has eaten tomorrow's breakfast.
       // "Fish pie on Monday" is a plan, "had fish pie on Monday" isn't.
       const isAhead = !WAS_HAD.test(text) && Number(readTime(text, language, now, zone)?.day) > now;
-      const isOther = NOT_HAD.test(text) || isAhead || dayPast(eaten) < now - 32 * DAY_MS;
+      const isOther =
+        NOT_HAD.test(text) || NO_MEAL.test(text) || isAhead || dayPast(eaten) < now - 32 * DAY_MS;
       return meal.name && !isOther ? toEnter(told, meal.name + dayTold(eaten), enter, { parts }) : null;
     },
   } satisfies Partial<Offers>;
@@ -347,17 +360,54 @@ export function dayLog(service: Service) {
   } satisfies Partial<Record<Ask, Ability>>;
 
   /** Takes out again what was entered, and answers whether it was still there. */
-  function undo({ cup, meal, period, doses = [] }: Entry, { userId }: Said): boolean {
+  function undo({ cup, meal, mealWas, mood, plan, period, doses = [] }: Entry, { userId }: Said): boolean {
     const changes = countChanges.get();
     if (cup) cups.pourAway(userId, cup);
-    if (meal) meals.removeMeal(userId, meal);
+    if (meal && mealWas) meals.changeMeal(userId, meal, mealWas);
+    else if (meal) meals.removeMeal(userId, meal);
+    const planned = plan && plans.find(userId, plan);
+    if (planned) plans.remove(planned);
+    if (mood) activity.removeMood(userId, mood);
     if (period) cycles.unmarkPeriod(userId, period);
     tick(userId, doses, true);
     return countChanges.get() !== changes;
   }
 
-  /** Notes the water that somebody wants noted. */
+  /** "No, two slices", right after a pizza was noted */
+  function eatenAgain(said: Said): Answer | null {
+    const { text, language, userId, before } = said;
+    const { undo, parts = [] } = Object(before[0]?.metadata) as { undo?: Entry; parts?: SaidFood[] };
+    const told = text.replace(CORRECTING, '').trim();
+    const [part, ...others] = parts;
+    if (!undo?.meal || !part || told === text || isAsked(text, language)) return null;
+    const amount = others.length || told.length > 15 ? null : amountIn(told);
+    const words = hearMeal(told, language);
+    const id = undo.meal;
+    // Of a pizza nobody has as many as slices.
+    const count = Number(amount) / (part.food === 'pizza' && A_PIECE.test(told) ? SLICES : 1);
+    const entry = words ? correct({ id, parts }, words) : count ? { id, parts: [{ ...part, count }] } : null;
+    if (!entry?.parts.length) return null;
+    const meal = asMeal(entry);
+    meals.changeMeal(userId, id, meal);
+    const way = { area: 'health', meal: id, mealWas: asMeal({ parts }) };
+    const metadata = { parts: entry.parts, undo: way };
+    return { text: tellMeal(HEALTH_TEXTS[language].meal, meal), metadata, tools: [SAVE], isWhole: true };
+  }
+
+  /** "Mood 4/10", as the face that stands for it would be tapped */
+  function feel(said: Said): Answer | null {
+    const { text, language, userId, now } = said;
+    const score = Number(MOOD_SCORE.exec(text)?.groups?.score ?? 0);
+    if (!score || isAsked(text, language) || isReminder(text)) return null;
+    const name = `${appTexts(language)('health.mood.log_success')} · ${score}/10`;
+    const enter = () => ({ mood: activity.addMood(userId, momentaryMood(dateOf(said, now), score)).id });
+    return { ...toEnter('{name}', name, enter).accept(), isWhole: true };
+  }
+
+  /** Notes the mood that is told in a number, and the water that somebody wants noted. */
   const hear: Ability = (said) => {
+    const felt = feel(said);
+    if (felt) return felt;
     const isAgain = Object(said.before[0]?.metadata.undo).cup && ANOTHER.test(plainWords(said.text));
     // "Note 3 glasses of water"
     const isToNote = hearTaskCommand(said.text, said.language)?.command === 'add';
@@ -367,7 +417,7 @@ export function dayLog(service: Service) {
   /** A new hour that belongs to nothing else here may be a medicine's. */
   const ofPlans = (said: Said) => (plans.list(said.userId).length ? tellPlan(said, 'dose.enter') : null);
 
-  return { hear, undo, planned, ofPlans, offers, tell };
+  return { hear, undo, eatenAgain, planned, ofPlans, offers, tell };
 }
 
 const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', judge = isLikely): boolean =>
@@ -408,6 +458,11 @@ const EARLY_MS = 2 * HOUR_MS;
 const NIGHT_MS = 8 * HOUR_MS;
 /** So far from a time that is told a dose may be the one that is meant: noon is four hours after the morning. */
 const NEAR_MS = 4 * HOUR_MS;
+const SLICES = 8;
+const A_PIECE = new RegExp(
+  `${asWord('piece').source}|(?<!\\p{L})(?:parts?|tranches?|fett[ae]|porci(?:ón|ones)|trozos?|miếng)(?!\\p{L})|조각`,
+  'iu',
+);
 const GLASS_ML = 250;
 const MOST_ML = 5000;
 const LONGEST_PERIOD = 14;

@@ -57,7 +57,7 @@ export const tellMeal = (text: string, { name, kcal }: Meal): string =>
   say(kcal ? text : '{foods} 🍽️', { foods: name, kcal });
 
 /** Null when nobody can tell what it is then. */
-function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry | null {
+export function correct({ id, parts, kcal, isGuessed }: Entry, words: MealWords): Entry | null {
   if ('kcal' in words) return { id, parts, kcal: words.kcal };
   const counted = (countOf: (part: SaidFood) => number) =>
     parts.map((part) => ({ ...part, count: countOf(part) })).filter(({ count }) => count > 0);

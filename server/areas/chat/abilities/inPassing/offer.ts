@@ -9,6 +9,8 @@ export interface Offer {
   /** How it is asked, if not as its wish is. */
   words?: keyof InPassingTexts;
   accept: () => Answer | null;
+  /** Also who tells it plainly is asked, as it isn't clear which one they mean. */
+  isUnclear?: boolean;
 }
 
 /** Does what is offered without asking for a yes. */

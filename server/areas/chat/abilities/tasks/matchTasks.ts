@@ -152,8 +152,18 @@ function isSameWord(a: string, b: string): boolean {
 const areForms = remembered(
   100_000,
   // Many leave the accents out.
-  (a, b) => a === bare(b) || b === bare(a) || SAME_WORD.test(`${a} ${b}`),
+  (a, b) =>
+    a === bare(b) ||
+    b === bare(a) ||
+    SAME_WORD.test(`${a} ${b}`) ||
+    infinitive(a) === b ||
+    infinitive(b) === a,
 );
+
+/** "Angerufen" is "anrufen", "aufgeräumt" "aufräumen"; other words are nothing by it. */
+const infinitive = (word: string): string => word.replace(PARTICIPLE, '$1$2en');
+const PARTICIPLE =
+  /^(ab|an|auf|aus|bei|durch|ein|fertig|fest|her|hin|hoch|los|mit|nach|raus|rein|runter|um|vor|weg|weiter|zu|zurück|zusammen)?ge(\p{L}{3,}?)e?[nt]$/u;
 
 /** A word and its end, by which it may be called: "Zahnarzt Arzt". Of others it is no part: "passport sport", "price rice". */
 const WITH_END = /^(?!(?:(?:pas|tran)s?|sup|rap)ports? )(?:\p{L}{3,}|\P{Script=Latin}+)(\p{L}{4,}) \1$/u;

@@ -1,0 +1,121 @@
+import type { ChatLanguage } from '../understanding/languageOf';
+
+interface DayTexts {
+  /** What was paid for a lunch or a bus ticket is kept nowhere. */
+  spent: string;
+  /** The same to who asks how much it was. */
+  spentAsked: string;
+  /** Weight and steps come from the phone; `{name}` is the screen that shows them. */
+  measured: string;
+  /** Somebody told how much it hurts. */
+  pain: string;
+  /** Nobody has ticked it off here: "when did I last shower?" */
+  lastUnknown: string;
+  /** A new plan for a medicine, as it would be kept. */
+  newPlan: string;
+}
+
+const zhTW: DayTexts = {
+  spent: '平常花了多少錢我沒辦法記，我只記會重複的訂閱和帳單。',
+  spentAsked: '這個我不知道：平常的花費我沒有記，只記會重複的訂閱和帳單。',
+  measured: '體重和步數我沒辦法自己記，它們來自手機的健康資料。連接之後，會出現在健康的「{name}」裡。',
+  pain: '辛苦了，希望很快就不痛。疼痛的程度我這裡沒有地方可以記。',
+  lastUnknown: '這個我不知道。我只知道在這裡打過勾的事。',
+  newPlan: '要加進你的用藥計畫嗎？{name}',
+};
+
+/** What people hear who tell or ask something of their day that is kept elsewhere, or nowhere. */
+export const DAY_TEXTS: Record<ChatLanguage, DayTexts> = {
+  en: {
+    spent: 'What you spend day by day I can’t keep, only subscriptions and bills that come again.',
+    spentAsked:
+      'That I don’t know: I don’t keep what you spend day by day, only subscriptions and bills that come again.',
+    measured:
+      'Weight and steps I can’t write down myself: they come from your phone’s health data. Once that is connected, they show up in Health under “{name}”.',
+    pain: 'I’m sorry, I hope it eases soon. How strong a pain is I can’t keep anywhere.',
+    lastUnknown: 'That I don’t know. I only know what was ticked off here.',
+    newPlan: 'Shall I add it to your medicines: {name}?',
+  },
+  de: {
+    spent: 'Was du im Alltag ausgibst, kann ich nicht festhalten, nur Abos und Rechnungen, die wiederkommen.',
+    spentAsked:
+      'Das weiß ich nicht: Was du im Alltag ausgibst, halte ich nicht fest, nur Abos und Rechnungen, die wiederkommen.',
+    measured:
+      'Gewicht und Schritte kann ich nicht selbst eintragen: Sie kommen aus den Gesundheitsdaten deines Handys. Sind die verbunden, stehen sie bei Gesundheit unter „{name}“.',
+    pain: 'Das tut mir leid, hoffentlich lässt es bald nach. Wie stark ein Schmerz ist, kann ich nirgends festhalten.',
+    lastUnknown: 'Das weiß ich nicht. Ich weiß nur, was hier abgehakt wurde.',
+    newPlan: 'Soll ich das bei deinen Medikamenten eintragen: {name}?',
+  },
+  fr: {
+    spent:
+      'Ce que tu dépenses au quotidien, je ne peux pas le noter, seulement les abonnements et les factures qui reviennent.',
+    spentAsked:
+      'Ça, je ne le sais pas : je ne note pas ce que tu dépenses au quotidien, seulement les abonnements et les factures qui reviennent.',
+    measured:
+      'Le poids et les pas, je ne peux pas les noter moi-même : ils viennent des données de santé de ton téléphone. Une fois connectées, ils s’affichent dans Santé, sous « {name} ».',
+    pain: 'Aïe, j’espère que ça va vite passer. L’intensité d’une douleur, je n’ai nulle part où la noter.',
+    lastUnknown: 'Ça, je ne le sais pas. Je sais seulement ce qui a été coché ici.',
+    newPlan: 'Je l’ajoute à tes médicaments : {name} ?',
+  },
+  es: {
+    spent:
+      'Lo que gastas en el día a día no lo puedo guardar, solo las suscripciones y facturas que se repiten.',
+    spentAsked:
+      'Eso no lo sé: no guardo lo que gastas en el día a día, solo las suscripciones y facturas que se repiten.',
+    measured:
+      'El peso y los pasos no los puedo apuntar yo: vienen de los datos de salud de tu teléfono. Cuando estén conectados, aparecen en Salud, en «{name}».',
+    pain: 'Lo siento, ojalá se te pase pronto. La intensidad de un dolor no la puedo guardar en ningún sitio.',
+    lastUnknown: 'Eso no lo sé. Solo sé lo que se ha marcado aquí.',
+    newPlan: '¿Lo añado a tus medicamentos: {name}?',
+  },
+  it: {
+    spent:
+      'Quello che spendi ogni giorno non posso segnarlo, solo gli abbonamenti e le bollette che si ripetono.',
+    spentAsked:
+      'Questo non lo so: non segno quello che spendi ogni giorno, solo gli abbonamenti e le bollette che si ripetono.',
+    measured:
+      'Il peso e i passi non posso segnarli io: arrivano dai dati sulla salute del tuo telefono. Una volta collegati, compaiono in Salute, sotto «{name}».',
+    pain: 'Mi dispiace, spero che passi presto. Quanto è forte un dolore non ho dove segnarlo.',
+    lastUnknown: 'Questo non lo so. So solo quello che è stato spuntato qui.',
+    newPlan: 'Lo aggiungo ai tuoi farmaci: {name}?',
+  },
+  vi: {
+    spent:
+      'Tiền chi tiêu hằng ngày thì mình không ghi được, mình chỉ ghi các gói đăng ký và hóa đơn lặp lại.',
+    spentAsked:
+      'Cái này mình không biết: mình không ghi chi tiêu hằng ngày, chỉ ghi các gói đăng ký và hóa đơn lặp lại.',
+    measured:
+      'Cân nặng và số bước thì mình không tự ghi được: chúng đến từ dữ liệu sức khỏe của điện thoại. Khi đã kết nối, chúng sẽ hiện ở Sức khỏe, mục “{name}”.',
+    pain: 'Thương bạn quá, mong là sẽ mau đỡ. Mức độ đau thì mình không có chỗ để ghi.',
+    lastUnknown: 'Cái này mình không biết. Mình chỉ biết những gì đã được đánh dấu ở đây.',
+    newPlan: 'Mình thêm vào danh sách thuốc của bạn nhé: {name}?',
+  },
+  ja: {
+    spent: '毎日の出費は記録できません。記録できるのは、くり返し払うサブスクや請求だけです。',
+    spentAsked: 'それはわかりません。毎日の出費は記録していなくて、くり返し払うサブスクや請求だけです。',
+    measured:
+      '体重と歩数は私からは記録できません。スマホのヘルスデータから届くものなので、つなぐと健康の「{name}」に表示されます。',
+    pain: 'つらいですね。早く楽になりますように。痛みの強さを記録しておく場所はありません。',
+    lastUnknown: 'それはわかりません。私が知っているのは、ここでチェックされたことだけです。',
+    newPlan: 'お薬に追加しますか？{name}',
+  },
+  ko: {
+    spent: '매일 쓰는 돈은 제가 기록할 수 없어요. 반복되는 구독과 청구서만 기록해요.',
+    spentAsked: '그건 몰라요. 매일 쓰는 돈은 기록하지 않고, 반복되는 구독과 청구서만 기록해요.',
+    measured:
+      '몸무게와 걸음 수는 제가 직접 기록할 수 없어요. 휴대폰의 건강 데이터에서 오는 거라, 연결하면 건강의 ‘{name}’에 나타나요.',
+    pain: '많이 아프겠어요. 얼른 나아지면 좋겠어요. 통증이 얼마나 심한지는 기록해 둘 곳이 없어요.',
+    lastUnknown: '그건 몰라요. 저는 여기에서 체크한 것만 알아요.',
+    newPlan: '복약 계획에 추가할까요? {name}',
+  },
+  zh: {
+    spent: '平时花了多少钱我没法记，我只记会重复的订阅和账单。',
+    spentAsked: '这个我不知道：平时的花费我没有记，只记会重复的订阅和账单。',
+    measured: '体重和步数我没法自己记，它们来自手机的健康数据。连接之后，会出现在健康的“{name}”里。',
+    pain: '辛苦了，希望很快就不疼。疼痛的程度我这里没有地方可以记。',
+    lastUnknown: '这个我不知道。我只知道在这里打过勾的事。',
+    newPlan: '要加进你的用药计划吗？{name}',
+  },
+  'zh-TW': zhTW,
+  'zh-HK': zhTW,
+};
