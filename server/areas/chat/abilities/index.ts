@@ -72,7 +72,8 @@ import { withNote } from './withNote';
  *    in the answer nor in the words for the wish and its time, all would be taken back and a yes asked for. So no line needs
  *    a guard against them, but its answer names what was done.
  * 8. What is no plain wish ("vet on the 19th", "the milk is off") is heard `inPassing`: it answers what is asked of one's own
- *    things, and offers the rest with two buttons.
+ *    things, notes what somebody plainly tells that they have done ("drank a glass of water"), and offers the rest with two
+ *    buttons. `dayTalk` names what of a day is kept nowhere, such as what lunch was.
  * 9. `smallTalk` answers what is left.
  * 10. Who writes on without a yes or a no hasn't turned down what was offered before: `stillOffered` keeps it open.
  *

@@ -55,7 +55,7 @@ export const FROM_SHOP =
 
 /** "Spent 40 on groceries", where nobody says of what money. */
 export const SPENT_SUM =
-  /(?<!\p{L})(?:spent|ausgegeben|dépensé|gasté|gastado|speso|tiêu)(?!\p{L}).*\d|\d.*(?:(?<!\p{L})(?:ausgegeben|dépensés?|gastados?|spesi)(?!\p{L})|使った|썼|花了)/iu;
+  /(?<!\p{L})(?:spent|ausgegeben|dépensé|gasté|gastado|speso|tiêu|hết)(?!\p{L}).*\d|\d.*(?:(?<!\p{L})(?:ausgegeben|dépensés?|gastados?|spesi)(?!\p{L})|使った|썼|花了)/iu;
 
 const MEAL =
   '(?:lunch|breakfast|dinner|supper|mittag(?:essen)?|frühstück|abend(?:essen|brot)|déj(?:euner)?|petit[- ]déj(?:euner)?|dîner|desayuno|comida|almuerzo|cena|colazione|pranzo|bữa (?:sáng|trưa|tối))';

@@ -68,7 +68,9 @@ export function withThing(text: string, plain: string, language: ChatLanguage): 
 /** "Tomorrow at 9, remind me to call mom" is understood as if the time came last. */
 function timeLast(words: string, language: ChatLanguage): string {
   const { time, wish } = TIME_FIRST.exec(words)?.groups ?? {};
-  return time && readTime(time, language)?.rest === '' ? `${wish} ${time}` : words;
+  // Behind a name "Mai" is a part of it, and no tomorrow.
+  const pause = language === 'vi' ? ',' : '';
+  return time && readTime(time, language)?.rest === '' ? `${wish}${pause} ${time}` : words;
 }
 
 /** What somebody asks whether to do it, as if they had told it. */

@@ -404,10 +404,8 @@ export function dayLog(service: Service) {
     return { ...toEnter('{name}', name, enter).accept(), isWhole: true };
   }
 
-  /** Notes the mood that is told in a number, and the water that somebody wants noted. */
+  /** Notes the water that somebody wants noted. */
   const hear: Ability = (said) => {
-    const felt = feel(said);
-    if (felt) return felt;
     const isAgain = Object(said.before[0]?.metadata.undo).cup && ANOTHER.test(plainWords(said.text));
     // "Note 3 glasses of water"
     const isToNote = hearTaskCommand(said.text, said.language)?.command === 'add';
@@ -417,7 +415,7 @@ export function dayLog(service: Service) {
   /** A new hour that belongs to nothing else here may be a medicine's. */
   const ofPlans = (said: Said) => (plans.list(said.userId).length ? tellPlan(said, 'dose.enter') : null);
 
-  return { hear, undo, eatenAgain, planned, ofPlans, offers, tell };
+  return { hear, undo, eatenAgain, feel, planned, ofPlans, offers, tell };
 }
 
 const isMeant = ({ text, language }: Said, meaning: Meaning | 'dose', judge = isLikely): boolean =>

@@ -160,8 +160,9 @@ const areForms = remembered(
     infinitive(b) === a,
 );
 
-/** "Angerufen" is "anrufen", "aufgeräumt" "aufräumen"; other words are nothing by it. */
-const infinitive = (word: string): string => word.replace(PARTICIPLE, '$1$2en');
+/** "Angerufen" is "anrufen", "aufgeräumt" "aufräumen", "fregué" "fregar"; other words are nothing by it. */
+const infinitive = (word: string): string =>
+  word.replace(PARTICIPLE, '$1$2en').replace(/gué$/, 'gar').replace(/qué$/, 'car').replace(/cé$/, 'zar');
 const PARTICIPLE =
   /^(ab|an|auf|aus|bei|durch|ein|fertig|fest|her|hin|hoch|los|mit|nach|raus|rein|runter|um|vor|weg|weiter|zu|zurück|zusammen)?ge(\p{L}{3,}?)e?[nt]$/u;
 
