@@ -152,7 +152,7 @@ export function linesOf(service: Service) {
   /** They sound like something to do, too. */
   const ofAreas: Line[] = [
     { says: 'the wifi password is tiger7', heard: isNote, by: noted },
-    { says: 'i slept five hours', heard: isOf(/^sleep/), by: aside },
+    { says: 'i slept from twelve to seven', heard: isOf(/^sleep/), by: aside },
     { says: 'my period started today', heard: isOfArea, by: aside },
     { says: '구독 뭐 있는지 알려줘', heard: isAskedAsOrder, by: aside },
   ];
