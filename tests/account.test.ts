@@ -87,6 +87,13 @@ test('a refused password change keeps what was typed; a good one signs the other
   assert.equal(await page.getByLabel('New Password').inputValue(), 'new password');
 
   await page.getByLabel('Current Password').fill('old password');
+  // A hotel's network answers everything with its own page, and with success.
+  const hotelPage = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Wi-Fi' });
+  await page.route('**/change-password', hotelPage);
+  await button(page, 'Save').click();
+  await page.getByText('Please check network connection and try again').first().waitFor();
+  await page.unroute('**/change-password');
+
   await page.clock.pauseAt(Date.now() + 1000);
   await button(page, 'Save').click();
   await page.getByText('Password changed successfully').waitFor();

@@ -1,8 +1,9 @@
 import type { Context, Hono } from 'hono';
 import type { Service } from './area';
+import { refuse } from './endpoint';
 import { serviceUrlOf, withFilesAt } from './ownFiles';
 import { type Answer, type Replies, requestKey } from './replies';
-import { respond } from './serveEndpoints';
+import { envelope, respond } from './serveEndpoints';
 
 /** Hands the auth client's requests to the session library; one that is sent again gets its first answer here too. */
 export function serveAuth(app: Hono, { auth, settings }: Service, replies: Replies): void {
@@ -23,8 +24,11 @@ export function serveAuth(app: Hono, { auth, settings }: Service, replies: Repli
 
 const credentials = (c: Context): string => c.req.header('authorization') ?? c.req.header('cookie') ?? '';
 
-const toAnswer = async (response: Response): Promise<Answer> => ({
-  status: response.status,
-  headers: [...response.headers],
-  body: await response.text(),
-});
+async function toAnswer(given: Response): Promise<Answer> {
+  // The library says nothing of its own failures, and clients take what isn't JSON for a stranger's.
+  const response =
+    given.status === 500 && !given.body
+      ? envelope(refuse(500, 'Something went wrong on the service'))
+      : given;
+  return { status: response.status, headers: [...response.headers], body: await response.text() };
+}

@@ -76,7 +76,7 @@ export async function getSession(options: SessionReadOptions = {}): Promise<Sess
 async function askForSession(options: SessionReadOptions): Promise<SessionResult> {
   try {
     const result = (await (await loadAuthClient()).getSession(options)) as SessionResult;
-    // The sign-in page of a hotel's network answers everything, which says nothing about this session.
+    // Something on the way may answer in JSON too, which says nothing about this session.
     const isReadable = result.error || result.data === null || result.data.user;
     return isReadable ? result : { data: null, error: { code: 'UNREADABLE' } };
   } catch (error) {

@@ -15,18 +15,16 @@ const silenceAfterMove = () => {
   return silence();
 };
 
+const answer = (status: number) => () => Response.json({}, { status });
+const hotelPage = () => new Response('<h1>Wi-Fi', { headers: { 'content-type': 'text/html' } });
+
 test.each([
-  ['any status is an answer', 0, [() => new Response('', { status: 500 })], 'a', 500],
-  ['the next line takes over', 0, [silence, () => new Response('')], 'ab', 200],
+  ['any status is an answer', 0, [answer(500)], 'a', 500],
+  ['the next line takes over', 0, [silence, answer(200)], 'ab', 200],
+  ["a page that isn't the service's is no answer", 3, [hotelPage, hotelPage], 'de', null],
   ['four attempts are enough', 0, [silence, silence, silence, silence, silence], 'abcd', null],
   ['the last line has no successor', 4, [silence], 'e', null],
-  [
-    'a line that another request has left is not left twice',
-    0,
-    [silenceAfterMove, () => new Response('')],
-    'ab',
-    200,
-  ],
+  ['a line that another request has left is not left twice', 0, [silenceAfterMove, answer(200)], 'ab', 200],
 ])('%s', async (_, first, answers: (() => Response | Promise<Response>)[], asked, status) => {
   mockLines.current = first;
   const urls: string[] = [];
@@ -37,11 +35,11 @@ test.each([
     expect(headers.get('x-kept')).toBe('1');
     return answers[urls.length - 1]?.();
   }) as unknown as typeof fetch;
-  const answer = await routedFetch('https://built-with/api/v2/auth/x?y=1', {
+  const result = await routedFetch('https://built-with/api/v2/auth/x?y=1', {
     headers: { 'x-kept': '1' },
   }).catch(() => null);
   expect(urls).toEqual([...asked].map((line) => `https://${line}/api/v2/auth/x?y=1`));
-  expect(answer?.status ?? null).toBe(status);
+  expect(result?.status ?? null).toBe(status);
   // A code counts once: the service must know an attempt that only lost its answer.
   expect([...ids]).toEqual([expect.stringMatching(/.{20}/)]);
 });

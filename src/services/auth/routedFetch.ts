@@ -9,7 +9,7 @@ const LONGEST_ATTEMPT_MS = 10_000;
 
 /**
  * The fetch of every sign-in request. It goes to the service's current address, whichever the client was
- * built with, and on to the next one when no answer comes. Any status is an answer.
+ * built with, and on to the next one when no answer of the service comes. Any status is an answer.
  */
 export async function routedFetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   if (typeof input !== 'string' && !(input instanceof URL)) return fetch(input, init);
@@ -20,14 +20,15 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
     try {
-      return await fetchInTime(
-        line + path,
-        LONGEST_ATTEMPT_MS,
-        { ...init, headers },
-        async (answer) => answer,
-      );
+      return await fetchInTime(line + path, LONGEST_ATTEMPT_MS, { ...init, headers }, ofService);
     } catch (failure) {
       if (init?.signal?.aborted || attempt === ATTEMPTS || !leaveLine(line)) throw failure;
     }
   }
+}
+
+/** The service speaks JSON, as `transport` knows too: any other page comes from something on the way, such as a hotel's sign-in. */
+async function ofService(answer: Response): Promise<Response> {
+  if (!answer.headers.get('content-type')?.includes('json')) throw new TypeError('Network request failed');
+  return answer;
 }
