@@ -3,7 +3,7 @@ import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
 import { NotYet } from '../../core/notYet';
-import { iso } from '../../core/wallClock';
+import { DAY_MS, iso, MINUTE_MS } from '../../core/wallClock';
 import { assistant } from './assistant';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
@@ -31,13 +31,14 @@ export function turnEngine(service: Service) {
 
   /** A message that is there already was sent again, or is answered anew. */
   function storeWords(userId: string, conversationId: string, turnId: number, input: TurnInput) {
-    const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode, timestamp } = input;
+    const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode } = input;
     const about = { taskMentions, quotedMessage, voiceSessionId, chatMode: chatMode ?? undefined };
     const sent = batchMessages.length > 1 ? batchMessages : [{ ...input, content: input.message }];
     return sent.map(({ content: text, clientMessageId: clientId, messageKind, images, ...own }) => {
       const known = clientId === undefined ? undefined : messages.find(userId, clientId);
       if (known) return messages.save({ ...known, turnId });
-      const metadata = { messageKind, ...about, writtenAt: own.timestamp ?? timestamp };
+      const writtenAt = ifItWaited(own.timestamp ?? input.timestamp, input.sentAt);
+      const metadata = { messageKind, ...about, writtenAt };
       return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
     });
   }
@@ -114,4 +115,13 @@ export function turnEngine(service: Service) {
     /** Turns that the end of the service broke off. */
     interrupted: turns.running,
   };
+}
+
+/**
+ * When a message was written that came long after that: some wait days for a network. How long one did is counted by the
+ * device's clock alone where the app tells its time, as that may be hours behind.
+ */
+function ifItWaited(written: Date | undefined, sentAt = new Date(clock.now())): number | undefined {
+  const waited = written ? sentAt.getTime() - written.getTime() : 0;
+  return waited > 5 * MINUTE_MS && waited < 7 * DAY_MS ? clock.now() - waited : undefined;
 }

@@ -1,10 +1,8 @@
 import { z } from 'zod';
 import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
-import { clock } from '../../../src/platform/clock';
 import { timeZone } from '../../auth/accountRecord';
 import { listOf, wordsUpTo } from '../../core/input';
-import { DAY_MS, MINUTE_MS } from '../../core/wallClock';
 import { sentPicture } from '../storage/receivedPictures';
 
 const image = sentPicture.extend({ step: z.int().optional() });
@@ -14,20 +12,17 @@ const title = wordsUpTo(LONGEST_TITLE);
 /** An id or a kind. */
 const name = wordsUpTo(200);
 
+/** By the device's clock, which may be wrong. */
+const moment = z.coerce.date().optional().catch(undefined);
+
 /** One of the messages that a device sends as one turn. */
 const entry = z.object({
   content: text,
   clientMessageId: clientId,
   messageKind: name.optional(),
   images: z.array(image).max(20).optional(),
-  timestamp: z.coerce.date().transform(ifItWaited).optional().catch(undefined),
+  timestamp: moment,
 });
-
-/** A message may wait some days for a network; a device that tells another time has a wrong clock. */
-function ifItWaited(written: Date): number | undefined {
-  const waited = clock.now() - written.getTime();
-  return waited > 5 * MINUTE_MS && waited < 7 * DAY_MS ? written.getTime() : undefined;
-}
 
 const quote = z.object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() });
 const parts = z.array(z.object({ text: z.string().optional() }));
@@ -39,8 +34,10 @@ export const turnInput = z.object({
   message: text.default(''),
   clientMessageId: clientId.optional(),
   conversationId: z.string().optional(),
-  /** When it was written, where that was long before it came. */
-  timestamp: z.coerce.date().transform(ifItWaited).optional().catch(undefined),
+  /** When it was written. */
+  timestamp: moment,
+  /** When it went out; older apps don't say so. */
+  sentAt: moment,
   userTimezone: timeZone.optional().catch(undefined),
   taskMentions: listOf(z.object({ id: z.coerce.string().pipe(name), title })).optional(),
   linkedTaskContext: z.object({ taskId: z.coerce.number(), title }).optional(),

@@ -16,8 +16,10 @@ export interface ChatSendOptions extends SharedTurnFields {
 /** A turn as the service takes it, over the live connection and as a plain request. */
 export interface ChatTurnRequest extends SharedTurnFields, TurnContext {
   message: string;
-  /** The device's long local date text. */
+  /** When it was said, as the device's long local date text. */
   timestamp: string;
+  /** What the same clock shows as the turn goes out, as ISO text: between the two it waited, however wrong the clock is. */
+  sentAt: string;
   userTimezone: string;
   clientMessageId?: string;
   conversationId?: string;

@@ -46,6 +46,7 @@ test('a turn says what is set, and the history in both orders', async () => {
   expect(Object.keys(await sent('', undefined, [], undefined, options))).toEqual([
     'message',
     'timestamp',
+    'sentAt',
     'userTimezone',
     'webSearch',
   ]);

@@ -22,6 +22,7 @@ export function buildChatTurnRequest(turn: Turn): ChatTurnRequest {
   return withoutEmpty({
     message,
     timestamp: new Date(options.saidAt ?? clock.now()).toString(),
+    sentAt: new Date(clock.now()).toISOString(),
     userTimezone,
     clientMessageId,
     conversationId,

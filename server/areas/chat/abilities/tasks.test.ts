@@ -849,15 +849,18 @@ test('an answer that comes days later plans nothing for a day that is over', asy
 test('what was written without a network counts from then, and what is over by now is due at once', async () => {
   setClock(usersTime('2026-12-24 15:20'));
   const hoursAgo = (hours: number) => new Date(clock.now() - hours * 3_600_000).toString();
-  for (const [message, timestamp, due] of [
+  for (const [message, timestamp, due, sentAt] of [
     ['remind me in 3 hours to pay', hoursAgo(2), '24 16:2'],
     ['remind me in 10 minutes to pay', hoursAgo(2), '24 15:2'],
     ['pay the rent tomorrow at 23:00', hoursAgo(24), '24 23:0'],
     // Such clocks are wrong.
     ['remind me in 10 minutes to pay', hoursAgo(-2), '24 15:3'],
     ['remind me in 10 minutes to pay', hoursAgo(24 * 400), '24 15:3'],
+    // This one is an hour behind, and says so.
+    ['remind me in 10 minutes to pay', hoursAgo(1), '24 15:3', hoursAgo(1)],
+    ['remind me in 3 hours to pay', hoursAgo(3), '24 16:2', hoursAgo(1)],
   ] as const) {
-    const { action } = await (await chatDevice(server)).say(message, { timestamp });
+    const { action } = await (await chatDevice(server)).say(message, { timestamp, sentAt });
     assert.equal(shownToUsers(action.payload.task.dueAt).slice(8, 15), due, message);
   }
   const phone = await chatDevice(server);
