@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { liveConnection, openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
 import { stored } from './support/storedTexts';
@@ -42,7 +42,13 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   const { page } = await app.visit();
   await everythingFetched(page);
   await app.askForCode(page, email);
-  await page.keyboard.type(await app.mailedCode(email));
+  const code = await app.mailedCode(email);
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/sign-in/email-otp', loseAnswer, { times: 1 });
+  await page.keyboard.type(code);
+  await page.getByText('Network error').waitFor();
+  // It is used up, but that was this sign-in.
+  await page.keyboard.type(code);
   await page.getByRole('tab', { name: 'Tasks' }).click();
   await addTask(page, 'Written before');
   await arrived(app.server, email, 'Written before PENDING');

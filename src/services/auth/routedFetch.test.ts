@@ -44,6 +44,25 @@ test.each([
   expect([...ids]).toEqual([expect.stringMatching(/.{20}/)]);
 });
 
+test('what is tried again after no answer is the same request, and nothing else is', async () => {
+  mockLines.current = 4;
+  const ids: (string | null)[] = [];
+  for (const [code, answered] of [
+    ['111111', silence],
+    ['111111', hotelPage],
+    ['111111', answer(200)],
+    ['111111', silence],
+    ['222222', answer(200)],
+  ] as const) {
+    global.fetch = jest.fn(async (_, { headers }: { headers: Headers }) => {
+      ids.push(headers.get('x-request-id'));
+      return answered();
+    }) as unknown as typeof fetch;
+    await routedFetch('https://x/sign-in', { method: 'POST', body: code }).catch(() => null);
+  }
+  expect(ids.map((id) => ids.indexOf(id))).toEqual([0, 0, 0, 3, 4]);
+});
+
 describe('an attempt without an end', () => {
   const hang = () => {
     global.fetch = jest.fn(

@@ -8,6 +8,12 @@ const ATTEMPTS = 4;
 const LONGEST_ATTEMPT_MS = 10_000;
 
 /**
+ * What got no answer, by its path. When the user tries that again it is the same request: the service may have done it
+ * already, and a code counts only once.
+ */
+const unanswered = new Map<string, { body: RequestInit['body']; id: string }>();
+
+/**
  * The fetch of every sign-in request. It goes to the service's current address, whichever the client was
  * built with, and on to the next one when no answer of the service comes. Any status is an answer.
  */
@@ -15,12 +21,17 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
   if (typeof input !== 'string' && !(input instanceof URL)) return fetch(input, init);
   const path = String(input).replace(/^[a-z]+:\/\/[^/]+/i, '');
   const headers = new Headers(init?.headers);
-  headers.set(REQUEST_ID, createRequestId());
+  const last = unanswered.get(path);
+  const id = last && last.body === init?.body ? last.id : createRequestId();
+  unanswered.set(path, { body: init?.body, id });
+  headers.set(REQUEST_ID, id);
   headers.set('accept-language', i18n.locale);
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
     try {
-      return await fetchInTime(line + path, LONGEST_ATTEMPT_MS, { ...init, headers }, ofService);
+      const answer = await fetchInTime(line + path, LONGEST_ATTEMPT_MS, { ...init, headers }, ofService);
+      unanswered.delete(path);
+      return answer;
     } catch (failure) {
       if (init?.signal?.aborted || attempt === ATTEMPTS || !leaveLine(line)) throw failure;
     }
