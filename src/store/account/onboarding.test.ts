@@ -31,6 +31,27 @@ test.each([
   expect(useAuthStore.getState().user?.onboardingCompleted).toBe(expected.isCompleted);
 });
 
+test('a completion that got lost is sent again, and nobody is a newcomer meanwhile', async () => {
+  store().expectNewcomer();
+  jest.mocked(apiClient.post).mockRejectedValueOnce(new Error());
+  await store()
+    .completeOnboarding(0)
+    .catch(() => undefined);
+  const isNewcomer = jest.fn();
+  const end = useOnboardingStore.subscribe((state) => state.isSynced && !state.isCompleted && isNewcomer());
+  jest.mocked(apiClient.get).mockReturnValue(reply(true, { onboardingCompleted: false }) as never);
+  jest
+    .mocked(apiClient.post)
+    .mockRejectedValueOnce(new Error())
+    .mockReturnValueOnce(reply(true) as never);
+  await store().syncFromServer();
+  expect(store().isCompleted).toBe(false);
+  await store().syncFromServer();
+  end();
+  expect(store().isCompleted).toBe(true);
+  expect(isNewcomer).not.toHaveBeenCalled();
+});
+
 test('a status that arrives for somebody who has left is not taken', async () => {
   jest.mocked(apiClient.get).mockImplementationOnce((async () => {
     useAuthStore.setState({ user: { ...user, id: 2 } });

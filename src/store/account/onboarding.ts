@@ -19,6 +19,8 @@ export interface Decomposition {
 interface OnboardingFields {
   currentStep: number;
   isCompleted: boolean;
+  /** The user has come through it on this device, though the service may not have heard of that. */
+  isPassed: boolean;
   nickname: string;
   selectedTags: PainPointTag[];
   createdTaskId: number | null;
@@ -53,6 +55,7 @@ export interface OnboardingState extends OnboardingFields {
 const initial: OnboardingFields = {
   currentStep: 0,
   isCompleted: false,
+  isPassed: false,
   nickname: '',
   selectedTags: [],
   createdTaskId: null,
@@ -110,6 +113,8 @@ export const useOnboardingStore = userStore<OnboardingState>(
             // It was completed meanwhile, which an older answer must not undo.
             if (get().isCompleted && !isCompleted) return;
             const status = reply.data ?? {};
+            // Nobody is taken out of what they do for news that got lost.
+            if (!status.onboardingCompleted && get().isPassed) return await get().completeOnboarding(0);
             set({
               isCompleted: status.onboardingCompleted ?? false,
               currentStep: status.currentStep ?? 0,
@@ -135,6 +140,7 @@ export const useOnboardingStore = userStore<OnboardingState>(
 
       completeOnboarding: (skippedAtStep) =>
         whileLoading(async () => {
+          set({ isPassed: true });
           try {
             const completed = { preferredLanguage: chosenLanguage(), skippedAtStep };
             const reply = (await apiClient.post('/api/onboarding/complete', completed))
@@ -172,7 +178,10 @@ export const useOnboardingStore = userStore<OnboardingState>(
         }),
     };
   },
-  { name: 'onboarding-storage', fields: ['currentStep', 'isCompleted', 'nickname', 'selectedTags'] },
+  {
+    name: 'onboarding-storage',
+    fields: ['currentStep', 'isCompleted', 'isPassed', 'nickname', 'selectedTags'],
+  },
 );
 
 interface Status {
