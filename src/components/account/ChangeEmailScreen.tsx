@@ -18,10 +18,12 @@ export function ChangeEmailScreen() {
   const { colors } = useThemeContext();
   const { user } = useAuthState();
   const [newEmail, setNewEmail] = useState('');
+  // Keyboards put a space behind an address that they complete.
+  const address = newEmail.trim();
   const texts = user?.emailVerified === true ? VERIFIED : UNVERIFIED;
   const form = useCredentialChange({
-    canSave: isValidEmail(newEmail) && newEmail !== user?.email,
-    request: () => changeEmail({ newEmail, callbackURL: `${config.websiteUrl}/email-updated` }),
+    canSave: isValidEmail(address) && address !== user?.email,
+    request: () => changeEmail({ newEmail: address, callbackURL: `${config.websiteUrl}/email-updated` }),
     explain: explainEmailRefusal,
     failure: 'change_email.error.failed',
     success: { ...texts.success, backAfterMs: 1500 },

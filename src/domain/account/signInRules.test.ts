@@ -15,6 +15,7 @@ test.each([
 test.each([
   [codeDigits, '123 45-6', '123456'],
   [codeDigits, 'G-1234567', '123456'],
+  [codeDigits, '１２３４５６', '123456'],
   [codeFailure, 'TOO_MANY_ATTEMPTS', 'auth.email_code.error.too_many_attempts'],
   [codeFailure, 'TOO_MANY_REQUESTS', 'auth.login.error.unknown'],
   [codeFailure, 'Network request failed', 'auth.login.error.network'],

@@ -8,8 +8,9 @@ export const isValidEmail = (text: string): boolean => EMAIL.test(text);
 
 export const normalizeEmail = (text: string): string => text.trim().toLowerCase();
 
-/** The digits of whatever was typed or pasted, such as "123 456". */
-export const codeDigits = (text: string): string => text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+/** The digits of whatever was typed or pasted, such as "123 456" or the wide ones of a Japanese keyboard. */
+export const codeDigits = (text: string): string =>
+  text.normalize('NFKC').replace(/\D/g, '').slice(0, CODE_LENGTH);
 
 /** What can go wrong with any sign-in besides a refusal. */
 const TROUBLES = {
