@@ -25,8 +25,9 @@ const MOST_PLANNED = 4;
 /** Monday to Sunday of the week that holds `today`, and how far today is. */
 export function pillboxWeek(summary: HealthSummary, today: string) {
   const { plans, taken, medicationLogs } = readSummary(summary);
-  // Read once for the week: a date is slow on a phone.
+  // Both are read once for the week: dates and texts are slow on a phone.
   const made = new Map(plans.map((plan) => [plan, madeAt(plan)]));
+  const dosesByPlan = new Map(plans.map((plan) => [plan, dosesOf(plan)]));
   /** Nobody missed the doses of a plan or a time that had yet to be made. */
   const isWanted = (dose: PlanDose, date: string) => {
     const { plan, timeSlot } = dose;
@@ -40,7 +41,7 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
   const readDay = (date: string) => {
     const takenKeys = takenOn(taken, date, today);
     const doses = plansOn(plans, date)
-      .flatMap(dosesOf)
+      .flatMap((plan) => dosesByPlan.get(plan) ?? [])
       .filter((dose) => takenKeys.has(dose.key) || isWanted(dose, date));
     const open = doses.filter(({ key }) => !takenKeys.has(key));
     const done = doses.length - open.length + takenOn(takenOfOthers, date, today).size;

@@ -18,8 +18,11 @@ export function planAppliesOn(plan: PlanDays, date: string, weekday: number, day
 }
 
 /** The plans that have doses on a day. */
-export const plansOn = (plans: readonly MedicationPlan[], date: string): MedicationPlan[] =>
-  plans.filter((plan) => planAppliesOn(plan, date, getWeekdayIndex(date) || 7, dayOfMonth(date)));
+export function plansOn(plans: readonly MedicationPlan[], date: string): MedicationPlan[] {
+  const weekday = getWeekdayIndex(date) || 7;
+  const day = dayOfMonth(date);
+  return plans.filter((plan) => planAppliesOn(plan, date, weekday, day));
+}
 
 export interface PlanDose {
   key: string;
