@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import Animated, { FadeInUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
@@ -15,6 +14,7 @@ import { lazyPart } from '@/platform/lazyPart';
 import { useAuthStore } from '@/store/account/auth';
 import { useConversationStore } from '@/store/chat/conversations';
 import { useHomeModeStore } from '@/store/home/homeMode';
+import { RiseIn } from './RiseIn';
 import { useProMode } from './useProMode';
 import { ZenButton } from './ZenButton';
 
@@ -67,7 +67,7 @@ export function HomeScreen() {
       <View style={styles.content}>
         <Greeting compact={compact} />
         {WAYS.map(({ icon, label, href }, index) => (
-          <Animated.View key={icon} entering={FadeInUp.delay(100 * (index + 1)).duration(400)}>
+          <RiseIn key={icon} delay={100 * (index + 1)} duration={400}>
             <ZenButton
               icon={icon}
               label={t(label)}
@@ -75,7 +75,7 @@ export function HomeScreen() {
               badge={icon === 'bulb' ? unread : null}
               onPress={() => router.push(href)}
             />
-          </Animated.View>
+          </RiseIn>
         ))}
       </View>
       <OnceOpened isOpen={pro.isDialogOpen}>
@@ -96,12 +96,12 @@ function Greeting({ compact }: { compact: boolean }) {
   const [greeting] = useState(() => greetingAt(new Date(clock.now()).getHours()));
   return (
     <View style={styles.greeting}>
-      <Animated.View entering={FadeInUp.duration(450)}>
+      <RiseIn duration={450}>
         <DoodleIcon name={greeting.doodle} size={compact ? 44 : 52} dark={currentTheme === 'dark'} />
-      </Animated.View>
-      <Animated.View entering={FadeInUp.delay(60).duration(500)}>
+      </RiseIn>
+      <RiseIn delay={60} duration={500}>
         <Hello greeting={greeting.key} compact={compact} />
-      </Animated.View>
+      </RiseIn>
     </View>
   );
 }
