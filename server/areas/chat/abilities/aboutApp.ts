@@ -7,10 +7,12 @@ import { appTexts } from '../answers/appTexts';
 import { say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { TASK_TEXTS } from '../answers/taskTexts';
+import { tellOfApp } from '../answers/tellOfApp';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { type AppQuestion, appQuestionIn } from '../understanding/appQuestions';
+import { appTopicIn } from '../understanding/appTopics';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { isReminder } from '../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { hasActed } from './areaMemory';
 import { smallTalk } from './smallTalk';
 import { idsOn, isItKnown, tasksBy } from './tasks/meantTasks';
@@ -32,19 +34,39 @@ export function aboutApp(service: Service): Ability {
     },
     reminding(said) {
       const [task, ...others] = isItKnown(said) ? tasksBy('it', said) : [];
+      const where = whereItRings(service, said);
+      // Whoever asks whether a mail comes, or why nothing rang, wants to hear where reminders come.
+      const isOfWay = OTHER_WAYS.test(said.written);
       // "Tomorrow at 9" says more than a yes.
-      const answer = task && !others.length ? remindOf(task, said, actions) : null;
-      const text = `${answer?.text ?? ABOUT_APP_TEXTS[said.language].willRemind}\n\n${whereItRings(service, said)}`;
-      return { ...answer, text };
+      const answer = task && !others.length && !isOfWay ? remindOf(task, said, actions) : null;
+      const told =
+        answer?.text ?? (isOfWay || HOW.test(said.written) ? '' : ABOUT_APP_TEXTS[said.language].willRemind);
+      return { ...answer, text: told ? `${told}\n\n${where}` : where };
     },
   };
 
   return (said) => {
     if (isMentionAsked(said)) return { text: ABOUT_APP_TEXTS[said.language].mention };
-    const question = said.hasPictures ? null : appQuestionIn(said.written);
-    return question && answers[question](said);
+    if (said.hasPictures) return null;
+    const question = appQuestionIn(said.written);
+    if (question) return answers[question](said);
+    const topic = appTopicIn(said.written);
+    return topic && !isOfOwn(said) ? tellOfApp(topic, said.language) : null;
   };
 }
+
+/** "Can you remind me to change my password?" is to be done, and "when do I close the account?" may be on the list. */
+const isOfOwn = ({ text, language, written, openTasks }: Said): boolean =>
+  (!!hearTaskCommand(text, language) && isReminder(text)) ||
+  openTasks().some(({ title }) => title.length > 3 && written.toLowerCase().includes(title.toLowerCase()));
+
+/** Whether a mail comes, whether it rings when muted or once more, or that it didn't: a yes would promise too much. */
+const OTHER_WAYS =
+  /mail|courriel|correo|sms|whatsapp|text|tin nhắn|silen[ctz]|stumm|lautlos|im lặng|(?<!\p{L})(?:again|noch ?mal|encore|otra vez|di nuovo|ancora|lại|forgot|didn['’]t|never|vergessen|nicht|oublié|pas|olvid\p{L}*|no|dimenticat[oa]|non|quên|why|warum|pourquoi|por qué|perché|tại sao)(?!\p{L})|メール|忘|なかった|안|잊|까먹|[没沒冇]|line|ライン|マナー|サイレント|もう一度|なんで|なぜ|どうして|이메일|메일|문자|카톡|무음|다시|왜|[邮郵]件|短信|簡訊|微信|[静靜]音|再|[为為]什/iu;
+
+/** No yes answers "how" or "what if". */
+const HOW =
+  /^\P{L}*(?:how|what|wie|woher|comment|cómo|con cuánta|come|quanto|(?:làm )?sao)(?!\p{L})|どう|怎|如何|[点點]|어떻게/iu;
 
 /** Whoever is to be reminded for the first time, and has no phone that would ring, is told where reminders come. */
 export function firstReminder(service: Service, ability: Ability): Ability {

@@ -1027,9 +1027,9 @@ test('what stands on another list is found there, and the weather is that of the
   for (const [preferredLanguage, words, place] of [
     ['en', 'turn off the daily journal', /Rituals/],
     ['en', 'how do i turn on dark mode?', /Theme Mode/],
-    ['es', '¿cómo activo el modo oscuro?', /Mi Perfil/],
-    ['it', 'come attivo la modalità scura?', /Il Mio Profilo/],
-    ['ja', 'ダークモードをオンにするにはどうすればいい？', /マイプロフィール/],
+    ['es', '¿cómo activo el modo oscuro?', /Configuración → Tema/],
+    ['it', 'come attivo la modalità scura?', /Impostazioni → /],
+    ['ja', 'ダークモードをオンにするにはどうすればいい？', /設定 → /],
     ['zh', '怎么打开深色模式？', /主题模式/],
     ['en', 'call me Jo', /Nickname/],
     ['ko', '조라고 불러줘', /닉네임/],

@@ -11,6 +11,7 @@ import { CURRENCIES } from '../understanding/billWords';
 import { dishesAllowedBy } from '../understanding/dishesAllowedBy';
 import { isPossible } from '../understanding/likely';
 import { meaningsOf } from '../understanding/meaningOf';
+import { namesArea } from '../understanding/namesArea';
 import { foodsNamedIn, noGosIn } from '../understanding/noGosIn';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
@@ -66,7 +67,8 @@ export function mealIdea(service: Service): Ability {
     // "But no onions"
     const isMore = before[0]?.metadata.topic === 'hungry' && said.text.search(WITHOUT_IT) >= 0;
     const text = isMore ? `${before[1]?.text}, ${said.text}` : said.text;
-    if (!isMore && meaningsOf(text, language)[0] !== 'meal.idea') return null;
+    const isAsked = meaningsOf(text, language)[0] === 'meal.idea' && namesArea('meal.idea', text, language);
+    if (!isMore && !isAsked) return null;
     const { dishes, fits, none } = DISH_TEXTS[language];
     // "I'm vegetarian" may have been said before, or long ago.
     const noGos = noGosIn(memories.list(said.userId));

@@ -7,8 +7,10 @@ import { ABOUT_APP_TEXTS } from '../answers/aboutAppTexts';
 import { appTexts } from '../answers/appTexts';
 import { HEALTH_TEXTS } from '../answers/healthTexts';
 import { SMALL_TALK } from '../answers/smallTalk';
+import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { chatDevice } from '../chatDevice';
 import { type AppQuestion, appQuestionIn } from '../understanding/appQuestions';
+import { type AppTopic, appTopicIn } from '../understanding/appTopics';
 import type { ChatLanguage } from '../understanding/languageOf';
 
 let server: TestServer;
@@ -70,6 +72,42 @@ test('the questions that newcomers ask are heard in all languages, and nothing e
   };
   for (const [question, sentences] of Object.entries(asked))
     for (const one of sentences.split('|')) assert.equal(appQuestionIn(one) ?? 'none', question, one);
+});
+
+test('what can be done in the app is heard in the words of each language, and nothing else is', () => {
+  const asked: Partial<Record<AppTopic | 'none', string>> = {
+    loggingOut:
+      'how do I log out?|wie melde ich mich ab?|comment je me déconnecte ?|¿cómo cierro sesión?|come esco dall’account?|làm sao để đăng xuất?|ログアウトはどうやるの？|로그아웃은 어떻게 해?|怎么退出登录？|怎麼登出？|點樣登出？',
+    deleting:
+      'how do I delete my account?|wie lösche ich mein Konto?|comment supprimer mon compte ?|¿cómo borro mi cuenta?|come cancello il mio account?|làm sao để xóa tài khoản?|アカウントを削除するにはどうすればいい？|계정은 어떻게 삭제해?|怎么删除账号？|怎麼刪除帳號？|點樣刪除帳戶？',
+    language:
+      'how do I change the language?|wie ändere ich die Sprache?|comment je change la langue ?|¿cómo cambio el idioma?|come cambio la lingua?|đổi ngôn ngữ ở đâu?|言語はどうやって変えるの？|언어는 어디서 바꿔?|怎么换语言？|怎麼換語言？|點樣轉語言？',
+    offline:
+      'can I use this offline?|geht das auch ohne Internet?|ça marche hors ligne ?|¿funciona sin internet?|posso usarla offline?|không có mạng có dùng được không?|ネットがなくても動く？|오프라인에서도 돼?|没有网能用吗？|沒有網路能用嗎？|冇網用唔用到？',
+    privacy:
+      'who can read what I write here?|kann mein Mann das sehen?|qui peut lire ce que j’écris ici ?|¿quién puede leer lo que escribo aquí?|chi può leggere quello che scrivo qui?|ai đọc được những gì mình viết?|ここに書いたことは誰が読めるの？|내가 쓴 거 누가 볼 수 있어?|谁能看到我写的东西？|誰看得到我寫的東西？',
+    none: 'what’s on my calendar?|what’s the wifi password?|where do I see my bills?|can I take this with wine?|what’s coming out of my account this week?|wie melde ich das Auto ab?|can you delete all tasks?|can you text my mom?|where is my watch?|¿cómo cocino arroz?|タスクを消して|删除看牙医',
+  };
+  for (const [topic, sentences] of Object.entries(asked))
+    for (const one of sentences.split('|')) assert.equal(appTopicIn(one) ?? 'none', topic, one);
+});
+
+test('a question how something works is answered from no area that it doesn’t name', async () => {
+  for (const [language, ...questions] of [
+    ['en', 'how will this help me?', 'how do I get back to the start page?', 'can I talk instead of typing?'],
+    ['fr', 'comment je reviens à l’accueil ?'],
+  ] as const) {
+    const { say } = await talker(language);
+    for (const question of questions) {
+      const { metadata, response } = await say(question);
+      const { topic = '' } = metadata;
+      assert.match(topic, /^(?:wondering|question|aboutYou|un\w+)$/, `${question}: ${response}`);
+    }
+    const { response } = await say(
+      language === 'en' ? 'where do I see my bills?' : 'où je vois mes factures ?',
+    );
+    assert.equal(response, SUBSCRIPTION_TEXTS[language].none, response);
+  }
 });
 
 test('newcomers get a true answer, and nothing is put on their list', async () => {

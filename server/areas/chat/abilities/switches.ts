@@ -26,8 +26,8 @@ const SWITCH = asWord('switch');
 /** What is switched in the app, as people call it, with what its switch and its screen are called there. */
 const SWITCHED = [
   [asWord('journal'), 'rituals.daily_report.title', 'rituals.title'],
-  [asWord('notifications'), 'profile.menu_email_notifications', 'profile.title'],
-  [asWord('darkMode'), 'profile.menu_theme', 'profile.title'],
+  [asWord('notifications'), 'profile.menu_email_notifications', 'profile.menu_settings'],
+  [asWord('darkMode'), 'profile.menu_theme', 'profile.menu_settings'],
 ] as const;
 
 /** What somebody wants to be called, or to call the assistant: only a name has a large letter. */

@@ -7,6 +7,14 @@ interface AboutAppTexts {
   /** What "@task" means, which stands in the empty message. */
   mention: string;
   free: string;
+  /** `{place}` is the page where it is done. */
+  place: string;
+  offline: string;
+  otherDevices: string;
+  /** `{feedback}` is where the team answers, here and in `anything`. */
+  privacy: string;
+  /** What nobody here knows; `{settings}` leads to all that can be set. */
+  anything: string;
 }
 
 const zhTW: AboutAppTexts = {
@@ -14,6 +22,12 @@ const zhTW: AboutAppTexts = {
   onPhone: '在「{place}」中開啟了提醒的手機會響。',
   mention: '用 @ 可以選一個你的任務：在聊天裡輸入 @，再從清單中選一個，我就知道你說的是哪一個。',
   free: '這個 App 裡沒有任何要付錢的地方。',
+  place: '這可以在「{place}」裡進行。',
+  offline: '沒有網路時，你也可以查看和修改清單，連上網路後就會同步。我的回覆和提醒則需要網路。',
+  otherDevices: '你的清單和我們的聊天都保存在你的帳號裡。在另一台裝置上用同一個帳號登入，就全都在了。',
+  privacy:
+    '其他使用者看不到你在這裡寫的內容。它們保存在你的帳號裡，好讓我能回答你。想知道更多，可以在「{feedback}」問我們的團隊。',
+  anything: '這個我不知道。可以設定的都在「{settings}」裡，其他問題可以在「{feedback}」問我們的團隊。',
 };
 
 /** What the assistant tells of the app itself. */
@@ -24,6 +38,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'With @ you pick one of your tasks: type it here in the chat and choose from the list, and I know which one you mean.',
     free: 'Nothing in the app asks for money.',
+    place: 'That’s under {place}.',
+    offline:
+      'Without a connection you can still see and change your lists; it all syncs once you’re back online. My answers and reminders need a connection.',
+    otherDevices:
+      'Your lists and our chats are kept with your account. Sign in with it on the other device, and it’s all there.',
+    privacy:
+      'Other users can’t see what you write here. It’s kept with your account, so that I can answer you. If you’d like to know more, ask the team under {feedback}.',
+    anything:
+      'That I don’t know. Everything you can set is under {settings}, and the team answers questions under {feedback}.',
   },
   de: {
     willRemind: 'Ja, ich erinnere dich.',
@@ -31,6 +54,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'Mit @ wählst du eine deiner Aufgaben aus: Tipp es hier in den Chat und such eine aus der Liste aus, dann weiß ich, welche du meinst.',
     free: 'Nichts in der App kostet Geld.',
+    place: 'Das geht unter {place}.',
+    offline:
+      'Ohne Verbindung kannst du deine Listen trotzdem sehen und ändern; abgeglichen wird, sobald du wieder online bist. Für meine Antworten und Erinnerungen braucht es eine Verbindung.',
+    otherDevices:
+      'Deine Listen und unsere Chats sind bei deinem Konto gespeichert. Melde dich damit auf dem anderen Gerät an, dann ist alles da.',
+    privacy:
+      'Andere Nutzer sehen nicht, was du hier schreibst. Es ist bei deinem Konto gespeichert, damit ich dir antworten kann. Wenn du mehr wissen möchtest, frag das Team unter {feedback}.',
+    anything:
+      'Das weiß ich nicht. Was sich einstellen lässt, steht unter {settings}, und Fragen beantwortet das Team unter {feedback}.',
   },
   fr: {
     willRemind: 'Oui, je te le rappellerai.',
@@ -38,6 +70,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'Avec @, tu choisis une de tes tâches : tape-le ici dans le chat et prends-en une dans la liste, je saurai de laquelle tu parles.',
     free: 'Rien n’est payant dans l’application.',
+    place: 'Ça se passe dans {place}.',
+    offline:
+      'Sans connexion, tu peux quand même voir et modifier tes listes ; tout se synchronise dès que tu es de nouveau en ligne. Mes réponses et mes rappels ont besoin d’une connexion.',
+    otherDevices:
+      'Tes listes et nos discussions sont conservées avec ton compte. Connecte-toi avec lui sur l’autre appareil, et tout y est.',
+    privacy:
+      'Les autres utilisateurs ne voient pas ce que tu écris ici. C’est conservé avec ton compte, pour que je puisse te répondre. Pour en savoir plus, demande à l’équipe dans {feedback}.',
+    anything:
+      'Ça, je ne le sais pas. Tout ce qui se règle est dans {settings}, et l’équipe répond aux questions dans {feedback}.',
   },
   es: {
     willRemind: 'Sí, te lo recordaré.',
@@ -45,6 +86,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'Con @ eliges una de tus tareas: escríbelo aquí en el chat y escoge una de la lista, y sabré a cuál te refieres.',
     free: 'Nada en la app cuesta dinero.',
+    place: 'Eso está en {place}.',
+    offline:
+      'Sin conexión puedes ver y cambiar tus listas igualmente; todo se sincroniza cuando vuelves a estar en línea. Mis respuestas y recordatorios necesitan conexión.',
+    otherDevices:
+      'Tus listas y nuestros chats se guardan con tu cuenta. Inicia sesión con ella en el otro dispositivo y lo tendrás todo.',
+    privacy:
+      'Los demás usuarios no ven lo que escribes aquí. Se guarda con tu cuenta para que yo pueda responderte. Si quieres saber más, pregunta al equipo en {feedback}.',
+    anything:
+      'Eso no lo sé. Todo lo que se puede ajustar está en {settings}, y el equipo responde preguntas en {feedback}.',
   },
   it: {
     willRemind: 'Sì, te lo ricorderò.',
@@ -52,6 +102,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'Con @ scegli una delle tue attività: scrivilo qui nella chat e prendine una dall’elenco, così so quale intendi.',
     free: 'Nell’app non si paga niente.',
+    place: 'Si fa in {place}.',
+    offline:
+      'Senza connessione puoi comunque vedere e modificare le tue liste; tutto si sincronizza quando torni online. Per le mie risposte e i promemoria serve una connessione.',
+    otherDevices:
+      'Le tue liste e le nostre chat sono salvate nel tuo account. Accedi con quello sull’altro dispositivo e ritrovi tutto.',
+    privacy:
+      'Gli altri utenti non vedono ciò che scrivi qui. È salvato nel tuo account, così posso risponderti. Se vuoi saperne di più, chiedi al team in {feedback}.',
+    anything:
+      'Questo non lo so. Tutto ciò che si può impostare è in {settings}, e il team risponde alle domande in {feedback}.',
   },
   vi: {
     willRemind: 'Có chứ, mình sẽ nhắc bạn.',
@@ -59,6 +118,15 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       'Với @ bạn chọn một nhiệm vụ của mình: gõ @ trong trò chuyện rồi chọn trong danh sách, mình sẽ biết bạn nói về việc nào.',
     free: 'Trong ứng dụng không có gì phải trả tiền.',
+    place: 'Bạn làm việc đó trong {place} nhé.',
+    offline:
+      'Không có mạng, bạn vẫn xem và sửa được các danh sách; mọi thứ sẽ đồng bộ khi có mạng lại. Còn để mình trả lời và nhắc bạn thì cần có mạng.',
+    otherDevices:
+      'Các danh sách và cuộc trò chuyện được lưu theo tài khoản của bạn. Đăng nhập tài khoản đó trên thiết bị kia là có đủ cả.',
+    privacy:
+      'Người dùng khác không thấy những gì bạn viết ở đây. Nội dung được lưu theo tài khoản của bạn để mình có thể trả lời. Muốn biết thêm, bạn hỏi đội ngũ ở {feedback} nhé.',
+    anything:
+      'Điều này mình không biết. Những gì cài đặt được đều nằm trong {settings}, còn câu hỏi thì đội ngũ sẽ trả lời ở {feedback}.',
   },
   ja: {
     willRemind: 'はい、ちゃんとお知らせします。',
@@ -66,18 +134,42 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     mention:
       '@ であなたのタスクを選べます。チャットに @ と入力して一覧から選ぶと、どのタスクのことか私に伝わります。',
     free: 'このアプリにお金のかかるものはありません。',
+    place: 'それは「{place}」でできます。',
+    offline:
+      'オフラインでもリストを見たり変更したりでき、つながったときに同期されます。私の返事とリマインダーには、ネット接続が必要です。',
+    otherDevices:
+      'リストもチャットも、あなたのアカウントに保存されています。別の端末でも同じアカウントでログインすれば、すべてそろっています。',
+    privacy:
+      'ここに書いたことは、ほかのユーザーには見えません。私がお答えできるように、あなたのアカウントに保存されています。詳しくは「{feedback}」からチームに聞いてください。',
+    anything:
+      'それはわかりません。設定できることは「{settings}」にあり、ご質問には「{feedback}」でチームがお答えします。',
   },
   ko: {
     willRemind: '네, 그때 알려 드릴게요.',
     onPhone: '“{place}”에서 알림을 켜 둔 휴대폰이 울려요.',
     mention: '@로 할 일 하나를 고를 수 있어요. 채팅에 @를 입력하고 목록에서 고르면 어떤 일인지 제가 알아요.',
     free: '이 앱에는 돈을 내야 하는 것이 없어요.',
+    place: '“{place}”에서 할 수 있어요.',
+    offline:
+      '인터넷이 없어도 목록을 보고 바꿀 수 있고, 다시 연결되면 동기화돼요. 제 답장과 알림에는 인터넷 연결이 필요해요.',
+    otherDevices:
+      '목록과 대화는 계정에 저장돼 있어요. 다른 기기에서 같은 계정으로 로그인하면 모두 그대로 있어요.',
+    privacy:
+      '여기에 쓴 내용은 다른 사용자에게 보이지 않아요. 제가 답할 수 있도록 계정에 저장돼요. 더 궁금한 점은 “{feedback}”에서 팀에 물어보세요.',
+    anything:
+      '그건 제가 몰라요. 설정할 수 있는 것은 모두 “{settings}”에 있고, 궁금한 점은 “{feedback}”에서 팀이 답해 드려요.',
   },
   zh: {
     willRemind: '会的，到时候我会提醒你。',
     onPhone: '在“{place}”里打开了提醒的手机会响。',
     mention: '用 @ 可以选一个你的任务：在聊天里输入 @，再从列表里选一个，我就知道你说的是哪一个。',
     free: '这个应用里没有任何要付钱的地方。',
+    place: '这可以在“{place}”里进行。',
+    offline: '没有网络时，你也可以查看和修改清单，联网后会自动同步。我的回复和提醒需要网络。',
+    otherDevices: '你的清单和我们的聊天都保存在你的账号里。在另一台设备上用同一个账号登录，就全都在了。',
+    privacy:
+      '其他用户看不到你在这里写的内容。它们保存在你的账号里，这样我才能回答你。想了解更多，可以在“{feedback}”问我们的团队。',
+    anything: '这个我不知道。能设置的都在“{settings}”里，其他问题可以在“{feedback}”问我们的团队。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

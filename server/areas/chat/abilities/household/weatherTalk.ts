@@ -7,6 +7,7 @@ import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { isLikely, isPossible, isSure } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
+import { namesArea, OF_WEATHER } from '../../understanding/namesArea';
 import { readTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
 import { AND_TOWN, TOWN, TOWN_WEATHER, TOWNS } from '../../understanding/townWords';
@@ -19,7 +20,7 @@ export function weatherTalk(said: Said, asked = said.text): Answer | null {
   const town = TOWN_WEATHER.test(asked) && TOWN.exec(asked)?.[0];
   // "Do I get a letter?" may sound like it, but has nothing of weather in it, nor a place.
   const isOfWeather =
-    isLikely(asked, language, /^weather/) ||
+    (isLikely(asked, language, /^weather/) && namesArea('weather.ask', asked, language)) ||
     (isPossible(asked, language, /^weather/) && (OF_WEATHER.test(asked) || TOWN.test(asked)));
   if (!town && !said.before[0]?.metadata.weather && !isOfWeather) return null;
   const { madeUp: attribution, storm: stormWarning, wet, dry, here, unmeasured } = HOUSEHOLD_TEXTS[language];
@@ -51,10 +52,6 @@ export function placeBefore({ text, language, now, zone, before }: Said): string
   const isAgain = AND_TOWN.test(time ? time.rest : text) || (time && AND_THEN.test(time.rest));
   return isAgain ? before[0]?.metadata.weather?.[0]?.location?.name : undefined;
 }
-
-/** What it is like outside, and what is worn for it. */
-const OF_WEATHER =
-  /(?<!\p{L})(?:weather|rain|snow|sun(?!day)|umbrella|brolly|coat|jacket|sweater|cold|warm|hot(?!el)|wind|storm|thunder|ic[ey]|frost|freez|fog|humid|degrees|forecast|temperature|dry|wet|hail|cloud|outside|shorts|scarf|gloves|boots|wetter|regn|regen|schnei|schnee|sonn(?!tag|abend)|schirm|jacke|mantel|kalt|heiß|sturm|gewitter|glatt|eis|frier|nebel|schwül|grad|trocken|nass|hagel|draußen|mütze|météo|temps|pleu|pluie|neig|soleil|parapluie|manteau|veste|froid|chaud|vent|orage|verglas|brouillard|degrés|grêle|nuage|dehors|bonnet|tiempo|llov|lluev|lluvia|niev|nevar|sol(?!\p{L})|paraguas|abrigo|chaqueta|frío|calor|viento|torment|hielo|helad|niebla|grados|fuera|tempo|piov|pioggia|sole|ombrello|cappotto|giacca|freddo|caldo|temporal|ghiaccio|nebbia|gradi|asciutto|nuvol|fuori|thời tiết|trời|mưa|nắng|tuyết|lạnh|nóng|ấm|gió|bão|sương|độ|áo)|天[気气氣]|雨|雪|晴|[傘伞]|コート|上着|外套|寒|暑|暖|冷|[热熱]|[風风]|嵐|霜|[霧雾]|[湿濕]|度|予報|[预預][报報]|気温|外|雷|날씨|비|눈|맑|우산|코트|춥|추[워운]|더[워운]|따뜻|바람|태풍|안개|기온|밖/iu;
 
 /** Nobody here knows of these. */
 const UNMEASURED = asWord('unmeasured');

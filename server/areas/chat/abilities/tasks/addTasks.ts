@@ -17,7 +17,7 @@ import { WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
-import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
+import { ONLY_PRIORITY, partPriority, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
@@ -62,7 +62,8 @@ export function addTasks(
   });
   const answered = answeredBy(items, said);
   let { timeBefore } = said;
-  const made = items.map(({ matter, time: own, reminder }, at) => {
+  const made = items.map(({ matter: words, time: own, reminder }, at) => {
+    const [matter, urgency] = partPriority(words);
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
     // Of "on friday at 9 or 10" the day is clear.
     const isClear = !then?.isOpen || then.before || !then.day;
@@ -71,7 +72,7 @@ export function addTasks(
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
     const title = cutText(titleOf(matter, said), 200);
     const asides = asidesOf(matter, items[at + 1]?.matter, answered ?? said.text);
-    const priority = asides.find((one) => ONLY_PRIORITY.test(one));
+    const priority = urgency ?? asides.find((one) => ONLY_PRIORITY.test(one));
     const isSilent = asides.some((one) => NO_REMINDER.test(one));
     const dates = when && {
       ...(when.until ? { startAt: when.at, dueAt: when.until } : { dueAt: when.at }),

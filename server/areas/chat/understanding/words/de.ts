@@ -683,7 +683,7 @@ export const de: Words = {
   urgentPriority: /dringend|eilig|eilt/u,
   mediumPriority: /mittel/u,
   onlyPriority:
-    /(?:sehr )?(?:dringend|wichtig)|(?:(?:hohe|höchste|niedrige|mittlere|normale)[ -]?)?priorität(?: (?:hoch|niedrig))?/u,
+    /(?:sehr )?(?:dringend|wichtig)|(?:(?:hohe|höchste|niedrige|mittlere|normale)r?[ -]?)?priorität(?: (?:hoch|niedrig))?/u,
 
   // matter
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
