@@ -172,6 +172,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       activeSession,
     });
     if (activeSession) aimQueuedSteps(activeSession);
+    keepForRestart(get());
   }
 
   /** Whether a session was handed over; the next start then tells the service of the choice. */

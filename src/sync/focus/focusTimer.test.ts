@@ -1,8 +1,10 @@
+import { AxiosError } from 'axios';
 import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
 import type { FocusUpdateEvent } from '@/domain/socket/protocol';
 import { onAppActive } from '@/platform/appState';
 import { getFocusContext } from '@/services/focus/focusContext';
 import { saveFocusContextCache } from '@/services/focus/focusContextStorage';
+import { setCurrentFocusHabit } from '@/services/focus/focusSessions';
 import { websocketService } from '@/services/socket/websocketService';
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
@@ -162,4 +164,20 @@ test('what runs out while no focus screen is open is in the history, and is aske
   end = runFocusTimer();
   await settled();
   expect(timer()).toMatchObject({ question: { startedAt, seconds: 60 }, unanswered: { startedAt } });
+});
+
+test('what was chosen without a network is still worked on after a restart', async () => {
+  jest.mocked(setCurrentFocusHabit).mockRejectedValue(new AxiosError('Network Error', 'ERR_NETWORK'));
+  end = runFocusTimer();
+  await settled();
+  await timer().actions.startTimer();
+  const habit = { id: 3, title: 'Read', icon: null, color: null };
+  await timer()
+    .actions.selectHabit(habit as never)
+    .catch(() => undefined);
+  end();
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+  end = runFocusTimer();
+  await settled();
+  expect([timer().currentHabit?.title, timer().activeSession?.habitId]).toEqual(['Read', 3]);
 });
