@@ -243,6 +243,14 @@ test('a clock that was a year ahead for a moment silences nothing', async () => 
   assert.match(await at('09:00:00'), /Good morning.*Review/s);
 });
 
+test('ideas for meals come before the usual mealtimes to whoever has no daily schedule', async () => {
+  user = await server.seed();
+  await ask('PUT', '/api/auth/profile', { timezone: 'Europe/Berlin', mealRecipeEnabled: true });
+  const at = await visits();
+  assert.equal(await at('10:59:00'), '');
+  assert.match(await at('11:00:00'), /^- /m);
+});
+
 test('the assistant writes to nobody uninvited, nor at night', async () => {
   user = await server.seed();
   await ask('PUT', '/api/auth/profile', { timezone: 'Europe/Berlin' });

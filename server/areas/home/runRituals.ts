@@ -46,7 +46,9 @@ interface Visit {
 
 const PERSON = "profiles.user_id AS userId, coalesce(profiles.timezone, 'UTC') AS zone";
 /** Who typed the meal has its name, who chose it among the app's proposals its picture. */
-const MEAL_SIGNS = ['🍳', '🍱', '🍽️', '🍽', ...presetNames('breakfast', 'lunch', 'dinner')];
+const signs = JSON.stringify(['🍳', '🍱', '🍽️', '🍽', ...presetNames('breakfast', 'lunch', 'dinner')]);
+/** Of people whose daily schedule names no meal: those that the app proposes for it. */
+const USUAL_MEALTIMES = ['07:30', '12:00', '19:00'];
 const HOUR_MS = 60 * MINUTE_MS;
 const MOST_IDEAS = 3;
 /** So late may something still come. */
@@ -69,10 +71,14 @@ export function ritualRunner(service: Service): () => void {
   const findPresets = db.prepare<[], Person>(`
     SELECT ${PERSON} FROM ritual_settings JOIN profiles USING (user_id)
     WHERE checkin ->> '$.enabled' OR supervision ->> '$.enabled'`);
-  const findMeals = db.prepare<{ signs: string }, Person & { time: string }>(`
-    SELECT ${PERSON}, start_time AS time
-    FROM routine_anchors JOIN routine_templates ON routine_templates.id = template_id JOIN profiles USING (user_id)
-    WHERE is_default AND (icon IN (SELECT value FROM json_each(@signs)) OR title IN (SELECT value FROM json_each(@signs))) AND preferences ->> '$.mealRecipeEnabled'`);
+  const findEaters = db.prepare<[], Person>(`
+    SELECT ${PERSON} FROM profiles WHERE preferences ->> '$.mealRecipeEnabled'`);
+  const findMealtimes = db
+    .prepare<{ userId: string; signs: string }, string>(`
+      SELECT start_time FROM routine_anchors JOIN routine_templates ON routine_templates.id = template_id
+      WHERE user_id = @userId AND is_default
+        AND (icon IN (SELECT value FROM json_each(@signs)) OR title IN (SELECT value FROM json_each(@signs)))`)
+    .pluck();
   const findWish = db
     .prepare<[string], string | null>(
       "SELECT preferences ->> '$.mealRecipeInstruction' FROM profiles WHERE user_id = ?",
@@ -182,9 +188,11 @@ export function ritualRunner(service: Service): () => void {
       attempt(() => greet(person, settings.checkinOf(person.userId), now));
       attempt(() => askAfterTask(person, settings.supervisionOf(person.userId), now));
     }
-    for (const person of findMeals.all({ signs: JSON.stringify(MEAL_SIGNS) })) {
-      const mealtime = { at: at + HOUR_MS, zone: person.zone };
-      if (isTimeFor([person.time], mealtime)) attempt(() => suggestMeal(person, { at, zone: person.zone }));
+    for (const person of findEaters.all()) {
+      const { userId, zone } = person;
+      const times = findMealtimes.all({ userId, signs });
+      const isMealtime = isTimeFor(times.length ? times : USUAL_MEALTIMES, { at: at + HOUR_MS, zone });
+      if (isMealtime) attempt(() => suggestMeal(person, { at, zone }));
     }
   }
 
