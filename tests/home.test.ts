@@ -67,8 +67,6 @@ test('a ritual is made once, though the first answer was lost, and comes at its 
   assert.equal(rituals.length, 1);
 
   await isLive;
-  await page.goto(new URL('/chat', app.server.url).href);
-  await page.getByRole('textbox').waitFor();
   await app.server.ask(
     'PATCH',
     `/api/rituals/${rituals[0].id}`,
@@ -76,6 +74,10 @@ test('a ritual is made once, though the first answer was lost, and comes at its 
     user,
   );
   await app.server.ask('POST', '/test/rituals');
+  // Also whoever looks at something else notices.
+  await page.getByRole('status').getByText('Evening review').waitFor();
+  await page.goto(new URL('/home', app.server.url).href);
+  await button(page, /Quick thought.*1/).click();
   await page.getByText('Evening review').filter({ visible: true }).waitFor();
 });
 

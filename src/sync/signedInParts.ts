@@ -15,6 +15,8 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
     (await import('@/services/messages/clearNotificationsAtEnd')).clearNotificationsAtEnd,
   'Focus timer': async () => (await import('./focus/focusTimer')).runFocusTimer,
   Habits: async () => (await import('./habits/followHabits')).followHabits,
+  'What the assistant says by itself': async () =>
+    (await import('./chat/unaskedMessages')).followUnaskedMessages,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
   Settings: async () => (await import('./profile/followSettings')).followSettings,
   'What is next': async () => (await import('./home/nextCard')).keepNextCardReady,

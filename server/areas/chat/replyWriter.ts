@@ -34,13 +34,13 @@ export function replyWriter(service: Service) {
     push: Call['push'],
     conversation: StoredConversation,
     said: Pick<NewMessage, 'id' | 'clientId' | 'turnId' | 'text' | 'metadata'>[],
-    isQuiet = conversation.isPrivate === 1,
+    { isQuiet = conversation.isPrivate === 1, source }: { isQuiet?: boolean; source?: string } = {},
   ): void => {
     const { id: conversationId, userId } = conversation;
     const written = said.map((one) => messages.add({ ...one, userId, conversationId, role: 'model' }));
     const last = written.at(-1) as StoredMessage;
     conversations.touch(conversationId, last.at);
-    tellChat(push, conversation, { event: 'message_added', ...idsOf(last) });
+    tellChat(push, conversation, { event: 'message_added', source, ...idsOf(last) });
     if (!isQuiet) notify(last);
   };
 }

@@ -1,3 +1,4 @@
+import { UNASKED } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { storeAndTell } from '../../core/storeAndTell';
 import { conversationStore } from './conversationStore';
@@ -17,6 +18,11 @@ export function sayUnasked(service: Service): (userId: string, write: () => Unas
   return (userId, write) =>
     storeAndTell(service, userId, (push) => {
       const said = write();
-      if (said) writeReply(push, conversations.main(userId), [said], said.isQuiet);
+      if (!said) return;
+      const { isQuiet } = said;
+      writeReply(push, conversations.main(userId), [said], {
+        isQuiet,
+        source: isQuiet ? undefined : UNASKED,
+      });
     });
 }

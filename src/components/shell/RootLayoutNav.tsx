@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAuthSession } from '@/hooks/account/useAuthSession';
+import { useUnaskedMessages } from '@/hooks/chat/useUnaskedMessages';
 import { useNotificationTaps } from '@/hooks/messages/useNotificationTaps';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
 import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
@@ -28,6 +29,7 @@ export function RootLayoutNav() {
 
   useSignedInWork();
   useRefusedWrites();
+  useUnaskedMessages();
   useAppBadge(isSettled || standing === 'newcomer');
   useNotificationTaps(isSettled && isInPlace);
   useLinkOfStart(isSettled && isInPlace, path);

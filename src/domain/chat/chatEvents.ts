@@ -10,6 +10,8 @@ interface ChatEvents {
   'chat:messageAdded': { conversationId: string; source: string };
   'chat:conversationCreated': ConversationNews;
   'chat:conversationUpdated': ConversationNews;
+  /** The assistant has said it by itself, while the user looks at something else. */
+  'chat:saidUnasked': { text: string };
   'chat:refresh': { reason: string };
 }
 
@@ -32,5 +34,7 @@ export const emitConversationUpdated = (
   title?: string | null,
   source = 'sync',
 ): void => emit('chat:conversationUpdated', { conversationId, title, source });
+
+export const emitSaidUnasked = (text: string): void => emit('chat:saidUnasked', { text });
 
 export const emitChatRefresh = (reason: string): void => emit('chat:refresh', { reason });

@@ -214,6 +214,8 @@ export interface FridgeUpdateEvent extends PushOrigin {
   };
 }
 
+export const UNASKED = 'unasked';
+
 export interface ChatUpdateEvent extends PushOrigin {
   payload: {
     event:
@@ -227,6 +229,7 @@ export interface ChatUpdateEvent extends PushOrigin {
     conversationTitle?: string;
     /** By the service's clock. */
     happenedAt?: string;
+    /** Of an added message; `UNASKED` when the assistant speaks by itself and wants to be noticed. */
     source?: string;
     messageId?: string;
     clientMessageId?: string;
