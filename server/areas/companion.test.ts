@@ -10,7 +10,7 @@ import { chatDevice } from './chat/chatDevice';
 let server: TestServer;
 
 before(async () => {
-  server = await testServer({ chatPace: 0 });
+  server = await testServer({ chatPace: 0.05 });
 });
 after(() => server.close());
 
@@ -68,22 +68,19 @@ test('a photo becomes a round look that stands in the profile, and stickers in i
   assert.ok(blue > red + 80, 'the ball is still blue');
 
   await phone.ask('POST', 'companion/stickers/generate');
-  const pack = await packOf(phone);
+  const said = await until(phone.history, ({ length }) => length > 0);
+  // Nobody waits for these on their page, and no device gets notifications.
+  assert.deepEqual(
+    said.map(({ text }) => text),
+    ['All set! Custom Stickers'],
+  );
+  const pack = await phone.ask('GET', 'companion/stickers');
   assert.deepEqual([pack.status, pack.stickers.length], ['ready', 12]);
   const sleeping = pack.stickers.find((sticker: { emotion: string }) => sticker.emotion === 'sleeping');
   const { channels } = await sharp(await (await fetch(sleeping.url)).arrayBuffer()).stats();
   assert.ok(Number(channels[2]?.mean) > Number(channels[0]?.mean), 'the sticker is blue as well');
   // The device that asked for the look has to hear of it, too.
   assert.deepEqual(told, [{ payload: { settings: {} } }]);
-  // No device gets notifications, and their page may have been left.
-  const heard = await until(
-    () => phone.history(),
-    ({ length }) => length > 1,
-  );
-  assert.deepEqual(
-    heard.map(({ text }) => text),
-    ['All set! Your companion has a brand new look.', 'All set! Custom Stickers'],
-  );
 
   const { id } = await phone.ask('POST', 'tasks', { title: 'Water the plants' });
   const { metadata } = await phone.say('I finished water the plants');

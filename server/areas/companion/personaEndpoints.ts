@@ -50,7 +50,14 @@ export function personaEndpoints(service: Service): Endpoint[] {
   }
 
   return [
-    endpoint({ method: 'GET', path: `${PATH}/status`, handle: ({ user }) => statusOf(user.id) }),
+    endpoint({
+      method: 'GET',
+      path: `${PATH}/status`,
+      handle({ user }) {
+        works.noteVisit(user.id, 'look');
+        return statusOf(user.id);
+      },
+    }),
     endpoint({
       method: 'POST',
       path: `${PATH}/customize`,
@@ -75,7 +82,14 @@ export function personaEndpoints(service: Service): Endpoint[] {
         return changed(call);
       },
     }),
-    endpoint({ method: 'GET', path: `${PATH}/stickers`, handle: ({ user }) => works.stickers(user.id) }),
+    endpoint({
+      method: 'GET',
+      path: `${PATH}/stickers`,
+      handle({ user }) {
+        works.noteVisit(user.id, 'stickers');
+        return works.stickers(user.id);
+      },
+    }),
     endpoint({
       method: 'POST',
       path: `${PATH}/stickers/generate`,

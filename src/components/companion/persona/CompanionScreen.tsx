@@ -46,9 +46,13 @@ export function CompanionScreen() {
     }
   };
   const askToRestore = () => {
+    const count = record?.generationsRemaining ?? 0;
     // Whoever has none left would wait for a new look until the next month.
-    const left = t('companion.remaining', { count: record?.generationsRemaining ?? 0 });
-    showAlert(t('companion.restore_confirm_title'), `${t('companion.restore_confirm_desc')}\n\n${left}`, [
+    const consequence =
+      count > 0
+        ? `${t('companion.restore_confirm_desc')}\n\n${t('companion.remaining', { count })}`
+        : t('companion.error_quota');
+    showAlert(t('companion.restore_confirm_title'), consequence, [
       { text: t('common.cancel'), style: 'cancel' },
       { text: t('common.confirm'), style: 'destructive', onPress: () => void restore() },
     ]);
