@@ -15,6 +15,9 @@ import {
 } from 'expo-notifications';
 import type { NotificationAccess, NotificationData, Presentation } from './pushNotificationTypes';
 
+/** Whether the app's pushes reach this kind of device at all. */
+export const canBeNotified: boolean = true;
+
 export async function readNotificationAccess(): Promise<NotificationAccess> {
   return accessOf(await getPermissionsAsync());
 }

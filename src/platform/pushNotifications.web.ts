@@ -1,6 +1,8 @@
 import type { NotificationAccess, NotificationData } from './pushNotificationTypes';
 
 /** A browser gets no pushes of the app. */
+export const canBeNotified: boolean = false;
+
 export const readNotificationAccess = async (): Promise<NotificationAccess> => 'denied';
 export const askForNotifications = readNotificationAccess;
 

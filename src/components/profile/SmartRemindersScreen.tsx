@@ -8,6 +8,7 @@ import { SettingsFootnote, SettingsSection, SettingsSwitch } from '@/components/
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { PushDevice } from '@/domain/account/appUser';
 import { usePushDevices } from '@/hooks/profile/usePushDevices';
+import { canBeNotified } from '@/platform/pushNotifications';
 import { getCurrentPlatform } from '@/services/messages/deviceId';
 import { DeviceRow } from './DeviceRow';
 
@@ -39,6 +40,9 @@ export function SmartRemindersScreen() {
     </DeviceRow>
   );
   const thisDevice = t('smart_reminders.this_device');
+  // A browser gets no notifications. As long as no phone does, the chat tells what there is to remember.
+  const isToldInChat = !canBeNotified && others.every(({ disabled }) => disabled);
+  const place = { settings: t('profile.menu_settings'), devices: t('profile.menu_notifications') };
   return (
     <ScreenScroll
       refreshControl={<PullToRefresh refreshing={devices.isRefreshing} onRefresh={devices.refresh} />}
@@ -48,16 +52,21 @@ export function SmartRemindersScreen() {
           rowOf(own, thisDevice)
         ) : (
           <DeviceRow
-            platform={getCurrentPlatform()}
-            subtitle={`${thisDevice} · ${t('smart_reminders.status_not_registered')}`}
+            platform={canBeNotified ? getCurrentPlatform() : 'web'}
+            subtitle={`${thisDevice} · ${t(isToldInChat ? 'smart_reminders.in_chat' : 'smart_reminders.status_not_registered')}`}
           >
-            {() => <EnableButton isBusy={devices.isEnabling} onPress={devices.handleAddCurrentDevice} />}
+            {() =>
+              canBeNotified ? (
+                <EnableButton isBusy={devices.isEnabling} onPress={devices.handleAddCurrentDevice} />
+              ) : null
+            }
           </DeviceRow>
         )}
         {others.map((device) => rowOf(device, device.deviceId && `${device.deviceId.slice(0, 8)}…`))}
       </SettingsSection>
       <SettingsFootnote text={t('smart_reminders.footnote')} />
-      <SettingsFootnote text={t('smart_reminders.android_permission_hint')} />
+      {isToldInChat ? <SettingsFootnote text={t('smart_reminders.in_chat_desc', place)} /> : null}
+      {canBeNotified ? <SettingsFootnote text={t('smart_reminders.android_permission_hint')} /> : null}
     </ScreenScroll>
   );
 }
