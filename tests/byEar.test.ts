@@ -67,7 +67,8 @@ test('a habit that is done makes room for the next, and one that is moved tells 
   await page.getByRole('button', { name: 'Show as calendar' }).press('Enter');
   await page.getByRole('button', { name: 'Phone away at ten', exact: true }).last().press('F2');
   const handle = page.getByRole('slider', { name: 'Drag to reorder: Phone away at ten' });
-  await handle.press('ArrowDown');
+  await handle.and(page.locator(':focus')).waitFor();
+  await page.keyboard.press('ArrowDown');
   await handle.and(page.locator('[aria-valuenow="2"]')).waitFor();
 });
 

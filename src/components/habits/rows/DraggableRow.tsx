@@ -1,10 +1,10 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { adjustable } from '@/components/ui/keyboard';
+import { adjustable, takeFocus } from '@/components/ui/keyboard';
 import { type DragScroll, type RowSlots, useSlottedRow } from '@/components/ui/list';
 import { SCREEN_EDGE } from '@/components/ui/theme';
 import { HabitRowContent, type HabitRowProps } from './HabitRowContent';
@@ -35,6 +35,15 @@ export const DraggableRow = memo(function DraggableRow({
     page,
     onDrop: (ids) => onDrop(ids.map(Number)),
   });
+  const isMovedByKey = useRef(false);
+  const moveByKey = () => {
+    isMovedByKey.current = true;
+    row.onLongPress();
+  };
+  const takeHandle = (handle: View | null) => {
+    if (handle && isMovedByKey.current) takeFocus(handle);
+    isMovedByKey.current = false;
+  };
   return (
     <Animated.View
       onLayout={place === 0 ? ({ nativeEvent }) => onHeight(nativeEvent.layout.height) : undefined}
@@ -42,10 +51,12 @@ export const DraggableRow = memo(function DraggableRow({
     >
       <HabitRowContent
         {...row}
+        onMoveByKey={moveByKey}
         dragHandle={
           editMode ? (
             <GestureDetector gesture={gesture} touchAction="none" userSelect="none" enableContextMenu={false}>
               <View
+                ref={takeHandle}
                 {...adjustable({
                   label: `${t('health.cards_page.drag')}: ${habit.title}`,
                   value: place + 1,

@@ -25,9 +25,9 @@ const NO_DAYS: Heatmap = {};
 
 /** A habit with its last year. */
 export const HabitRowContent = memo(function HabitRowContent(
-  props: HabitRowProps & { dragHandle?: ReactNode },
+  props: HabitRowProps & { dragHandle?: ReactNode; onMoveByKey: () => void },
 ) {
-  const { habit, stats, colors, editMode, dragHandle, onPress, onLongPress } = props;
+  const { habit, stats, colors, editMode, dragHandle, onPress, onLongPress, onMoveByKey } = props;
   const { t } = useLocalization();
   if (!habit.id || !habit.title) return null;
   const { color, title } = habit;
@@ -39,7 +39,7 @@ export const HabitRowContent = memo(function HabitRowContent(
     onLongPress: editMode ? undefined : onLongPress,
   };
   const dimmed = ({ pressed }: { pressed: boolean }) => pressed && !editMode && styles.pressed;
-  const move = { label: t('habits.edit.hint'), key: 'F2' as const, run: onLongPress };
+  const move = { label: t('habits.edit.hint'), key: 'F2' as const, run: onMoveByKey };
   return (
     <View style={[styles.ground, { backgroundColor: colors.background }]}>
       <View style={[styles.card, { backgroundColor: withAlpha(color, 0x14) }]}>

@@ -9,3 +9,4 @@ export { onEscape } from './onEscape';
 export { pickedByPress } from './pickedByPress';
 export { type RowAction, rowActions } from './rowActions';
 export { tabStop } from './tabStop';
+export { takeFocus } from './takeFocus';
