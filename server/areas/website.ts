@@ -5,17 +5,25 @@ import { LANGUAGES } from '../../src/i18n/languages';
 import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { htmlPage } from '../core/htmlPage';
+import { translated } from '../core/refusalTexts';
 import { NEWS } from './messages/news';
+import { pageTexts, textPage } from './pageTexts';
 
 /** The maker's website: the pages that the app and its mails lead to, and the pictures that the app shows. */
 export const website: Area = {
   name: 'website',
   routes(app) {
     app.get('/email-updated', (c) => {
-      if (c.req.query('error')) return c.html(LINK_FAILED);
-      return c.html(c.req.query('next') ? ONE_MORE_LINK : LINK_WORKED);
+      const { error, next, language } = c.req.query();
+      const texts = pageTexts(language, c.req.header('accept-language'));
+      const page = error ? texts.linkFailed : next ? texts.oneMoreLink : texts.confirmed;
+      return c.html(textPage(page, texts.language));
     });
-    app.get('/:language{en|zh|ja|zh-TW|zh-HK}/forgot-password', (c) => c.html(FORGOT_PASSWORD));
+    app.get('/:language{en|zh|ja|zh-TW|zh-HK}/forgot-password', (c) => {
+      const { language } = c.req.param();
+      // The app also leads those there whose language has no address of its own.
+      return c.html(forgotPassword(language === 'en' ? c.req.header('accept-language') : language));
+    });
     app.get('/pictures/system/logo_bw.png', (c) => c.body(picture('logo_bw.png'), 200, PNG));
     app.get('/pictures/journal-covers/:cover', (c) => {
       const name = JOURNAL_COVERS.find((cover) => c.req.param('cover') === `${cover}.png`);
@@ -27,10 +35,15 @@ export const website: Area = {
         const { slug, language: locale = 'en' } = c.req.param() as { slug: string; language?: string };
         const post = NEWS.find(({ linkUrl }) => linkUrl === `/blog/${slug}`);
         return post
-          ? c.html(htmlPage(post.titleI18n[locale] ?? post.title, `<p>${post.contentI18n[locale]}</p>`))
+          ? c.html(
+              htmlPage(post.titleI18n[locale] ?? post.title, `<p>${post.contentI18n[locale]}</p>`, locale),
+            )
           : c.notFound();
       });
-      app.get(`${language}/docs`, (c) => c.html(DOCS));
+      app.get(`${language}/docs`, (c) => {
+        const texts = pageTexts((c.req.param() as { language?: string }).language);
+        return c.html(textPage(texts.guide, texts.language));
+      });
     }
     app.get('/images/blog/:slug/cover.webp', (c) =>
       c.body(picture('illustrations/walk.webp'), 200, { 'Content-Type': 'image/webp' }),
@@ -58,51 +71,35 @@ const PNG = { 'Content-Type': 'image/png' };
 
 const picture = (name: string) => readFileSync(join(import.meta.dirname, '../../assets/images', name));
 
-const LINK_WORKED = htmlPage(
-  'Thank you',
-  '<p>Your e-mail address is up to date. You can go back to Corvanta.</p>',
-);
-
-const ONE_MORE_LINK = htmlPage(
-  'One more step',
-  `<p>We have sent a second e-mail, to your new address. Open the link in it there.</p>
-<p>Until then your old address stays in use.</p>`,
-);
-
-const LINK_FAILED = htmlPage(
-  'This link no longer works',
-  '<p>It may be old or used already. Ask for a new one in Corvanta.</p>',
-);
-
 const MAKERS = htmlPage('The makers', '<p>Here the makers of Corvanta would keep their code.</p>');
 
-const DOCS = htmlPage(
-  'Guide',
-  '<p>The tips in Corvanta, under Messages, tell how each part of the app works.</p>',
-);
+const WRONG_CODE = 'Invalid or expired code';
 
-const FORGOT_PASSWORD = htmlPage(
-  'Choose a new password',
-  `<form id="ask">
-  <label>E-mail <input name="email" type="email" autocomplete="email" required autofocus></label>
-  <button>Send me a code</button>
+function forgotPassword(asked: string | undefined): string {
+  const { language, password: texts } = pageTexts(asked);
+  return htmlPage(
+    texts.title,
+    `<form id="ask">
+  <label>${texts.email} <input name="email" type="email" autocomplete="email" required autofocus></label>
+  <button>${texts.ask}</button>
 </form>
 <form id="reset" hidden>
-  <label>Code from the e-mail <input name="otp" inputmode="numeric" autocomplete="one-time-code" required></label>
-  <label>New password
-    <input name="password" type="password" minlength="8" autocomplete="new-password" required></label>
-  <button>Save</button>
+  <label>${texts.code} <input name="otp" inputmode="numeric" autocomplete="one-time-code" required></label>
+  <label>${texts.password}
+    <input name="password" type="password" minlength="8" maxlength="128" autocomplete="new-password" required></label>
+  <button>${texts.save}</button>
 </form>
 <p role="status"></p>
 <script>
   const [ask, reset] = document.forms;
   const say = (text) => { document.querySelector('[role=status]').textContent = text; };
   const send = async (path, fields) => {
-    const headers = { 'Content-Type': 'application/json' };
+    const headers = { 'Content-Type': 'application/json', 'Accept-Language': '${language}' };
     const body = JSON.stringify(fields);
     const answer = await fetch('/api/v2/auth/email-otp/' + path, { method: 'POST', headers, body }).catch(() => null);
-    const refusal = answer ? (await answer.json()).message : 'The service can’t be reached';
-    say(answer?.ok ? '' : refusal);
+    if (!answer) say(${JSON.stringify(texts.noAnswer)});
+    else if ([400, 403].includes(answer.status)) say(${JSON.stringify(translated(WRONG_CODE, language))});
+    else say(answer.ok ? '' : (await answer.json()).message);
     return answer?.ok;
   };
   ask.onsubmit = async (event) => {
@@ -117,7 +114,9 @@ const FORGOT_PASSWORD = htmlPage(
     const fields = { email: ask.email.value, otp: reset.otp.value.trim(), password: reset.password.value };
     if (!(await send('reset-password', fields))) return;
     reset.hidden = true;
-    say('Your new password is saved. You can go back to Corvanta.');
+    say(${JSON.stringify(texts.isSaved)});
   };
 </script>`,
-);
+    language,
+  );
+}

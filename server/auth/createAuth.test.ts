@@ -282,11 +282,12 @@ test('a confirmed address changes only through links to the old and the new one'
   assert.equal((await change(email.toUpperCase())).body.code, 'SAME_EMAIL');
   assert.equal((await change('moved@x.co', 'https://evil.example/')).status, 403);
 
+  await server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'ja' }, { token });
   assert.equal((await change('moved@x.co')).status, 200);
-  assert.match(await server.openMailedLink(email), /second e-mail, to your new address/);
+  assert.match(await server.openMailedLink(email), /<html lang="ja">.*あと一歩です/s);
   assert.equal((await sessionUser(token)).email, email);
-  assert.match((await server.lastMail('moved@x.co'))?.text ?? '', /^“Robin” wants to use this address/);
-  assert.match(await server.openMailedLink('moved@x.co'), /up to date/);
+  assert.match((await server.lastMail('moved@x.co'))?.text ?? '', /^“Robin” wants to use this address/m);
+  assert.match(await server.openMailedLink('moved@x.co'), /確認が完了しました/);
   assert.equal((await sessionUser(token)).email, 'moved@x.co');
 });
 

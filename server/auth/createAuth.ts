@@ -145,7 +145,7 @@ export function createAuth(parts: AuthParts): Auth {
           to: user.email,
           subject: texts.confirmAddress,
           text: confirmText(user.name, texts),
-          link: mailLink(link, settings),
+          link: mailLink(link, settings, { language: texts.language }),
         });
       },
     },
@@ -153,12 +153,14 @@ export function createAuth(parts: AuthParts): Auth {
       changeEmail: {
         enabled: true,
         updateEmailWithoutVerification: true,
-        sendChangeEmailConfirmation: async ({ user, newEmail, url: link }, request) =>
+        sendChangeEmailConfirmation: async ({ user, newEmail, url: link }, request) => {
+          const { confirmChange, language } = textsFor(user.id, request?.headers);
           outbox.mail({
             to: user.email,
-            subject: textsFor(user.id, request?.headers).confirmChange.replace('{address}', () => newEmail),
-            link: mailLink(link, settings, { next: 'new-address' }),
-          }),
+            subject: confirmChange.replace('{address}', () => newEmail),
+            link: mailLink(link, settings, { next: 'new-address', language }),
+          });
+        },
       },
     },
     socialProviders: {

@@ -19,14 +19,13 @@ export function mailTexts(db: Db) {
   const find = db
     .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
     .pluck();
-  return (userId: string | undefined, headers?: Headers | null): MailTexts => {
+  return (userId: string | undefined, headers?: Headers | null): MailTexts & { language: string } => {
     const asked = ['x-corvanta-locale', 'accept-language'].map(
       (name) => headers?.get(name)?.split(/[,;]/)[0],
     );
-    const known = [userId && find.get(userId), ...asked].find(
-      (language) => language && Object.hasOwn(TEXTS, language),
-    );
-    return TEXTS[known || 'en'] as MailTexts;
+    const language =
+      [userId && find.get(userId), ...asked].find((one) => one && Object.hasOwn(TEXTS, one)) || 'en';
+    return { ...(TEXTS[language] as MailTexts), language };
   };
 }
 

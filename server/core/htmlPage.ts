@@ -13,9 +13,9 @@ const palette = (colors: Record<string, string>) =>
     .join(' ');
 
 /** A small page of the service itself. It needs none of the app's code and looks like its sign-in. */
-export function htmlPage(title: string, body: string): string {
+export function htmlPage(title: string, body: string, language = 'en'): string {
   return `<!doctype html>
-<html lang="en">
+<html lang="${language}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title} · Corvanta</title>

@@ -1,10 +1,10 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import type { ProfilePreferences } from '../../../src/domain/account/appUser';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
-import { htmlPage } from '../../core/htmlPage';
 import type { Mail } from '../../core/outbox';
+import { pageTexts, textPage } from '../pageTexts';
 
 export type MailSwitch = Extract<keyof ProfilePreferences, `${string}EmailEnabled`>;
 
@@ -35,32 +35,36 @@ export function serveUnsubscribing(app: Hono, service: Service): void {
     const [given, expected] = [Buffer.from(seal), Buffer.from(sealOf(service, user, kind))];
     return given.length === expected.length && timingSafeEqual(given, expected);
   };
+  const findLanguage = service.db
+    .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
+    .pluck();
+  const textsFor = (c: Context) => {
+    const { language, unsubscribe } = pageTexts(
+      findLanguage.get(c.req.query('user') ?? ''),
+      c.req.header('accept-language'),
+    );
+    return { language, ...unsubscribe };
+  };
+  const unknown = (c: Context) => {
+    const texts = textsFor(c);
+    return c.html(textPage(texts.unknown, texts.language), 404);
+  };
   // Programs that look for harmful links open each of them, so that only the button switches anything off.
-  app.get('/unsubscribe', (c) => (isSealed(c.req.query()) ? c.html(ASKED) : c.html(UNKNOWN, 404)));
+  app.get('/unsubscribe', (c) => {
+    if (!isSealed(c.req.query())) return unknown(c);
+    const { ask, button, language } = textsFor(c);
+    return c.html(textPage(ask, language, `<form method="post"><button>${button}</button></form>`));
+  });
   app.post('/unsubscribe', (c) => {
     const { user = '', kind = '', ...query } = c.req.query();
-    if (!isSealed({ user, kind, ...query })) return c.html(UNKNOWN, 404);
+    if (!isSealed({ user, kind, ...query })) return unknown(c);
     switchOff.run(`$.${kind}`, user);
     // Without settings: the devices read the user anew.
     service.sockets.push(user, pushes.settingsUpdate, { payload: { settings: {} } });
-    return c.html(DONE);
+    const { done, language } = textsFor(c);
+    return c.html(textPage(done, language));
   });
 }
 
 const sealOf = ({ secrets }: Pick<Service, 'secrets'>, userId: string, kind: string): string =>
   createHmac('sha256', secrets.uploads).update(`unsubscribe ${kind} ${userId}`).digest('base64url');
-
-const ASKED = htmlPage(
-  'Unsubscribe?',
-  '<p>These e-mails won’t come any more.</p><form method="post"><button>Unsubscribe</button></form>',
-);
-
-const DONE = htmlPage(
-  'You are unsubscribed',
-  '<p>These e-mails won’t come any more. You can have them again in Corvanta, under Notifications.</p>',
-);
-
-const UNKNOWN = htmlPage(
-  'This link doesn’t work',
-  '<p>You can switch e-mails off in Corvanta, under Notifications.</p>',
-);
