@@ -64,9 +64,9 @@ const isOfOwn = ({ text, language, written, openTasks }: Said): boolean =>
 const OTHER_WAYS =
   /mail|courriel|correo|sms|whatsapp|text|tin nhắn|silen[ctz]|stumm|lautlos|im lặng|(?<!\p{L})(?:again|noch ?mal|encore|otra vez|di nuovo|ancora|lại|forgot|didn['’]t|never|vergessen|nicht|oublié|pas|olvid\p{L}*|no|dimenticat[oa]|non|quên|why|warum|pourquoi|por qué|perché|tại sao)(?!\p{L})|メール|忘|なかった|안|잊|까먹|[没沒冇]|line|ライン|マナー|サイレント|もう一度|なんで|なぜ|どうして|이메일|메일|문자|카톡|무음|다시|왜|[邮郵]件|短信|簡訊|微信|[静靜]音|再|[为為]什/iu;
 
-/** No yes answers "how" or "what if". */
+/** No yes answers "how", "where" or "what if". */
 const HOW =
-  /^\P{L}*(?:how|what|wie|woher|comment|cómo|con cuánta|come|quanto|(?:làm )?sao)(?!\p{L})|どう|怎|如何|[点點]|어떻게/iu;
+  /^\P{L}*(?:how|what|where|wie|wo|woher|comment|où|cómo|dónde|con cuánta|come|dove|quanto|bật|(?:làm )?sao)(?!\p{L})|どう|どこ|怎|哪|如何|[点點]|어떻게|어디/iu;
 
 /** Whoever is to be reminded for the first time, and has no phone that would ring, is told where reminders come. */
 export function firstReminder(service: Service, ability: Ability): Ability {

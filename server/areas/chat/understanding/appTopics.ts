@@ -133,7 +133,7 @@ const TOPICS: [AppTopic, ...RegExp[]][] = [
     'calendar',
     CONNECT,
     words(
-      'calendar|kalender|agenda|calendrier|calendario|lịch',
+      'outlook|calendar|kalender|agenda|calendrier|calendario|lịch',
       'カレンダー|캘린더|달력|日[历曆]|行事[历曆]',
     ),
   ],

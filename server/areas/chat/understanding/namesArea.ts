@@ -43,7 +43,7 @@ export const OF_WEATHER =
 /** How, where or whether something can be done or works. */
 const ASKS_HOW = new RegExp(
   [
-    "^(?:how (?:do|can|could|will|would|does|to)|where (?:do|can|is|are|did|does)|can i|could i|can you|could you|will you|will (?:it|this) work|does (?:it|this|that|the|my)|do you|is (?:it|this|there)|wie (?!viele?|oft|lang|hoch|teuer|warm|kalt|spät|weit)|wo|woher|kann (?:ich|man|mein)|kannst du|geht|gibt es|funktioniert|muss ich|comment|où|(?:est-ce que )?(?:je|on|tu) peu[xt]|peux-tu|puis-je|(?:est-ce que )?ça|il y a|cómo|dónde|(?:me |te )?puedo|(?:me )?puedes|se puede|funciona|hay|come|dov'è|dove|posso|puoi|si può|funziona|c'è|làm sao|làm thế nào|có thể|bạn có)(?!\\p{L})",
+    "^(?:how (?:do|can|could|will|would|does|to)|where (?:do|can|is|are|did|does)|can i|could i|can you|could you|will you|will (?:it|this) work|does (?:it|this|that|the|my)|do you|is (?:it|this|there)|wie(?! (?:viele?|oft|lang|hoch|teuer|warm|kalt|heiß|spät|weit|war|ist|wird|sieht|schaut|steht))|wo|woher|kann (?:ich|man|mein)|kannst du|geht|gibt es|funktioniert|muss ich|läuft das|siehst du|comment|où|(?:est-ce que )?(?:je|on|tu) peu[xt]|peux-tu|puis-je|(?:est-ce que )?ça|il y a|cómo|dónde|(?:me |te )?puedo|(?:me )?puedes|se puede|funciona|hay|come|dov'è|dove|posso|puoi|si può|funziona|c'è|làm sao|làm thế nào|có thể|bạn có)(?!\\p{L})",
     'どう(?:やって|すれば|したら)|どこで|(?:でき|られ|使え)(?:る|ます)|てもいい|어떻게|어디서|수 ?있|怎[么麼样樣]|如何|[点點]樣|能不能|可不可以|可以',
   ].join('|'),
   'u',
