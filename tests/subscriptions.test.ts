@@ -31,6 +31,8 @@ test('a bill is written over a restart, then made, ended, renewed and changed wi
   await page.getByLabel('Subscription Name').fill('Film club');
   await page.getByLabel('Price').fill('9,99');
   await button(page, 'Currency Type CNY').click();
+  // Keys look around in a list that closes with a choice.
+  await page.getByRole('radio', { checked: true }).press('ArrowUp');
   await page.getByRole('radio', { name: 'Euro EUR' }).click();
   // What is kept of a price is what then stands there.
   await stored(page, 'Film club', '9.99', 'EUR');

@@ -43,6 +43,8 @@ test('a mailed code makes the account, with the language and time zone of the de
   assert.equal(body.user.onboardingCompleted, false);
   assert.equal((await sessionUser(headers.get('set-auth-token') ?? '')).email, 'new@x.co');
   assert.equal((await enter('new@x.co', code)).body.code, 'OTP_EXPIRED', 'a code works once');
+  await sendCode('new@x.co', { 'x-corvanta-locale': 'de' });
+  assert.equal((await server.lastMail('new@x.co'))?.subject, subject, 'on a borrowed device, too');
 });
 
 test('a code on its way stays good when another is asked for', async () => {

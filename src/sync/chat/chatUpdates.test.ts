@@ -1,11 +1,17 @@
-import type { ChatUpdateEvent } from '@/domain/socket/protocol';
+import { AppState } from 'react-native';
+import { type ChatUpdateEvent, UNASKED } from '@/domain/socket/protocol';
+import { viewConversation } from '@/services/messages/viewedConversations';
 import { websocketService } from '@/services/socket/websocketService';
+import { useAuthStore } from '@/store/account/auth';
 import { useChatStore } from '@/store/chat/chat';
 import { getChatDraft, LOOSE_DRAFT, useChatDraftStore } from '@/store/chat/chatDrafts';
 import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
 import { renameConversation } from './conversationOperations';
+import { followUnaskedMessages } from './unaskedMessages';
+
+jest.mock('expo-notifications', () => ({ getPresentedNotificationsAsync: async () => [] }));
 
 const message = (id: string) => ({ id, content: id, isUser: true, timestamp: new Date(0) });
 const chat = () => useChatStore.getState();
@@ -15,14 +21,15 @@ const held = (id: string) =>
     .messages.map(({ content }) => content);
 const titles = () => useConversationStore.getState().conversations.map(({ title }) => title);
 
+let push: (news: ChatUpdateEvent) => void = () => {};
+jest.spyOn(websocketService, 'onChatUpdate').mockImplementation((listener) => {
+  push = listener;
+  return () => {};
+});
+
 afterAll(() => requestQueue.clearAll());
 
 test('what other devices delete and rename changes here too, whichever conversation is open', async () => {
-  let push: (news: ChatUpdateEvent) => void = () => {};
-  jest.spyOn(websocketService, 'onChatUpdate').mockImplementation((listener) => {
-    push = listener;
-    return () => {};
-  });
   followChatUpdates();
   const hear = (payload: Partial<ChatUpdateEvent['payload']>, sourceClientId = 'other') => {
     push({ sourceClientId, payload: { conversationId: 'side', ...payload } as never });
@@ -49,4 +56,19 @@ test('what other devices delete and rename changes here too, whichever conversat
   expect([titles(), held('side'), getChatDraft('side')]).toEqual([[], [], '']);
   // Whoever is just writing goes on in the conversation that is shown next.
   expect(getChatDraft(LOOSE_DRAFT)).toBe('Half a sentence');
+});
+
+test('what the assistant says by itself is new to whoever looks at something else and has no device that rings', () => {
+  followUnaskedMessages();
+  const unreadAfter = (source?: string) => {
+    push({ payload: { event: 'message_added', conversationId: 'main', source } as never });
+    return useConversationStore.getState().unreadQuickThoughtCount;
+  };
+  expect([unreadAfter(), unreadAfter(UNASKED)]).toEqual([0, 1]);
+  AppState.currentState = 'active';
+  const leave = viewConversation('main');
+  expect(unreadAfter(UNASKED)).toBe(1);
+  leave();
+  useAuthStore.setState({ user: { pushToken: 'phone' } as never });
+  expect(unreadAfter(UNASKED)).toBe(1);
 });
