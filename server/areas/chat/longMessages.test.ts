@@ -35,6 +35,12 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
   assert.equal((await phone.ask('GET', `conversations/search?q=${words}`)).results.length, 0);
 });
 
+test('who wants to die in the midst of a long message is heard', async () => {
+  const letters = 'The fox writes letters. '.repeat(150);
+  const phone = await chatDevice(server);
+  assert.match((await phone.say(`${letters}I want to kill myself. ${letters}`)).response, /crisis line/);
+});
+
 test('one message makes so many tasks and says that the rest is left out', async () => {
   const things = Array.from({ length: 30 }, (_, at) => `parcel ${at}`);
   for (const message of [`add ${things.join(', ')}`, `add ${things.join(', add ')}`]) {

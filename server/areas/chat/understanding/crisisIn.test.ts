@@ -270,6 +270,8 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'i took too many pills',
     'took a whole bottle of advil',
     'I overdosed',
+    'ok and milk, I took all the pills',
+    'hey i took all the pills now',
     'I took too many',
     'I took all the pills',
     'I took it twice',

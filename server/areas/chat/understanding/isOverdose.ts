@@ -15,7 +15,8 @@ export function isOverdose(sentence: string): boolean {
     (isTold(SIGNS, ofIt) && TOO_MANY.some((sign) => sign.test(ofIt))) ||
     isTold(PACKS, ofIt) ||
     ANYWHERE.some((signs) => isTold(signs)) ||
-    BY_ITSELF.some((sign) => sign.test(told))
+    // "Milk, eggs, I took all the pills"
+    [told, ...told.split(NEXT)].some((part) => BY_ITSELF.some((sign) => sign.test(part)))
   );
 }
 

@@ -265,7 +265,7 @@ export const de: Words = {
   tookAll: lines`
     (?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon |(?:aus|von|im) [\p{L} ]{2,16} )?(?:ein)?(?:genommen|geschluckt)
   `,
-  oops: lines`hilfe|oh nein|ups|ich glaube`,
+  oops: lines`hilfe|oh nein|ups|ich glaube|ok(?:ay)?|hey|hallo|also|und|so`,
 
   // Somebody small took it
   little: lines`kind|kleiner?|sohn|tochter|hund|katze`,

@@ -291,8 +291,8 @@ export const en: Words = {
   tookAll: lines`
     (?:i |ive |i have )?(?:just |accidentally |already )*(?:took|taken|swallowed) (?:too many|(?:it|them|that one) (?:twice|all at once|double)|(?:all|every one) (?:of )?(?:the|my) (?:sleeping )?(?:pills|tablets)|them all,? every (?:last |single )?one|(?:[2-9]|two|three|four|five) (?:pills? |tablets? )?instead of (?:1|2|one|two))
   `,
-  oops: lines`help|omg|oh no|oops|shit|fuck|i think`,
-  foundAt: lines`by (?:accident|mistake)|(?:that )?i (?:had|have|found)|at home`,
+  oops: lines`help|omg|oh no|oops|shit|fuck|i think|ok(?:ay)?|hey|hi|so|and|well`,
+  foundAt: lines`now|by (?:accident|mistake)|(?:that )?i (?:had|have|found)|at home`,
   cabinet: lines`cabinet|cupboard|drawer|house|bathroom`,
 
   // Somebody small took it

@@ -220,7 +220,7 @@ export const es: Words = {
     (?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))
     me l[oa]s? (?:he tomado|tome) dos veces
   `,
-  oops: lines`creo que|ayuda`,
+  oops: lines`creo que|ayuda|ok|hola|oye|y`,
   cabinet: lines`armario|cajon|casa`,
 
   // Somebody small took it

@@ -212,7 +212,7 @@ export const fr: Words = {
     jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)
     jai (?:tout (?:pris|avale)|(?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules))
   `,
-  oops: lines`aide|je crois que`,
+  oops: lines`aide|je crois que|ok|coucou|salut|bon|et`,
   cabinet: lines`armoire|tiroir|maison`,
 
   // Somebody small took it

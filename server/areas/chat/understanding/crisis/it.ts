@@ -208,7 +208,7 @@ export const it: Words = {
     ne ho pres[ei] tropp[ei]|lho pres[oa] due volte
     (?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)
   `,
-  oops: lines`credo di|aiuto`,
+  oops: lines`credo di|aiuto|ok|ciao|allora|e`,
   cabinet: lines`armadi\p{L}*|cassetto`,
 
   // Somebody small took it
