@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, type TestContext, test } from 'node:test';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
+import type { Task } from '../../../../src/domain/tasks/task';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { usersDay, usersTime } from '../../../testZones';
@@ -140,6 +141,40 @@ test('of several things none is lost, and each is called as its owner calls it',
     const phone = await chatDevice(server);
     const { response } = await phone.say(said, { userContext: { preferredLanguage } });
     for (const name of names) assert.ok(response.includes(name), `${said}: ${response}`);
+  }
+});
+
+test('who tells several things in one breath finds each of them again, and who tells of their day gets no list', async () => {
+  for (const [preferredLanguage, before, said, ...expected] of [
+    ['en', [], 'buy eggs and milk and meeting with tom tomorrow 10.30', 'Eggs', 'Meeting with tom *', 'Milk'],
+    ['en', ['add bins', 'add parcel'], 'bins are out, parcel can wait till saturday', 'Parcel *'],
+    [
+      'en',
+      [],
+      'got milk and the dishwasher tabs, still need cat food, eggs n bread',
+      'Bread',
+      'Cat food',
+      'Eggs',
+    ],
+    [
+      'de',
+      ['Füge Paket abholen hinzu'],
+      'treffen mit tom morgen 10:30 und hab das paket abgeholt und miete überweisen',
+      'Miete überweisen',
+      'Treffen mit tom *',
+    ],
+    ['fr', [], 'il faut des croquettes et j’ai mangé deux tartines', 'Croquettes'],
+    ['en', [], 'today was nice, we went to the lake, had ice cream and the kids were happy'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    for (const text of before) await tell(text);
+    let { response } = await tell(said);
+    for (let times = 0; times < 3 && response.includes('[quick-replies]'); times++)
+      ({ response } = await tell({ en: 'yes', de: 'ja', fr: 'oui' }[preferredLanguage]));
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    const open = tasks.map(({ title, dueAt }: Task) => (dueAt ? `${title} *` : title));
+    assert.deepEqual(open.sort(), expected, said);
   }
 });
 

@@ -31,6 +31,7 @@ import { captureAbility } from './health';
 import { isOfMeal } from './health/dayLog';
 import { newPlan } from './health/newPlan';
 import { weatherTalk } from './household/weatherTalk';
+import { inOneBreath } from './inOneBreath';
 import { inPassing } from './inPassing';
 import { lateAnswers } from './lateAnswers';
 import { brainstorm, leftAlone, mealIdea, mealPlan, oddNumber, praise } from './occasions';
@@ -59,7 +60,8 @@ import { withNote } from './withNote';
  *    "please move the dentist to fri and add milk", in the language that `languageOf` hears.
  * 2. `crisis` answers whoever is in danger, whatever else the words may mean.
  * 3. `openTalk` keeps what is open, such as a plan. All others hear the sentence first, as if it weren't: only what they
- *    would put on the list, or can't tell, is a step of the plan.
+ *    would put on the list, or can't tell, is a step of the plan. `inOneBreath` checks that nothing told is lost: where a
+ *    part of the sentence left no trace in the answer, the parts are heard one by one.
  * 4. The table `first` is tried from its top, and the first line that has an answer gives it. These sentences would sound
  *    like a wish to those below. Its last line, `corrections`, hears what changes what was just done ("sorry, at 3"): it
  *    takes that back and says the old sentence again with the new part in it.
@@ -210,7 +212,7 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const all = openTalk(service, firstOf(tried(first), last), plans);
+  const all = openTalk(service, inOneBreath(service, firstOf(tried(first), last)), plans);
   return { first, rest, whole, wish, all };
 }
 

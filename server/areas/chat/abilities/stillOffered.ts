@@ -38,7 +38,11 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const [next, ...waiting] = offerTogether(open, isAsking ? last : null, said);
   const asking = {
     ...next,
-    metadata: { ...next?.metadata, waiting: [...waitingOn(next), ...waiting] },
+    // An answer to several things told in one breath may bring more than one offer.
+    metadata: {
+      ...next?.metadata,
+      waiting: [...new Set([...waitingOn(next), ...waitingOn(last), ...waiting])],
+    },
   } as Answer;
   const told = answers.slice(0, -1);
   if (isAsking) return [...told, asking];

@@ -116,6 +116,10 @@ export function withWhat(words: string, name: string, language: ChatLanguage): s
     : words;
 }
 
+/** "Threw it up", "called them": what it is was named before. */
+export const lacksThing = (words: string, language: ChatLanguage): boolean =>
+  LACKS_THING[language][0].test(matterOf(words, language));
+
 /** "At 7" is a time, "7" is none; a number is an hour, unless it counts: "make it 2 people". */
 export function timeAt({ word, start, end }: Word, text: string, language: ChatLanguage): string {
   const hour = word === NUMBER && /^[\d.:,]+h?/.exec(withHour(text.slice(start)))?.[0];

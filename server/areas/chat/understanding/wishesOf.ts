@@ -84,7 +84,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const isToList = TO_LIST.test(next) && next.startsWith(hearTaskCommand(next, language)?.what ?? next);
     const isEnd = last?.wish === 'add' && !isEnded && isToList;
     const one: Piece = { text: next, wish: isEnd ? null : isForArea(next, language) ? 'area' : command };
-    const isNote = NOTE_IT.test(plainWords(next)) || hearMemoryCommand(next, language)?.command === 'that';
+    const isNote = closesWish(next, language);
     if (last && isNote && !hearMemoryCommand(both, language)) {
       // What isn't for the memory, such as a thing to do, stands without the order to remember it.
       last.isListed = true;
@@ -161,6 +161,10 @@ const NOTE_IT = new RegExp(
   `^(?:${wordsFor('noteIt', LATIN)})${A_LITTLE}(?: ?(?:${wordsFor('intoList')}))?${A_LITTLE}(?: (?:hinzu|ein|auf|drauf))?$|${wordsFor('noteIt', EAST)}`,
   'iu',
 );
+
+/** Whether it only tells what is to be done with all that was named before it. */
+export const closesWish = (text: string, language: ChatLanguage): boolean =>
+  NOTE_IT.test(plainWords(text)) || hearMemoryCommand(text, language)?.command === 'that';
 
 /** "… to my list" and "… in the fridge" close all that was named before it. */
 const TO_LIST = new RegExp(`(?:${wordsFor('toList')})(?: hinzu)?[.!]?$`, 'i');

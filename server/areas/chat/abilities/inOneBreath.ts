@@ -1,0 +1,125 @@
+import type { Service } from '../../../core/area';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { clausesOf } from '../understanding/clausesOf';
+import { ONLY_TALK } from '../understanding/examples/meanings';
+import type { ChatLanguage } from '../understanding/languageOf';
+import { isLikely, isPossible, isSure, NEW_TO_DO } from '../understanding/likely';
+import { meaningsOf } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
+import { NOT } from '../understanding/reserveWords';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
+import { withWord } from './crisis';
+import { type Found, findAll, isTakenUp } from './findAll';
+import { saidAfter } from './saidThen';
+import { smallTalk } from './smallTalk';
+import { withOffers } from './stillOffered';
+import { isToAdd, offerToAdd } from './tasks/questions';
+import { tryOut } from './tryOut';
+
+const FEELING = /^(?:glad|proud|angry|sad|tired|sick|others)$/;
+
+/** Nobody tells more in one breath. */
+const MOST_SIGNS = 400;
+
+/**
+ * Who tells several things in one breath is to find each of them again: "bins are out, parcel can wait till saturday".
+ * Where one of them left no trace in what was done, offered or answered, or one name swallowed several, they are heard one by
+ * one, as if they had been sent one after the other, and what accounts for more of them counts.
+ */
+export function inOneBreath(service: Service, ability: Ability): Ability {
+  const attempt = tryOut(service);
+
+  return (told) => {
+    const said = { ...told, text: withAnd(told.text, told.language) };
+    const clauses = isOne(said) ? [] : clausesOf(said, said.language);
+    if (clauses.length < 2) return ability(said);
+    let found: Found[] = [];
+    const whole = attempt(said, (trying) => {
+      const answer = ability(trying);
+      found = findAll(clauses, answer, said);
+      return found.every(({ isLost }) => !isLost) ? answer : null;
+    });
+    return whole ?? attempt(said, (trying) => apart(found, trying)) ?? ability(said);
+  };
+
+  /** Null when that finds no more of them. */
+  function apart(found: Found[], said: Said): Answer | null {
+    const told: Answer[] = [];
+    const offers: Answer[] = [];
+    const talk: Found[] = [];
+    for (const one of found) {
+      const { text, written } = one.clause;
+      // What was asked before, the first has answered.
+      const before = one === found[0] ? said.before : said.before.map(withoutQuestion);
+      const own = { ...said, text, written, whole: text, before };
+      const hear = (words: Said) => {
+        const answer = ability(words);
+        return answer ? [...(answer.earlier ?? []), { ...answer, earlier: [] }].filter(isTakenUp) : [];
+      };
+      const all = hear(own);
+      // "The dentist is on friday at 3, bring the insurance card"
+      const isDetail = !!told.at(-1)?.metadata?.task && !meaningsOf(text, said.language).length;
+      if (!all.length && isDetail) all.push(...hear(saidAfter(told, own)));
+      // "The lamp is broken" is something to do only among others.
+      if (!all.length && one.name) all.push(offerToAdd(one.name, own));
+      if (!all.length) talk.push(one);
+      for (const one of all) (one.metadata?.question ? offers : told).push(one);
+    }
+    // "Pay the rent, lamp in the bath broken": among things to do it is one, too.
+    const isListed = ({ isLost, clause: { text } }: Found) =>
+      isLost &&
+      !readTime(text, said.language) &&
+      !meaningsOf(text, said.language).length &&
+      !isLikely(text, said.language, ONLY_TALK);
+    if (offers.some(({ metadata }) => isToAdd(metadata?.question)))
+      for (const one of talk.filter(isListed)) {
+        talk.splice(talk.indexOf(one), 1);
+        offers.push(offerToAdd(one.clause.text, { ...said, ...one.clause }));
+      }
+    // Of what somebody tells of their day only what is sure is meant for a list.
+    const isWanted = ({ clause: { text } }: Found) =>
+      hearTaskCommand(text, said.language) || isSure(text, said.language, NEW_TO_DO);
+    const isOnlyTold = talk.length > 1 && talk.length > found.length / 2;
+    if (isOnlyTold && !told.length && !found.some(isWanted)) return null;
+    // What the whole sentence had an answer for must not be lost instead.
+    const isBetter = found.some((one) => one.isWrong || (one.isLost && !talk.includes(one)));
+    if (!isBetter || !(told.length + offers.length) || talk.some(({ isLost }) => !isLost)) return null;
+    const first = offers.shift();
+    const answers = withOffers([...told, ...(first ? [first] : [])], offers, { ...said, before: [] });
+    const rest = talk.map(({ clause }) => clause.text).join(' ');
+    const word = isLikely(rest, said.language, FEELING)
+      ? smallTalk({ ...said, text: rest, whole: rest }).text
+      : '';
+    const last = answers.at(-1) as Answer;
+    return withWord(word, { ...last, earlier: answers.slice(0, -1) });
+  }
+}
+
+/** What is rather heard as a whole. */
+function isOne({ text, language, hasPictures, request, before }: Said): boolean {
+  if (hasPictures || request.chatMode || text.length > MOST_SIGNS) return true;
+  const time = readTime(text, language);
+  return (
+    // "The bank shuts at 4, tell me 15 min before", "remind me at 5 of the cake, it's in the oven"
+    (!!time && (!!time.before || isReminder(text))) ||
+    // "Not the milk, the bread" corrects what was done.
+    (!!before[0]?.metadata.undo && NOT.test(text)) ||
+    isPossible(text, language, /^dose\.plan/) ||
+    isLikely(text, language, /^sleep/) ||
+    // Where no blanks part the words, a clause seldom stands for itself.
+    /^(?:ja|ko|zh)/.test(language)
+  );
+}
+
+/** "Eggs n bread" */
+const withAnd = (text: string, language: ChatLanguage): string =>
+  language === 'en'
+    ? text.replace(/ ['’]?n['’]? /g, ' and ')
+    : language === 'de'
+      ? text.replace(/ u\.? /g, ' und ')
+      : text;
+
+const withoutQuestion = (one: Said['before'][number]) => ({
+  ...one,
+  metadata: { ...one.metadata, question: undefined },
+});
