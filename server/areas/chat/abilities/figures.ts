@@ -152,7 +152,8 @@ export function figures(service: Service): Ability {
 
   const told = firstOf(
     ...[tasksDone, focusDays, focusSessions, habitDays, habitsDone],
-    ...[money, progress, howMany(service), battery, focusTime(service)],
+    // “How much time did I spend” is asked of no money.
+    ...[focusTime(service), money, progress, howMany(service), battery],
   );
   return (said) => (said.text.length > LONGEST_QUESTION ? null : told(said));
 }

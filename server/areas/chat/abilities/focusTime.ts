@@ -3,6 +3,7 @@ import { secondsRun } from '../../../../src/domain/focus/sessionTime';
 import type { Service } from '../../../core/area';
 import { habitOf, type StoredSession, sessionStore, taskOf } from '../../focus/sessionStore';
 import { focusWithin } from '../../focus/statisticsEndpoints';
+import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
 import { appTexts } from '../answers/appTexts';
 import { dayText } from '../answers/timeTexts';
@@ -43,7 +44,12 @@ export function focusTime({ db }: Service): Ability {
     const beside = titles.reduce((all, title) => title.toLowerCase().split(' ').reduce(without, all), text);
     const isEver = titles.length > 0 || asks.TOTAL.test(text);
     const span = spanAsked({ ...said, text: beside }, keyOf) ?? (isEver ? null : today);
-    const isMeant = (one: StoredSession) => !titles.length || titles.includes(nameOf(one));
+    // What was renamed since then is the same.
+    const ids = [...store.worked(userId), ...said.openTasks()].flatMap((one) =>
+      titles.includes('mode' in one ? nameOf(one) : one.title) ? idOf(one) : [],
+    );
+    const isMeant = (one: StoredSession) =>
+      !titles.length || titles.includes(nameOf(one)) || ids.includes(idOf(one));
     const running = store.active(userId);
     const isNow = running && isWork(running) && isMeant(running) && (!span || span.last >= keyOf(now));
     const seconds = within(userId, span, isMeant).seconds + (isNow ? secondsRun(running, now) : 0);
@@ -60,6 +66,8 @@ const without = (text: string, word: string): string => {
 };
 
 const nameOf = (session: StoredSession): string => (taskOf(session) ?? habitOf(session))?.title ?? '';
+const idOf = (one: StoredSession | StoredTask): string =>
+  'mode' in one ? (one.task ? `${taskOf(one)?.id}` : `habit ${habitOf(one)?.id}`) : `${one.id}`;
 const isWork = ({ mode }: StoredSession): boolean => mode === 'focus' || mode === 'countup';
 
 /** "How long did I focus today?" */

@@ -160,7 +160,7 @@ export const de: Words = {
 
   // focus
   howLongFocused:
-    /wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)/u,
+    /wie ?(?:lange?|viel).*(?:(?<!\p{L})(?:hab|war|hatte)\p{L}*.*(?:fokus|konzentri)|fokuszeit)|wie ?(?:lange?|viel zeit) (?:hab|habe) ich.*(?:gearbeitet|verbracht)/u,
   back: /(?:zurück )?an die arbeit|(?:ich )?(?:mach|arbeite)e? (?:jetzt )?(?:wieder )?weiter|(?:(?:ich )?bin )?(?:wieder|zurück)(?: da| zurück)?|(?:die )?pause (?:ist )?(?:beenden|vorbei|zu ende|fertig|um)|(?:beende|stopp) die pause/u,
   allDone: /(?:bin )?(?:schon )?fertig(?: geworden)?|geschafft/u,
   cancel: /abbrechen|abbruch|brich (?:(?:es|das|ihn) )?ab/u,

@@ -179,7 +179,8 @@ export const en = {
     /(?:should|shall|can|may|could|must|do) i (?:just |still |now |then |have to |need to )*(?:re-?take|double|(?:take|have) (?:it|them|one|two|2|both|another|more|extra|double|the (?:missed|next))(?!\p{L}))|re-?take (?:it|them|one)|take (?:it|them|one) again\s*[?]|double up/u,
 
   // focus
-  howLongFocused: /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus/u,
+  howLongFocused:
+    /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus|how (?:long|much time)(?: did| have| ['’]ve)? i (?:spen[dt]|work(?:ed)?)(?!\p{L})/u,
   back: /i['’]?m back(?: now| again| at it| to (?:it|work))?|back (?:now|again)|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)/u,
   afterThat:
     /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)) ?\p{L}/u,

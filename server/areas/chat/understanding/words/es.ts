@@ -144,7 +144,7 @@ export const es: Words = {
 
   // focus
   howLongFocused:
-    /cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)/u,
+    /cuánt[oa]s?.*(?<!\p{L})(?:he|estuve|estado).*(?:concentra|enfoca)|cuánto.*me (?:concentré|enfoqué)|cuánto tiempo.*(?:trabaj(?:ado|é)|dedi(?:cado|qué))/u,
   back: /(?:sigo (?:trabajando|con (?:ello|esto|lo mío))|(?:vuelvo|de vuelta|volvamos) al (?:trabajo|lío|curro))|(?:ya )?(?:estoy de vuelta|(?:he )?v(?:olví|uelto)|estoy aquí)|(?:termina|para|acaba) (?:el|la) (?:descanso|pausa)|(?:(?:el|la) )?(?:descanso|pausa) (?:terminad[oa]|acabad[oa]|finita)/u,
   afterThat: /(?<!\p{L})(?:después del?|tras|cuando(?! (?:puedas|quieras))|en cuanto|una vez que) ?\p{L}/u,
   allDone: /(?:ya )?(?:he )?(?:terminad[oa]|terminé|acabé|listo)/u,

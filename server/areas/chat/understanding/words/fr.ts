@@ -161,7 +161,8 @@ export const fr: Words = {
     /(?:dois-je|je dois|puis-je|je peux|faut-il|il faut) (?:que j['’])?(?:(?:en|l[ae]s?) )?(?:reprendre|prendre (?:deux|2|le double|les deux)|en prendre)|j['’]en (?:re)?prends (?:deux|2|une autre)|(?:je )?l[ea]s? reprends/u,
 
   // focus
-  howLongFocused: /combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)/u,
+  howLongFocused:
+    /combien (?:de|d['’]).*(?<!\p{L})(?:ai|été|étais|suis|resté).*(?:concentr|focus)|combien de temps.*(?:travaillé|passé)/u,
   back: /(?:je m['’]y remets|on s['’]y remet|je (?:retourne|me remets) au (?:travail|boulot))|(?:je suis |me )?(?:de retour|re(?:voilà|voici))|(?:(?:la )?pause (?:est )?(?:finie|terminée)|(?:fini[rs]?|arrête) la pause)/u,
   allDone: /(?:j['’]ai )?(?:fini|terminé)/u,
   cancel: /annul(?:e|er|e-le|e ça)/u,

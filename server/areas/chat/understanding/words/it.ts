@@ -158,7 +158,8 @@ export const it: Words = {
     /(?:devo|posso|dovrei) (?:riprender|prender(?:ne|l[oa]) )\p{L}*|(?:devo|posso|dovrei) prendere (?:due|2|il doppio)|l[oa]? riprendo|ne prendo (?:due|2)/u,
 
   // focus
-  howLongFocused: /quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)/u,
+  howLongFocused:
+    /quant[oaie].*(?<!\p{L})(?:sono|ho|ero|stat[oa]).*(?:concentra|focus)|quanto tempo.*(?:lavorato|dedicato|passato)/u,
   back: /(?:(?:ri)?torno|(?:ri)?torniamo) al lavoro|mi rimetto al lavoro|(?:sono |eccomi )?(?:tornat[oa]|di ritorno|rieccomi|eccomi(?: qui)?)|(?:ferma|finisci) la pausa/u,
   allDone: /(?:ho )?finito/u,
   cancel: /annulla(?:lo)?|cancella(?:lo)?/u,
