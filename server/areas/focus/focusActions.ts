@@ -1,4 +1,4 @@
-import { endOf, secondsRun } from '../../../src/domain/focus/sessionTime';
+import { endOf, hasRunOut, secondsRun } from '../../../src/domain/focus/sessionTime';
 import { convertTaskToContextSummary } from '../../../src/domain/focus/taskSummary';
 import type {
   FocusContext,
@@ -37,9 +37,14 @@ export interface Finish {
   sessionId?: number;
   startedAt: string;
   finishedAt: string;
+  /** The last step that the device knew of. */
+  lastStateChangeAt?: string;
   elapsedSec: number;
   summary?: string;
 }
+
+/** Clocks are a little apart, and nobody misses a shorter pause. */
+const SHORT_PAUSE_SEC = 30;
 
 export type FocusActions = ReturnType<typeof focusActions>;
 
@@ -179,13 +184,17 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
       return store.save({ ...session, status: 'RUNNING', elapsedSec, lastStateChangeAt: timeOf(step.at) });
     },
 
-    /** The first device that finishes a session says how long it was. */
-    finish(userId: string, { sessionId, startedAt, finishedAt, elapsedSec, summary }: Finish): StoredSession {
+    /** The first device that finishes a session says how long it was. Null for one that has to go on. */
+    finish(userId: string, end: Finish): StoredSession | null {
+      const { sessionId, startedAt, elapsedSec } = end;
       const session = (sessionId && store.find(userId, sessionId)) || store.findByStart(userId, startedAt);
       if (!session) throw gone();
-      if (session.status === 'FINISHED') {
-        const noted = summary ? noteAfter(session.summary, null, summary) : session.summary;
-        return noted === session.summary ? session : store.save({ ...session, summary: noted });
+      const summary = end.summary ? noteAfter(session.summary, null, end.summary) : session.summary;
+      const isOver = session.status === 'FINISHED';
+      const finishedAt = timeOf(end.finishedAt);
+      if (isOver || wasPausedElsewhere(session, { ...end, finishedAt })) {
+        const noted = summary === session.summary ? session : store.save({ ...session, summary });
+        return isOver ? noted : null;
       }
       return store.save({
         ...session,
@@ -194,7 +203,7 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
         remainingSec: 0,
         finishedAt,
         lastStateChangeAt: finishedAt,
-        summary: summary ?? session.summary,
+        summary,
       });
     },
 
@@ -208,6 +217,18 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
       return store.save({ ...session, status: 'CANCELLED', elapsedSec, lastStateChangeAt: end });
     },
   };
+}
+
+/** Whether a countdown has run out only on a device that hadn't heard of its last pause. */
+function wasPausedElsewhere(
+  session: StoredSession,
+  { lastStateChangeAt: known, finishedAt, elapsedSec }: Finish,
+): boolean {
+  const { status, lastStateChangeAt, plannedDurationSec } = session;
+  const isActive = status === 'RUNNING' || status === 'PAUSED';
+  if (!isActive || known === undefined || known >= lastStateChangeAt) return false;
+  const missing = (plannedDurationSec ?? 0) - secondsRun(session, Date.parse(finishedAt));
+  return hasRunOut({ ...session, status: 'FINISHED', elapsedSec }) && missing > SHORT_PAUSE_SEC;
 }
 
 export function toSession(session: StoredSession): FocusSession {

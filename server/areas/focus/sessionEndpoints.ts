@@ -24,6 +24,7 @@ const finish = z.object({
   sessionId: z.int().optional(),
   startedAt: time,
   finishedAt: time,
+  lastStateChangeAt: time.optional(),
   elapsedSec: seconds,
   summary: note.optional(),
 });
@@ -110,7 +111,7 @@ export function sessionEndpoints({ db, sockets }: Service, actions: FocusActions
       body: finish,
       handle(call) {
         const session = actions.finish(call.user.id, call.body);
-        claimEnd(session, call.user.sessionId);
+        if (session) claimEnd(session, call.user.sessionId);
         return answerWith(call, 'finished', session);
       },
     }),

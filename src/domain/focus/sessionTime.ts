@@ -12,9 +12,10 @@ export function secondsRun(session: Timing, now: number): number {
   return mode === 'countup' || plannedDurationSec === null ? total : Math.min(total, plannedDurationSec);
 }
 
-/** When the session was over: now, or earlier for a countdown that has run out unseen. */
+/** When the session was over: now, or earlier for one that was paused or a countdown that has run out unseen. */
 export function endOf(session: Timing, now: number): number {
-  const { elapsedSec, lastStateChangeAt } = session;
+  const { status, elapsedSec, lastStateChangeAt } = session;
+  if (status === 'PAUSED') return Date.parse(lastStateChangeAt);
   const ran = secondsRun(session, now) - elapsedSec;
   const isCut = ran < secondsSinceChange(session, now);
   return isCut ? Date.parse(lastStateChangeAt) + ran * 1000 : now;

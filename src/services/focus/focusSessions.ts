@@ -26,6 +26,8 @@ interface FocusFinishBody {
   sessionId?: number;
   startedAt: string;
   finishedAt: string;
+  /** The last step that the device knew of. Without it the session is over in any case. */
+  lastStateChangeAt?: string;
   elapsedSec: number;
 }
 
@@ -53,6 +55,7 @@ export const pauseFocusSession = (body: FocusStepBody, options?: Options): Answe
 export const resumeFocusSession = (body: FocusStepBody, options?: Options): Answer =>
   demandPayload('errors.api.update_failed', apiClient.post('/api/focus/resume', body, options));
 
+/** A countdown that was paused elsewhere meanwhile isn't over: the answer tells how it stands. */
 export const finishFocusSession = (body: FocusFinishBody, options?: Options): Answer =>
   demandPayload('errors.api.save_failed', apiClient.post('/api/focus/finish', body, options));
 

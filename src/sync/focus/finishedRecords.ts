@@ -51,16 +51,21 @@ function taskOf({ taskId }: FocusSession, current: FocusTask | null): FocusHisto
   return { id, title: task.title, category, tags };
 }
 
-/** Puts the service's record in place of the device's own; what the user has edited since stays as they left it. */
+/**
+ * Puts the service's record in place of the device's own; what the user has edited since stays as they left it. One that
+ * isn't over after all leaves the history.
+ */
 export function confirmFinished(finish: FocusFinish, session: FocusSession): void {
   const { sessionId, startedAt, updateId } = finish;
   adoptSessionId(sessionId, session.id);
   const { records, removeRecord, mergeRecords } = useFocusHistoryStore.getState();
   const held = records.filter(({ id, createdAt }) => id === sessionId || createdAt === startedAt);
   const own = held.find(({ _isOptimistic }) => _isOptimistic);
-  if (!own) return;
-  const isEdited = own._pendingUpdateId !== updateId;
+  const isOver = session.status === 'FINISHED';
+  if (!own && isOver) return;
   for (const { id } of held) removeRecord(id);
+  if (!own || !isOver) return;
+  const isEdited = own._pendingUpdateId !== updateId;
   const { elapsedSec, finishedAt } = session;
   const confirmed: FocusHistoryRecord = {
     ...own,

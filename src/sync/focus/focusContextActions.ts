@@ -33,6 +33,8 @@ const ECHO_MS = 1000;
 /** A beat never comes that late: the phone has slept. */
 const SLEPT_MS = 5000;
 const MOST_QUESTIONS = 4;
+/** Two clocks are a little apart, and whoever ends a session in its last moment means the same. */
+const NEARLY_UP_SEC = 10;
 const ANSWER_MS = 2000;
 
 /** Keeps the timer in step with the service, which must not undo what the user has just done here. */
@@ -110,8 +112,9 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
   /** Whether the time of a session that another device was the first to end was up on this device's clock, too. */
   function isUpHereToo(ended: FocusSession | null | undefined): boolean {
     const { activeSession: held, timerState } = get();
-    const isHeld = !!ended && held?.startedAt === ended.startedAt;
-    return isHeld && hasRunOut(ended) && (timerState === 'running' || timerState === 'completed');
+    if (!ended || held?.startedAt !== ended.startedAt || !hasRunOut(ended)) return false;
+    const isOn = timerState === 'running' || timerState === 'completed';
+    return isOn && shownSeconds(held, serviceTime(get())) <= NEARLY_UP_SEC;
   }
 
   /** What a session looks like on the clock, from now on. */

@@ -35,6 +35,8 @@ export interface FocusFinish extends FocusStart {
   /** Negative while only this device knows the session. */
   sessionId: number;
   finishedAt: string;
+  /** The last step that this device knew of: another one may have paused the session since. */
+  lastStateChangeAt?: string;
   elapsedSec: number;
   summary?: string;
   /** Marks the record of the history that the answer confirms. */

@@ -172,6 +172,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
         ...startOf(session),
         sessionId: session.id,
         finishedAt,
+        lastStateChangeAt: held.lastStateChangeAt,
         elapsedSec: session.elapsedSec,
         summary,
         updateId,

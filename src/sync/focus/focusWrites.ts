@@ -1,5 +1,5 @@
 import type { FocusContext, FocusSession } from '@/domain/focus/focusRecords';
-import { secondsRun } from '@/domain/focus/sessionTime';
+import { endOf, secondsRun } from '@/domain/focus/sessionTime';
 import { getFocusContext } from '@/services/focus/focusContext';
 import {
   type FocusStartBody,
@@ -119,16 +119,17 @@ export const focusFinishWrite: WriteHandler<FocusFinish> = {
   async send(finish, options) {
     const isStillThere = usersWork();
     await putClockRight(finish.finishedAt);
-    const { sessionId, startedAt, elapsedSec, summary } = finish;
+    const { sessionId, startedAt, lastStateChangeAt: known, elapsedSec, summary } = finish;
     const finishedAt = corrected(finish.finishedAt, finish);
     const body = {
       startedAt,
       finishedAt,
       elapsedSec,
+      ...(known && { lastStateChangeAt: corrected(known, finish) }),
       ...(summary && { summary }),
       ...(sessionId > 0 && { sessionId }),
     };
-    const context = await finishFocusSession(body, options).catch(async (error) => {
+    let context = await finishFocusSession(body, options).catch(async (error) => {
       if (statusOf(error) !== UNKNOWN || !isStillThere()) throw error;
       // Its start was lost.
       await startFocusSession(bodyOf(finish)).catch((refusal) => {
@@ -137,10 +138,30 @@ export const focusFinishWrite: WriteHandler<FocusFinish> = {
       return finishFocusSession(body);
     });
     if (!isStillThere()) return;
+    if (isOn(context.session) && timer().activeSession && context.session.lastStateChangeAt < finishedAt) {
+      // Whoever has begun the next one here has ended it all the same, with what it had run by then.
+      context = await finishFocusSession({ ...body, ...runBy(finishedAt, context.session) });
+      if (!isStillThere()) return;
+    }
     if (context.session) confirmFinished(finish, context.session);
-    timer().actions.reconcileFinishedSession(context, startedAt);
+    const { activeSession, actions } = timer();
+    if (!isOn(context.session)) actions.reconcileFinishedSession(context, startedAt);
+    else if (!activeSession) actions.adoptContext(context);
   },
 };
+
+/** Its countdown had run out here, but not where it was paused meanwhile. */
+const isOn = (session: FocusSession | null): session is FocusSession =>
+  !!session && session.status !== 'FINISHED';
+
+function runBy(time: string, session: FocusSession) {
+  const end = Date.parse(time);
+  return {
+    elapsedSec: secondsRun(session, end),
+    finishedAt: new Date(endOf(session, end)).toISOString(),
+    lastStateChangeAt: session.lastStateChangeAt,
+  };
+}
 
 function bodyOf(start: FocusStart): FocusStartBody {
   const { mode, startedAt, plannedDurationSec, timeOffset } = start;

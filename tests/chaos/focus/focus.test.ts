@@ -118,6 +118,59 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['10 - -'];
   },
 
+  async 'a tab without a network ends nothing that was paused elsewhere, unless the next session is begun there'(
+    world,
+  ) {
+    const { phone, browser, time } = world;
+    const pauseUnheard = async () => {
+      await done(act(phone).startTimer(), world);
+      await time.pass(5 * MINUTE);
+      browser.connect('none');
+      await time.pass(5 * MINUTE);
+      await done(act(phone).pauseTimer(), world);
+      await time.pass(14 * MINUTE);
+    };
+    const endOnTab = async () => {
+      await time.pass(MINUTE + 10_000);
+      assert.equal(shown(browser), 'completed focus 0');
+      await done(act(browser).finishTimer(), world);
+    };
+    const reconnect = async (device: Device) => {
+      device.connect('good');
+      await time.pass(MINUTE);
+    };
+    await pauseUnheard();
+    await done(act(phone).startTimer(), world);
+    await endOnTab();
+    await reconnect(browser);
+    assert.deepEqual([phone, browser].map(shown), ['running focus 13', 'running focus 13']);
+    assert.deepEqual(
+      [phone, browser].map((device) => appOf(device).history()),
+      [[], []],
+    );
+    await done(act(phone).finishTimer(), world);
+
+    await time.pass(MINUTE);
+    await pauseUnheard();
+    await endOnTab();
+    await done(act(browser).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    await reconnect(browser);
+    assert.deepEqual([phone, browser].map(shown), ['running focus 19', 'running focus 19']);
+    await done(act(browser).finishTimer(), world);
+
+    // Who knows of the pause may end the rest without a network.
+    await time.pass(MINUTE);
+    await pauseUnheard();
+    phone.connect('none');
+    await done(act(phone).startTimer(), world);
+    await time.pass(16 * MINUTE);
+    await done(act(phone).finishTimer(), world);
+    await reconnect(phone);
+    await reconnect(browser);
+    return ['10 - -', '12 - -', '25 - -', '6 - -'];
+  },
+
   async 'the end is heard on each device, whichever is first to end the session, and one answer is for all'(
     world,
   ) {

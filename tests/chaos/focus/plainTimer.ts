@@ -19,6 +19,7 @@ interface Session extends Aim {
   ranMs: number;
   /** Null while it is paused. */
   since: number | null;
+  pausedAt: number;
 }
 
 /** What was worked for less goes along to what is chosen next. */
@@ -50,17 +51,19 @@ export class PlainTimer {
   }
 
   start(mode: FocusMode, plannedMs: number | null, { task, habit }: Aim, since = this.now()): void {
-    this.session = { mode, plannedMs, task, habit, ranMs: 0, since };
+    this.session = { mode, plannedMs, task, habit, ranMs: 0, since, pausedAt: since };
     this.unanswered = null;
   }
 
   /** Pauses it or lets it go on. */
   toggle(): void {
     const { session, ranMs } = this;
-    if (session) Object.assign(session, { ranMs, since: session.since === null ? this.now() : null });
+    const now = this.now();
+    if (session) Object.assign(session, { ranMs, since: session.since === null ? now : null, pausedAt: now });
   }
 
-  finish(end = this.now()): void {
+  /** A paused one was over with its pause. */
+  finish(end = this.session?.since === null ? this.session.pausedAt : this.now()): void {
     const { session, ranMs } = this;
     if (!session) return;
     this.session = null;
