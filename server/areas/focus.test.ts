@@ -134,6 +134,21 @@ test('of two sessions one is refused, and kept all the same once it is finished'
   assert.equal((await tablet.ask('GET', 'focus/stats')).completedSessions, 1);
 });
 
+test('by a clock that is years off a session lasts a day at most, and none ends ahead', async () => {
+  const { ask, post, start } = await device();
+  const startedAt = time();
+  await start({ startedAt, mode: 'countup' });
+  await pass(5);
+  const { session } = await post('finish', {
+    startedAt,
+    finishedAt: '2099-01-01T00:00:00.000Z',
+    elapsedSec: 9e12,
+  });
+  assert.equal(session?.elapsedSec, 24 * 3600);
+  assert.ok(Date.parse(`${session?.finishedAt}`) < now + MINUTE);
+  await ask('GET', `sync/changes?since=${new Date(0).toISOString()}`);
+});
+
 test('the session that runs is for what was chosen last: a task or a habit', async () => {
   const { ask, start } = await device();
   const ids = {

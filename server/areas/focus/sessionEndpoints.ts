@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { LONGEST_SESSION_SEC } from '../../../src/domain/focus/sessionTime';
 import { type FocusUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { type Call, type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
@@ -8,7 +9,11 @@ import { endClaims } from './tellEnds';
 
 /** As devices write times: they are compared as texts, and the start names the session. */
 const time = z.iso.datetime({ precision: 3 });
-const seconds = z.int().min(0);
+/** Refused, a clock that went wrong for years would take with it what was worked. */
+const seconds = z
+  .int()
+  .min(0)
+  .transform((told) => Math.min(told, LONGEST_SESSION_SEC));
 const id = z.int().nullish();
 
 const start = z.object({
