@@ -127,6 +127,53 @@ test('a medicine that is told with its dose and its times is entered after a yes
   }
 });
 
+test('who has told that they took a medicine hears it when they ask, wherever it is kept', async (t) => {
+  t.after(() => setClock(Date.now()));
+  setClock(usersTime('12:00'));
+  for (const [preferredLanguage, earlier, asked, answer] of [
+    ['en', [], 'did i take my pill?', /^That I don’t know/],
+    ['en', ['took my concerta just now'], 'did i take my pill?', /“took my concerta just now”$/],
+    ['en', ['took my concerta'], 'did i take my conerta today', /“took my concerta”$/],
+    ['en', ['i forgot if i took my meds'], 'did i take my pill?', /^That I don’t know/],
+    ['en', ['took my concerta'], 'did i take the dog out', /^(?!.*concerta)/],
+    [
+      'en',
+      ['remind me to take concerta daily at 23:58', 'took my concerta'],
+      'did i take my meds',
+      /^Yes, “Take/,
+    ],
+    ['en', ['took my concerta', 'Yes, please'], 'did i take my meds today', /^- \[x\] Concerta/],
+    ['en', ['took my concerta', 'every morning at 8', 'yes'], 'did i take it today', /^(?!.*\[ \])/],
+    ['de', ['hab grad meine medikinet genommen 20mg'], 'hab ich meine tablette schon genommen?', /medikinet/],
+    [
+      'de',
+      ['erinner mich täglich um 23:58 an schilddrüsentablette nehmen', 'schilddrüse genommen'],
+      'hab ich die schilddrüsentablette genommen??',
+      /^Ja, „Schild/,
+    ],
+    ['fr', ["j'ai pris ma ritaline"], 'est ce que jai pris mon cachet ?', /ma ritaline »$/],
+    ['es', ['me tomé el rubifen'], '¿ya me tomé la pastilla?', /rubifen»$/],
+    ['it', ['ho preso il ritalin'], 'ho già preso la pastiglia?', /ritalin»$/],
+    ['ja', ['コンサータ飲んだ'], '今日薬飲んだっけ？', /コンサータ/],
+    ['ko', ['콘서타 먹었어'], '나 오늘 약 먹었나?', /콘서타/],
+    ['vi', ['mình uống concerta rồi'], 'hôm nay mình uống thuốc chưa?', /concerta/],
+    ['zh', ['专注达吃了'], '我今天吃药了吗？', /专注达/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    for (const text of earlier) await tell(text);
+    assert.match((await tell(asked)).response, answer, `${earlier} – ${asked}`);
+  }
+  const phone = await chatDevice(server);
+  const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage: 'fr' } });
+  await tell("j'ai pris ma ritaline");
+  assert.match(
+    (await tell('rappelle moi de la prendre tous les matins à 7h30')).response,
+    /Prendre Ritaline/,
+  );
+  assert.match((await tell('ben la ritaline, tous les matins 7h45')).response, /Ritaline · .* · 07:45/);
+});
+
 test('of several things none is lost, and each is called as its owner calls it', async () => {
   for (const [preferredLanguage, said, ...names] of [
     ['en', "we're out of soy milk and bin liners", 'soy milk', 'bin liners'],

@@ -132,8 +132,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const offer = offers[meaning]({ ...said, text: meant });
     if (!offer || !('accept' in offer)) return offer;
     if (said.isSure || (!offer.isUnclear && DEED.test(meaning) && isPlain(said))) return offer.accept();
-    const { values, words = meaning as keyof InPassingTexts } = offer;
-    const asked = say(IN_PASSING_TEXTS[language][words], values) + yesAndNo(language);
+    const { values, words = meaning as keyof InPassingTexts, ask } = offer;
+    const asked = (ask ?? say(IN_PASSING_TEXTS[language][words], values)) + yesAndNo(language);
     return { text: asked, metadata: { question: { area: AREA, text, messageId, values } satisfies Unsure } };
   }
 }

@@ -31,6 +31,8 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
   'something was done': { said: ['new habit: stretch'] },
   'several things were listed or offered': { said: ['add milk, nappies and bread'] },
   'something was planned': { said: ['dentist tomorrow at 4pm'] },
+  'it was told, or is on some list': { said: ['remind me to take my pill today'] },
+  'a medicine was spoken of': { said: ['took my concerta'] },
   'a meal was noted': { said: ['i had two eggs', 'yes'] },
   'the timer runs': { said: ['start a 25 minute timer'] },
   'it was asked which': { said: ['add water roses', 'add water lawn', 'delete water'] },

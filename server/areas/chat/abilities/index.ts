@@ -30,6 +30,8 @@ import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { isOfMeal } from './health/dayLog';
 import { newPlan } from './health/newPlan';
+import { remindOfMedicine } from './health/remindOfMedicine';
+import { asksWhetherTaken } from './health/takenTeller';
 import { weatherTalk } from './household/weatherTalk';
 import { inOneBreath } from './inOneBreath';
 import { inPassing } from './inPassing';
@@ -178,6 +180,13 @@ export function linesOf(service: Service) {
     },
     { says: "I'm having difficulties with this task and would like to chat about it", by: handedOver },
     { says: 'will you really remind me?', by: aboutApp(service) },
+    {
+      says: 'did i take my pill?',
+      where: 'it was told, or is on some list',
+      heard: ({ text, language }) => asksWhetherTaken(text, language),
+      by: health.tellTaken,
+    },
+    { says: 'remind me to take it at 8', where: 'a medicine was spoken of', by: remindOfMedicine(service) },
     { says: 'add medikinet, 20 mg every morning', by: newPlan(service) },
     { says: 'i take 2 aspirin three times a day', by: health.planned },
     { says: 'what is this?', where: 'a photo came along', heard: isOfPhoto, by: tellOfPhoto },

@@ -123,10 +123,20 @@ const changeIn = (question: unknown): Extract<Question, { command: 'change' }> |
   Object(question).command === 'change' ? (question as Extract<Question, { command: 'change' }>) : null;
 
 /** Whether the tasks that an offer is about are gone, or something else was just done or asked with them. */
-function isSettled({ metadata }: Answer, answers: Answer[], said: Said): boolean {
-  const ids = changeIn(metadata?.question)?.ids;
+function isSettled(offer: Answer, answers: Answer[], said: Said): boolean {
+  const ids = changeIn(offer.metadata?.question)?.ids;
   const isOfThem = (answer: Answer) =>
     (hasActed(answer) || !!answer.metadata?.question) &&
     idsOn(answer.metadata).some((id) => ids?.includes(Number(id)));
+  // Nobody needs two plans or reminders for one medicine.
+  const medicineOf = (one: Answer) => Object(Object(one.metadata?.question).values).medicine;
+  const medicine = medicineOf(offer);
+  if (
+    medicine &&
+    answers.some(
+      (answer) => medicineOf(answer) === medicine || (hasActed(answer) && answer.text.includes(medicine)),
+    )
+  )
+    return true;
   return !!ids && (answers.some(isOfThem) || !said.openTasks().some(({ id }) => ids.includes(id)));
 }

@@ -36,7 +36,8 @@ const zhTW: InPassingTexts = {
     '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
   'dose.enter':
     '吃什麼、什麼時候吃，可以到健康的「{name}」裡填。吃藥的事我不想用猜的，所以還沒有存任何內容。',
-  'dose.unknown': '這個藥不在你的用藥清單裡，所以沒有可以打勾的。可以到健康的「{name}」裡加上。',
+  'dose.unknown':
+    '這個藥不在你的用藥清單裡，所以沒有可以打勾的。不過今天再問我，我還記得你說過的話。可以到健康的「{name}」裡加上。',
   'dose.next': '太好了！現在還沒有要打勾的，「{title}」下一次是{when}。',
   'sleep.note': '睡眠我沒辦法自己記，它來自手機的健康資料。連接之後，每晚的睡眠會出現在健康的「{name}」裡。',
   'cycle.begin': '要記進你的週期嗎？{name}',
@@ -73,7 +74,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'What you take, and when, belongs in Health under “{name}”. With medicine I don’t want to guess, so nothing is saved yet.',
     'dose.unknown':
-      'That isn’t among your medicines, so there is nothing to tick off. You can add it in Health under “{name}”.',
+      'That isn’t among your medicines, so there is nothing to tick off. But ask me later today, and I’ll know what you told me. You can add it in Health under “{name}”.',
     'dose.next': 'Good! There’s nothing to tick off yet: “{title}” comes next {when}.',
     'sleep.note':
       'Sleep I can’t write down myself: it comes from your phone’s health data. Once that is connected, your nights show up in Health under “{name}”.',
@@ -110,7 +111,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'Was du wann nimmst, gehört bei Gesundheit unter „{name}“. Bei Medikamenten will ich nicht raten, deshalb ist noch nichts eingetragen.',
     'dose.unknown':
-      'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
+      'Das steht nicht bei deinen Medikamenten, deshalb gibt es nichts abzuhaken. Aber frag mich heute ruhig danach, ich weiß noch, was du mir gesagt hast. Du kannst es bei Gesundheit unter „{name}“ eintragen.',
     'dose.next': 'Gut! Abzuhaken ist noch nichts, „{title}“ kommt als Nächstes: {when}.',
     'sleep.note':
       'Schlaf kann ich nicht selbst eintragen: Er kommt aus den Gesundheitsdaten deines Handys. Sind die verbunden, stehen deine Nächte bei Gesundheit unter „{name}“.',
@@ -147,7 +148,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'Ce que tu prends, et quand, se note dans Santé, sous « {name} ». Avec les médicaments, je ne veux rien deviner : rien n’est encore enregistré.',
     'dose.unknown':
-      'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Tu peux l’ajouter dans Santé, sous « {name} ».',
+      'Ce n’est pas dans tes médicaments, il n’y a donc rien à cocher. Mais demande-moi plus tard dans la journée : je saurai ce que tu m’as dit. Tu peux l’ajouter dans Santé, sous « {name} ».',
     'dose.next': 'Très bien ! Il n’y a encore rien à cocher, « {title} » revient : {when}.',
     'sleep.note':
       'Le sommeil, je ne peux pas le noter moi-même : il vient des données de santé de ton téléphone. Une fois connectées, tes nuits s’affichent dans Santé, sous « {name} ».',
@@ -184,7 +185,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'Lo que tomas, y cuándo, va en Salud, en «{name}». Con las medicinas no quiero adivinar, así que aún no he guardado nada.',
     'dose.unknown':
-      'No está entre tus medicinas, así que no hay nada que marcar. Puedes añadirla en Salud, en «{name}».',
+      'No está entre tus medicinas, así que no hay nada que marcar. Pero pregúntame hoy más tarde y sabré lo que me has dicho. Puedes añadirla en Salud, en «{name}».',
     'dose.next': '¡Muy bien! Aún no hay nada que marcar, «{title}» toca de nuevo: {when}.',
     'sleep.note':
       'El sueño no puedo apuntarlo yo: viene de los datos de salud de tu móvil. Cuando estén conectados, verás tus noches en Salud, en «{name}».',
@@ -221,7 +222,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'Cosa prendi, e quando, va in Salute, in «{name}». Con le medicine non voglio tirare a indovinare, quindi non ho ancora salvato niente.',
     'dose.unknown':
-      'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Puoi aggiungerlo in Salute, in «{name}».',
+      'Non è tra i tuoi farmaci, quindi non c’è niente da segnare. Ma se me lo chiedi più tardi oggi, saprò cosa mi hai detto. Puoi aggiungerlo in Salute, in «{name}».',
     'dose.next': 'Bene! Per ora non c’è niente da spuntare, «{title}» torna: {when}.',
     'sleep.note':
       'Il sonno non posso segnarlo io: arriva dai dati sulla salute del tuo telefono. Una volta collegati, trovi le tue notti in Salute, in «{name}».',
@@ -258,7 +259,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.enter':
       'Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}” nhé. Với thuốc thì mình không muốn đoán, nên chưa lưu gì cả.',
     'dose.unknown':
-      'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
+      'Thuốc này chưa có trong danh sách của bạn nên mình không có gì để đánh dấu. Nhưng hôm nay bạn cứ hỏi lại, mình vẫn nhớ điều bạn đã nói. Bạn thêm trong Sức khỏe, mục “{name}” nhé.',
     'dose.next': 'Tốt quá! Giờ chưa có gì để đánh dấu, “{title}” lần tới là {when} nhé.',
     'sleep.note':
       'Giấc ngủ thì mình không tự ghi được, nó lấy từ dữ liệu sức khỏe trên điện thoại. Kết nối xong, bạn sẽ thấy từng đêm trong Sức khỏe, mục “{name}” nhé.',
@@ -294,7 +295,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'dose.enter':
       '何をいつ飲むかは、ヘルスの「{name}」から入力できます。お薬のことは推測したくないので、まだ何も保存していません。',
-    'dose.unknown': 'お薬の一覧にないので、チェックは付けていません。ヘルスの「{name}」から追加できます。',
+    'dose.unknown':
+      'お薬の一覧にないので、チェックは付けていません。でも今日のうちに聞いてくれれば、話してくれたことをお答えします。ヘルスの「{name}」から追加できます。',
     'dose.next': 'いいですね！今チェックするものはありません。「{title}」の次は{when}です。',
     'sleep.note':
       '睡眠は私からは記録できず、スマホのヘルスケアデータから取り込まれます。連携すると、ヘルスの「{name}」に毎晩の睡眠が出ますよ。',
@@ -330,7 +332,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'dose.enter':
       '무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요. 약은 짐작하고 싶지 않아서 아직 아무것도 저장하지 않았어요.',
-    'dose.unknown': '복용 목록에 없는 약이라 체크할 게 없어요. 건강의 ‘{name}’에서 추가할 수 있어요.',
+    'dose.unknown':
+      '복용 목록에 없는 약이라 체크할 게 없어요. 그래도 오늘 다시 물어보시면 말씀하신 걸 알려 드릴게요. 건강의 ‘{name}’에서 추가할 수 있어요.',
     'dose.next': '잘했어요! 지금은 체크할 게 없어요. ‘{title}’ 다음은 {when}이에요.',
     'sleep.note':
       '수면은 제가 직접 적을 수 없고, 휴대폰의 건강 데이터에서 가져와요. 연결해 두면 건강의 ‘{name}’에서 매일 밤 수면을 볼 수 있어요.',
@@ -365,7 +368,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
     'dose.enter':
       '吃什么、什么时候吃，可以在健康的“{name}”里填写。吃药的事我不想靠猜，所以还没有保存任何内容。',
-    'dose.unknown': '这个药不在你的用药清单里，所以没有可以打勾的。可以在健康的“{name}”里加上。',
+    'dose.unknown':
+      '这个药不在你的用药清单里，所以没有可以打勾的。不过今天再问我，我还记得你说过的话。可以在健康的“{name}”里加上。',
     'dose.next': '太好了！现在还没有要打勾的，“{title}”下一次是{when}。',
     'sleep.note': '睡眠我没法自己记，它来自手机的健康数据。连接之后，每晚的睡眠会出现在健康的“{name}”里。',
     'cycle.begin': '要记进你的周期吗？{name}',

@@ -30,3 +30,6 @@ export const NOT_OWN_DOSE = new RegExp(
 
 /** A dose that is still to come: "vitamin D tonight", but not "took it later than usual". */
 export const TO_TAKE = new RegExp(`${NOT_TAKEN}.*(?:${asWord('takesLater').source})`, 'iu');
+
+/** "I forgot if I took my meds" asks for it, too. */
+export const DOUBTS_TAKEN = asWord('doubtsTaken');

@@ -1,7 +1,5 @@
-import { scheduleSummary } from '../../../../../src/domain/health/scheduleSummary';
 import type { Service } from '../../../../core/area';
 import { planRecords } from '../../../health/planRecords';
-import { appTexts } from '../../answers/appTexts';
 import { DAY_TEXTS } from '../../answers/dayTexts';
 import { say, yesAndNo } from '../../answers/say';
 import type { Ability } from '../../assistantTypes';
@@ -9,10 +7,17 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
+import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
+import { asWhole } from '../../understanding/words';
 import { afterYes, type Unsure } from '../afterYes';
-import { matchTitles } from '../tasks/matchTasks';
+import { isNamed, matchTitles } from '../tasks/matchTasks';
+import { isCalled } from './isCalled';
+import { planEntry } from './planEntry';
+import { planText } from './planText';
+import { saidDoses } from './saidDoses';
+import { spokenMedicine } from './spokenMedicine';
 
 const AREA = 'newPlan';
 
@@ -22,35 +27,50 @@ const AREA = 'newPlan';
  */
 export function newPlan(service: Service): Ability {
   const plans = planRecords(service);
+  const enterPlan = planEntry(service);
+  const findSaid = saidDoses(service.db);
   return afterYes(AREA, (said) => {
     const { text, language, userId, messageId } = said;
     const { command, what } = hearTaskCommand(text, language) ?? {};
     const isOrder = command === 'add' && !isReminder(text);
-    if (!/\d/.test(text) || !(isOrder || (!command && isLikely(text, language, /^dose\.plan/)))) return null;
-    const called = nameFor('dose.plan', text, language);
+    const isTold = !command && isLikely(text, language, /^dose\.plan/);
+    // "Every morning at 8", right after a medicine was spoken of
+    const time = isReminder(text) ? null : readTime(text, language);
+    const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
+    if (!isOrder && !isTold && !isOnlyWhen) return null;
+    const spoken = time?.repeat ? spokenMedicine(said) : null;
+    const called = isOnlyWhen ? (spoken?.name ?? '') : nameFor('dose.plan', text, language);
     const { words, isOpen, isForDay, wish } = hearMedicine((isOrder && what) || text, language, called);
-    const { dosage, times, name: more = '' } = words;
-    const isWhole = called && dosage && times && !isOpen && !isForDay && (!wish || wish === 'add');
+    const { times, name: more = '' } = words;
+    const isSpoken = !!spoken && isNamed(called, spoken.name);
+    const dosage = words.dosage ?? (isSpoken ? spoken.dosage : undefined);
+    // Without its dose it might be any thing that is to be done each day.
+    const isMedicine = dosage || isSpoken || (isTold && time?.repeat);
+    const isWhole = called && isMedicine && times && !isOpen && !isForDay && (!wish || wish === 'add');
     const held = plans.list(userId).map((plan) => ({ title: plans.told(plan).name }));
     // "Take 2 pills every morning" names none, and what else was said may be more than a plan holds.
     if (
       !isWhole ||
       ANY_MEDICINE.test(called) ||
-      more.split(' ').length > 2 ||
+      (!isOnlyWhen && more.split(' ').length > 2) ||
       matchTitles(called, held).length
     )
       return null;
-    const fields = { ...words, name: titleOf(called, said), kind: 'medication' };
-    const plan = plans.input.parse(fields);
-    const name = [plan.name, plan.dosage, plan.note, scheduleSummary({ ...plan, id: 0 }, appTexts(language))]
-      .filter(Boolean)
-      .join(' · ');
+    const title = isOnlyWhen ? called : titleOf(called, said);
+    const plan = plans.input.parse({ ...words, dosage, name: title, kind: 'medication' });
+    const name = planText(plan, language);
     if (said.isSure) {
-      const { id } = plans.create(userId, plan);
+      const told = findSaid(said.now, said).filter((one) => one.isTaken && isCalled(one.name, title));
+      const toldAt = told.map(({ at }) => at);
+      const undo = { area: 'health', ...enterPlan(plan, said, toldAt) };
       const tools = [{ name: 'manageMedicationPlans', kind: 'write' as const, ms: 400 }];
-      return { text: `${name} 💊`, metadata: { undo: { area: 'health', plan: id } }, tools };
+      return { text: `${name} 💊`, metadata: { undo }, tools };
     }
-    const question: Unsure = { area: AREA, text, messageId, values: { name } };
-    return { text: say(DAY_TEXTS[language].newPlan, { name }) + yesAndNo(language), metadata: { question } };
+    const question: Unsure = { area: AREA, text, messageId, values: { name, medicine: title } };
+    const asked = say(DAY_TEXTS[language].newPlan, { name }) + yesAndNo(language);
+    // What was offered for it before had another time.
+    return { text: asked, metadata: { question }, isAnswer: isSpoken };
   });
 }
+
+const TAKE_IT = asWhole('takeIt');

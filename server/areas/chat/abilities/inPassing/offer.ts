@@ -8,6 +8,8 @@ export interface Offer {
   values: Record<string, string>;
   /** How it is asked, if not as its wish is. */
   words?: keyof InPassingTexts;
+  /** The whole question, where it isn't one of these. */
+  ask?: string;
   accept: () => Answer | null;
   /** Also who tells it plainly is asked, as it isn't clear which one they mean. */
   isUnclear?: boolean;

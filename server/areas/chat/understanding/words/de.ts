@@ -650,6 +650,12 @@ export const de: Words = {
   taskToBuy: /\s+kaufen$/u,
 
   // oddDose
+  takeIt: /(?:d(?:a)?ran|(?:d(?:ie|as|en)|sie|es|ihn|eine)? ?(?:ein)?(?:zu)?(?:nehmen| zu nehmen))/u,
+  doubtsTaken: /ob ich (?:\p{L}+ ){0,6}(?:ein)?genommen/u,
+  tookIt:
+    /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,
+  asNeeded:
+    /ibus?|novalgin|thomapyrin|schmerz(?:mittel|tabletten?)|kopfschmerztabletten?|schlafmittel|(?:gegen|wegen) .*(?:schmerz\p{L}*|weh|migräne|fieber|erkältung)/u,
   took: /genommen|geschluckt/u,
   takenOtherwise:
     /(?:(?:zwei|drei|vier|[2-9]) ?mal(?! (?:am|pro|täglich))|doppelt\p{L}*(?! (?:schicht|espresso))|zu viele?|aus versehen|versehentlich|halbe[nrs]?(?! (?:stunde|jahr|tag))|(?:die |zur )?hälfte|(?<!um [\d:.]+(?: uhr)? )(?:an)?statt(?! (?:um|heute|gestern|morgens|mittags|abends)))(?!\p{L})(?:(?! (?:und|dann) )[^,.;:!?])* (?:ein)?(?:genommen|geschluckt)|(?:genommen|geschluckt)(?:(?:(?! (?:und|dann) )[^,.;:!?])* (?:zweimal|doppelt|aus versehen|(?:an)?statt(?! um))|.* (?:erbrochen|übergeben|ausgekotzt|ausgespuckt))(?!\p{L})/u,

@@ -747,6 +747,12 @@ export const en = {
   taskToBuy: /^(?:buy|get)\s+/u,
 
   // oddDose
+  takeIt: /take (?:it|them|that|those|one)/u,
+  doubtsTaken:
+    /(?:if|whether) (?:or not )?i(?:['’]ve)? (?:already |even |have |had |just |actually )*(?:took|taken|had|take)/u,
+  tookIt: /(?:take|taken|took|had) (?:it|them|that|those|anything|any)/u,
+  asNeeded:
+    /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
   took: /took|taken|had/u,
   takenOtherwise:
     /(?:took|taken|swallowed)(?!\p{L})(?:(?:(?! (?:and|then|but) )[^,.;:!?])* (?:(?:twice|(?:two|three|four|[2-9]) times)(?! (?:a|per|every|this|daily)(?!\p{L}))|double(?! (?:shift|espresso|shot|check))|an extra|too (?:many|much)|by (?:mistake|accident)|only half(?! an? )|(?<!(?:at|by) [\d:.]+(?: ?[ap]m)? )instead of)|(?: only| just| about)? half(?! (?:an hour|past|\d)| (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?!\p{L}))|.* (?:(?:threw|throwing|thrown)(?: \p{L}+){0,3} up|vomited|puked|spat (?:it|them) out))(?!\p{L})|(?:by mistake i|accidentally) (?:took|swallowed)(?!\p{L})/u,

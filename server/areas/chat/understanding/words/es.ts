@@ -592,6 +592,11 @@ export const es: Words = {
   closes: /cierra/u,
 
   // oddDose
+  takeIt: /tomar(?:l[oae]s?)?/u,
+  doubtsTaken: /si (?:ya )?(?:me )?(?:l[oa]s? )?(?:he tomado|tomé)/u,
+  tookIt: /l[oa]s? (?:tomé|he tomado)/u,
+  asNeeded:
+    /ibuprofeno|gelocatil|nolotil|aspirinas?|(?:para|contra) .*(?:dolor\p{L}*|migraña|fiebre|resfriado)/u,
   took: /tomé|tomado/u,
   takenOtherwise:
     /(?:tom(?:é|ado)|tragado|tragué)(?!\p{L})(?:(?:(?! (?:y|luego) )[^,.;:!?])* (?:(?:dos|tres|[2-9]) veces(?! (?:al|por|a la))|(?:el |dosis )?doble|de más|demasiad\p{L}+|por error|(?<!a las? [\d:.]+ )en (?:vez|lugar) de|la mitad)|(?: solo| sólo)? medi[oa](?! (?:hora|mañana|tarde))|.* (?:vomit\p{L}+|devuelto|escupido))(?!\p{L})|por error (?:me )?(?:he )?tom(?:é|ado)/u,

@@ -620,6 +620,11 @@ export const fr: Words = {
   closes: /ferme/u,
 
   // oddDose
+  takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,
+  doubtsTaken: /si (?:je l|j)['’]ai (?:déjà |bien )*pris\p{L}*/u,
+  tookIt: /(?:l['’]ai|les ai)(?:[- ]je)?(?: (?:déjà|bien))* prise?s?/u,
+  asNeeded:
+    /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
   took: /prise?|avalé/u,
   takenOtherwise:
     /(?:pris|avalé)e?s?(?!\p{L})(?:(?:(?! (?:et|puis) )[^,.;:!?])* (?:(?:deux|trois|[2-9]) fois(?! (?:par|cette))|en double|double dose|de trop|trop d\p{L}*|par erreur|(?<!à \d+ ?h(?:eures)? ?\d* )(?:au lieu|à la place) d\p{L}*|la moitié)|(?: que| seulement)? (?:un |une )?demi(?:e|-)?(?!.?heure)|.* (?:vomi\p{L}*|recraché\p{L}*))(?!\p{L})|par erreur,? j['’]ai (?:pris|avalé)/u,

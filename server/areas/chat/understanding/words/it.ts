@@ -603,6 +603,11 @@ export const it: Words = {
   closes: /chiude/u,
 
   // oddDose
+  takeIt: /prender(?:e|l[oaie]|ne una)/u,
+  doubtsTaken: /se (?:l['’]|l[ei] )?ho (?:già )?pres[oaei]/u,
+  tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
+  asNeeded:
+    /ibuprofene|tachipirina|brufen|oki|moment|aspirina|antidolorific[oi]|(?:per|contro) .*(?:mal di \p{L}+|dolor\p{L}*|emicrania|febbre|raffreddore)/u,
   took: /pres[oa]/u,
   takenOtherwise:
     /(?:pres|ingoiat)[oaie](?!\p{L})(?:(?:(?! (?:e|poi) )[^,.;:!?])* (?:(?:due|tre|[2-9]) volte(?! (?:al|a))|doppi[ao]|di troppo|tropp[oaie]|per (?:sbaglio|errore)|(?<!alle [\d:.]+ )(?:invece|al posto) d\p{L}*|(?:la )?metà)|(?: solo)? mezz[oa](?! ora)|.* (?:vomitat[oaie]|sputat[oaie]))(?!\p{L})|per (?:sbaglio|errore) ho preso/u,

@@ -546,6 +546,10 @@ export const vi: Words = {
   closes: /đóng cửa/u,
 
   // oddDose
+  takeIt: /uống(?: (?:nó|thuốc))?/u,
+  doubtsTaken: /không (?:nhớ|biết) .*uống/u,
+  tookIt: /uống (?:chưa|rồi)/u,
+  asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
   takenOtherwise:
     /uống(?!\p{L})(?:(?:(?! (?:và|rồi) )[^,.;:!?])* (?:(?:hai|ba|[2-9]) lần(?! (?:một|mỗi|\/))|gấp đôi|quá nhiều|nhầm|thay (?:vì|cho))|(?: có| chỉ)? (?:một )?nửa(?! (?:tiếng|giờ|đêm))|.* (?:bị )?(?:nôn|ói))(?!\p{L})/u,

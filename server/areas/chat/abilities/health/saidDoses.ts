@@ -1,0 +1,88 @@
+import type { Db } from '../../../../core/database';
+import { fromWall, HOUR_MS, wallText } from '../../../../core/wallClock';
+import type { Said } from '../../assistantTypes';
+import { SELECT_MESSAGES, type StoredMessage } from '../../messageStore';
+import { namesMedicine } from '../../understanding/crisisIn';
+import { SKIPPED_MEAL } from '../../understanding/dayWords';
+import { NEXT_DOSE } from '../../understanding/doseWords';
+import { languageOf } from '../../understanding/languageOf';
+import { isLikely, isSure } from '../../understanding/likely';
+import { nameFor } from '../../understanding/meaningOf';
+import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
+import { isAsked } from '../../understanding/reserves';
+import { dayPast } from '../../understanding/startIn';
+import { isReminder } from '../../understanding/taskCommands';
+import { isAny } from './isAny';
+import { isCalled } from './isCalled';
+
+/** What somebody said of a medicine that they took, or left out. */
+interface SaidDose {
+  at: number;
+  /** All of the message, letter by letter. */
+  words: string;
+  /** What they called it; empty where they didn't. */
+  name: string;
+  isTaken: boolean;
+}
+
+/** Who took it late in the evening may ask after midnight. */
+const NIGHT_MS = 8 * HOUR_MS;
+
+/**
+ * Finds in their own messages what somebody said of their medicine on a day: it may be on no list, and a dose that was told
+ * is never forgotten. The oldest comes first.
+ */
+export function saidDoses(db: Db) {
+  const findSince = db.prepare<[string, number, string], StoredMessage>(`
+    ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND at >= ? AND (NOT is_private OR conversation_id = ?)
+    ORDER BY at DESC LIMIT 1000`);
+
+  return (day: number, said: Said): SaidDose[] => {
+    const { userId, conversationId, zone, now } = said;
+    const dateOf = (at: number) => wallText(at, zone).slice(0, 10);
+    const date = dateOf(day);
+    const night = date === dateOf(now) ? now - NIGHT_MS : now;
+    const since = Math.min(fromWall(Date.parse(`${date}T00:00Z`), zone), night);
+    const all = findSince.all(userId, since, conversationId).map((message) => {
+      const metadata = JSON.parse(message.metadata);
+      return { ...message, metadata, at: Number(metadata.writtenAt ?? message.at) };
+    });
+    // What was ticked off by it was opened again.
+    const undone = all.map(({ metadata }) => metadata.undoneMessageId).filter(Boolean);
+    const takenBack = all.filter(({ id }) => undone.includes(id)).map(({ metadata }) => metadata.answeredId);
+    // "I didn't take it after all": the dose is open again, whatever was said before.
+    const reopened = all.flatMap(({ id, at, metadata: { undo } }) => {
+      const [dose] = Object(undo).plan ? [] : (Object(undo).doses ?? []);
+      return dose && dose.isTaken !== undone.includes(id) ? { at, title: `${dose.title}` } : [];
+    });
+    const isOver = (name: string, at: number) =>
+      reopened.some((one) => one.at > at && (isAny(name) || isCalled(name, one.title)));
+    return all
+      .filter(({ id, role }) => role === 'user' && id !== said.messageId && !takenBack.includes(id))
+      .reverse()
+      .flatMap(({ text, at }) => {
+        const heard = doseIn(text.slice(0, MOST_SIGNS), said);
+        const then = heard && dayPast({ ...said, text, now: at });
+        return heard && then && !isOver(heard.name, at) && (dateOf(then) === date || then > night)
+          ? { ...heard, at, words: text }
+          : [];
+      });
+  };
+}
+
+function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | null {
+  const language = languageOf(text, said.language);
+  // "Worked a double shift, took my meds"
+  for (const part of [text, ...text.split(NEXT_DOSE).reverse()]) {
+    const isOther =
+      [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN].some((words) => words.test(part)) || isReminder(part);
+    if (!/\p{L}/u.test(part) || isOther || isAsked(part, language)) continue;
+    const isTaken = isLikely(part, language, /^dose\.take/);
+    const isLeft = isSure(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
+    if (isTaken || isLeft) return { isTaken, name: nameFor('dose.take', part, language) };
+  }
+  return null;
+}
+
+/** Of longer messages only the beginning is read. */
+const MOST_SIGNS = 300;

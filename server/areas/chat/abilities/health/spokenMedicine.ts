@@ -1,0 +1,32 @@
+import { HOUR_MS } from '../../../../core/wallClock';
+import type { Said } from '../../assistantTypes';
+import { isLikely } from '../../understanding/likely';
+import { nameFor } from '../../understanding/meaningOf';
+import { hearMedicine } from '../../understanding/medicineWords';
+import { isAsked } from '../../understanding/reserves';
+import { hearTaskCommand } from '../../understanding/taskCommands';
+import { titleOf } from '../../understanding/titleOf';
+import { yesOrNo } from '../../understanding/yesOrNo';
+import { isFresh } from '../areaMemory';
+import { isNamed } from '../tasks/matchTasks';
+import { isAny } from './isAny';
+
+/** The medicine of which somebody has just spoken, with its dose where they said it: "took my medikinet, 20mg". */
+export function spokenMedicine(said: Said): { name: string; dosage?: string } | null {
+  const { before, language } = said;
+  if (!isFresh(said, HOUR_MS)) return null;
+  let last = '';
+  for (const { text } of before.filter(({ isUser }) => isUser).slice(0, 8)) {
+    if (yesOrNo(text) !== null || hearTaskCommand(text, language)?.command === 'undo') continue;
+    // "Remind me to take it" may be said of whatever else was spoken of since.
+    if (!isLikely(text, language, /^dose/)) break;
+    const called = isAsked(text, language) ? '' : nameFor('dose.take', text, language);
+    if (isAny(called)) continue;
+    const name = titleOf(called, { written: text, language });
+    if (last && !isNamed(name, last)) break;
+    last ||= name;
+    const { dosage } = hearMedicine(text, language, called).words;
+    if (dosage) return { name: last, dosage };
+  }
+  return last ? { name: last } : null;
+}

@@ -1,0 +1,122 @@
+import type { Service } from '../../../../core/area';
+import { toWall, wallText } from '../../../../core/wallClock';
+import { DOSE_TEXTS } from '../../answers/doseTexts';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import { whenText } from '../../answers/timeTexts';
+import type { Answer, Said, ToolUse } from '../../assistantTypes';
+import { namesMedicine } from '../../understanding/crisisIn';
+import { ANY_MEDICINE, MEDICINE_TITLE } from '../../understanding/doseWords';
+import { TO_BUY } from '../../understanding/goodUntilWords';
+import type { ChatLanguage } from '../../understanding/languageOf';
+import { isLikely } from '../../understanding/likely';
+import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
+import { isAsked } from '../../understanding/reserves';
+import { dayPast } from '../../understanding/startIn';
+import { hearTaskCommand } from '../../understanding/taskCommands';
+import { asWord } from '../../understanding/words';
+import { doneTasks } from '../tasks/meantTasks';
+import { about } from '../tasks/taskAnswer';
+import { isAny } from './isAny';
+import { isCalled, isLike } from './isCalled';
+import { NEAR_MS } from './planEntry';
+import { saidDoses } from './saidDoses';
+
+/** A dose as its plan has it. */
+interface PlannedDose {
+  title: string;
+  name: string;
+  isTaken: boolean;
+  /** Of the user's clocks. */
+  at: number;
+}
+
+/**
+ * "Did I take my pill?" A wrong answer risks a second dose: so the plans, the list and what they said themselves are all looked
+ * at, and what they said they took is never called open. Null where none of them knows.
+ */
+export function takenTeller(service: Service, dosesFor: (day: number, said: Said) => PlannedDose[]) {
+  const findDone = doneTasks(service.db);
+  const findSaid = saidDoses(service.db);
+
+  return (said: Said): Answer | null => {
+    const { text, language, userId, zone, now } = said;
+    const day = dayPast(said, 2);
+    const planned = dosesFor(day, said);
+    const isOfDoses = isLikely(text, language, /^dose/);
+    const isAll = ANY_MEDICINE.test(text) || TOOK_IT.test(text);
+    const dateOf = (at: number | null) => wallText(at ?? now, zone).slice(0, 10);
+    const name = nameFor('dose.ask', text, language);
+    const isMeant = ({ title }: { title: string }) =>
+      isOfDoses && (isAny(name) ? isAll && isMedicine(title, language) : isCalled(name, title));
+    const ticked = findDone
+      .all(userId)
+      .filter((task) => isMeant(task) && dateOf(task.completedAt) === dateOf(day));
+    const known = [...ticked, ...planned.filter(({ isTaken }) => isTaken)];
+    const told = isOfDoses ? findSaid(day, said) : [];
+    const isOf = (one: string, title: string) => isAny(one) || isCalled(one, title) || isLike(one, title);
+    const isOpen = (title: string, at: number) =>
+      !told.some((one) => one.isTaken && isOf(one.name, title) && at < toWall(one.at, zone) + NEAR_MS) ||
+      known.some((one) => one.title === title);
+    const isSpoken = (one: string) =>
+      isAll ||
+      (isAny(one) && namesMedicine(text)) ||
+      isCalled(one, text) ||
+      isCalled(name, one) ||
+      isLike(one, name);
+    const spoken = told
+      .filter((one) => isSpoken(one.name))
+      // What was ticked off by it says as much.
+      .filter((one) => !known.some(({ title }) => isOf(one.name, title)));
+    const due = said
+      .openTasks()
+      .filter((task) => isMeant(task) && task.dueAt && dateOf(task.dueAt) === dateOf(day))
+      .filter(({ title, dueAt }) => isOpen(title, toWall(Number(dueAt), zone)));
+    const rows = planned.filter((dose) => dose.isTaken || isOpen(dose.title, dose.at));
+    const texts = DOSE_TEXTS[language];
+    const lines = [
+      ...rows.map((dose) => `- [${dose.isTaken ? 'x' : ' '}] ${dose.name}`),
+      ...ticked.map(({ title, completedAt }) =>
+        say(texts.ticked, { title, when: whenText(completedAt ?? now, said) }),
+      ),
+      ...due.map(({ title }) => say(TASK_TEXTS[language].stillOpen, { title })),
+      ...spoken.slice(-3).map(({ words, at }) => say(texts.said, { words, when: whenText(at, said) })),
+    ];
+    const [task] = [...due, ...ticked];
+    if (!lines.length) return null;
+    return { ...(task && about(task, '')), text: lines.join('\n'), tools: [LOOK] };
+  };
+}
+
+/** Whether somebody wants to know of a dose that is over, where "which pills do I take?" asks for the plans. */
+export const asksWhetherTaken = (text: string, language: ChatLanguage): boolean =>
+  (TOOK.test(text) || hearTaskCommand(text, language)?.command === 'check') &&
+  (DOUBTS_TAKEN.test(text) || isAsked(text, language)) &&
+  !NOT_OWN_DOSE.test(text) &&
+  !TOO_LATE.test(text) &&
+  // In German "hab ich" begins both.
+  isLikely(text, language, /^dose\.(?:ask|take)/);
+
+/** Whether the question can hardly be about anything else: "did I take the dog out?" sounds the same. */
+export const isOfMedicine = (text: string, language: ChatLanguage): boolean =>
+  ANY_MEDICINE.test(text) ||
+  TOOK_IT.test(text) ||
+  namesMedicine(text) ||
+  // "Did I take out the trash?" comes near to it.
+  (!!nameFor('dose.ask', text, language) && chanceOf(text, language, /^dose/) > 0.9);
+
+/** Whether a thing to do is to take a medicine. */
+export const isMedicine = (title: string, language: ChatLanguage): boolean =>
+  !TO_BUY.test(title) &&
+  (MEDICINE_TITLE.test(title) || namesMedicine(title) || isLikely(title, language, /^dose/));
+
+const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
+
+const TOOK = asWord('took');
+
+/** "Did I take it?" */
+const TOOK_IT = asWord('tookIt');
+
+/** Whether a dose can still be taken, the leaflet tells. */
+export const TOO_LATE = asWord('tooLate');
