@@ -577,7 +577,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['dentiste lundi 9h', "décale le dentiste d'une demi-heure"], ['Dentiste 12-28 09:30']],
   ['en', ['gym today at 6pm', 'move gym to 2pm'], ['Gym 12-25 14:00']],
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
-  ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
+  [
+    'en',
+    ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'],
+    ['Meeting with anna 12-25 15:00'],
+  ],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
   ['en', ['meeting monday at 3pm', 'meeting moved from 3 to 4'], ['Meeting 12-28 16:00']],
   ['ja', ['明日10時に会議', '会議を10時から15時に変更して'], ['会議 12-25 15:00']],

@@ -18,7 +18,7 @@ import { namesArea, namesSame } from '../understanding/namesArea';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
-import { LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/reserveWords';
+import { HALF_DONE, LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/reserveWords';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { withHour } from '../understanding/withHour';
@@ -85,7 +85,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
-      meaning in offers && !(LOG.test(meaning) && [NOT, NEARLY].some((words) => words.test(firstPart(text))));
+      meaning in offers &&
+      !(LOG.test(meaning) && [NOT, NEARLY, HALF_DONE].some((words) => words.test(firstPart(text))));
     const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
     if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
     // What is theirs goes by its name, in whatever words they tell of it.
@@ -110,8 +111,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     const isDone = /^(?:task\.finish|habit\.done)$/.test(likeliest);
-    // "My husband didn't take out the bins again"
-    if (isDone && partsOf(text).some((part) => BY_OTHERS.test(part) && NOT.test(part))) return null;
+    // "My husband didn't take out the bins again", "the report isn't done yet"
+    const parts = partsOf(text).filter(Boolean);
+    const isUndone = HALF_DONE.test(text) || parts.every((part) => NOT.test(part));
+    if (isDone && (isUndone || parts.some((part) => BY_OTHERS.test(part) && NOT.test(part)))) return null;
     const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
     const isGone = GONE.test(likeliest) && (isDone ? isLikely : isSure)(text, language, GONE);
     const { finishedUnlisted, notFound, which } = TASK_TEXTS[language];

@@ -26,7 +26,10 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
   return (asked) => {
     if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
-    const text = withHours(signGoodUntil(asked.text.replace(EXCLAIMED, ''), language, now, zone), language);
+    const text = withHours(
+      signGoodUntil(asked.text.replace(EXCLAIMED, '').replace(OH_AND, ', '), language, now, zone),
+      language,
+    );
     const wishes = wishesOf(text, language);
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
@@ -70,7 +73,13 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     // "The bathroom is clean, and remind me to buy bleach"
     const isAsking = ({ metadata }: Answer) => !!metadata?.question;
     const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
-    const isOther = (one: Answer) => isAsking(one) && Object(one.metadata?.question).command !== 'add';
+    // "The dentist is done. Next appointment on july 14 at 8"
+    const isOther = ({ metadata }: Answer) => {
+      const { command, time } = Object(metadata?.question);
+      return (
+        !!metadata?.question && (command !== 'add' || (time?.names === 'both' && time.clock !== undefined))
+      );
+    };
     answers.push(...told.filter(isOther).slice(0, 1));
     const made = answers.filter(({ action }) => action?.type === 'TASK_CREATED');
     const added = made.flatMap(({ metadata }) => metadata?.task ?? []);
@@ -100,3 +109,6 @@ const EXCLAIMED = new RegExp(
   `^(?:(?:${wordsFor('leadsOver')})[\\s,]*)+[:：]\\s*|(?<=^|[,;]\\s*)(?:${wordsFor('exclaims')})(?:\\s*[,!.…、]+\\s*|\\s+(?=(?:and|und|et|y|e|và)[\\s,]))(?=\\S)`,
   'giu',
 );
+
+/** "Gym friday at 7 oh and dog food" */
+const OH_AND = /(?<=[\p{L}\d]) (?:oh|ah|ach|ay) (?=(?:and|und|et|y|e|và) )/giu;

@@ -1103,3 +1103,42 @@ test('why something is off tells nothing of which thing is meant', async () => {
     assert.ok(response.includes(found), response);
   }
 });
+
+test('what isn’t done stays on the list or comes back to it, and each thing keeps its own hour and day', async () => {
+  const talks: [string, string[], string[]][] = [
+    ['en', ['add write the report', 'report is half done'], ['Write the report']],
+    [
+      'en',
+      ['add write the report', 'finished the report', "no the report isn't done!!"],
+      ['Write the report'],
+    ],
+    ['fr', ['ajoute finir le rapport', 'rapport à moitié fini'], ['Finir le rapport']],
+    [
+      'fr',
+      ['ajoute finir le rapport', 'le rapport est fini', 'remets le rapport sur ma liste'],
+      ['Finir le rapport'],
+    ],
+    ['en', ['dinner w kim 1930', 'yes'], ['Dinner w kim 19:30']],
+    ['en', ['gym at 6', 'yep but gym is 7pm', 'yes'], ['Gym 19:00']],
+    [
+      'fr',
+      ["j'ai une réunion à 17h avec paul", 'une autre demain 10h'],
+      ['Réunion avec paul 10:00', 'Réunion avec paul 17:00'],
+    ],
+    [
+      'de',
+      ['muss um 18 uhr zum zahnarzt und vorher noch paket zur post', 'ja'],
+      ['Paket zur post', 'Zum zahnarzt 18:00'],
+    ],
+  ];
+  for (const [language, lines, expected] of talks)
+    assert.deepEqual((await openAfter(language, ...lines)).open, expected, `${lines}`);
+  // A day that was named before doesn't go over to a sentence of its own.
+  const { phone } = await openAfter('en', 'add dentist on january 15 at 8pm', 'call ben at 7');
+  const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+  const days = tasks.map(({ title, dueAt }: { title: string; dueAt: string }) => [
+    title,
+    shownToUsers(dueAt).slice(5, 10),
+  ]);
+  assert.deepEqual(Object.fromEntries(days), { 'Call ben': '12-24', Dentist: '01-15' });
+});

@@ -12,7 +12,7 @@ import { WAKE_ME } from '../understanding/hourWords';
 import { isLikely, NEW_TO_DO } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
-import { readTime, type SpokenTime } from '../understanding/readTime';
+import { BY_DAY, readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { ALARM_OFF, AND_THESE, BOTH, DETAIL_OF, IS_OFF } from '../understanding/taskWords';
@@ -29,13 +29,14 @@ import { goingOnFrom } from './tasks/goingOn';
 import { boughtThing, isNamed, isSameTitle } from './tasks/matchTasks';
 import { isAll, isIt, pickedTasks, tasksBy, tasksByPlace } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
-import { askTime, hearAnswer, offerToAddAll, suggestTask } from './tasks/questions';
+import { askTime, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
 import { isThen, momentBefore } from './tasks/reminderFor';
 import { SEARCH } from './tasks/taskAnswer';
 import { changeBy, isNext, isWhole, taskChanger } from './tasks/taskChanger';
 import { taskPlanner } from './tasks/taskPlanner';
 import { taskTeller } from './tasks/tellTasks';
 import { undo } from './tasks/undo';
+import { withSubject } from './tasks/withSubject';
 
 /**
  * Hears what is wanted of the list: what goes on it and when, which of its tasks are meant, and what becomes of them. It is
@@ -45,7 +46,7 @@ export function taskAbility(service: Service): Ability {
   const actions = taskActions(service);
   const plans = planActions(service);
   const { tellDone, tellOpen, tellWhether } = taskTeller(service);
-  const { change, changeEach, changeSeveral } = taskChanger(service);
+  const { change, changeEach, changeSeveral, putBack } = taskChanger(service);
   const addOrAsk = taskPlanner(service, change);
 
   return (said) => {
@@ -58,6 +59,8 @@ export function taskAbility(service: Service): Ability {
         ? { text: TASK_TEXTS[said.language].declined }
         : undo(said, actions, plans);
 
+    const back = putBack(said);
+    if (back) return back;
     const heard = withWholeNames(orderIn(said), said);
     const several = hearSeveral(heard, said);
     if (several !== undefined) return several;
@@ -110,9 +113,11 @@ export function taskAbility(service: Service): Ability {
     const ranked = said.pieces?.[0]?.wish === 'rank' ? tasksBy(matter, said) : [];
     if (ranked.length) return askWhich({ command: 'move', time }, ranked, said);
     const isMention = command === 'mention' && said.isAlone !== false;
+    // "I have a meeting at 3"
+    const isHad = time?.clock !== undefined && BY_DAY.test(matter) && !AND_THESE.test(matter);
     // "Tidying up I found ten old letters" begins like a thing to do.
     const isTalk = !time && !said.isListed && isLikely(said.text, said.language, /^(?:talk|detail)/);
-    if (isMention && (isTalk || !isToDo(said, time?.names !== 'clock', time))) return null;
+    if (isMention && (isTalk || !isToDo(said, time?.names !== 'clock' || isHad, time))) return null;
     if (isMention && !said.isListed && !time) return offerToAddAll(thingsToDo(matter, said), said);
     return addOrAsk(matter, what, time, said);
   }
@@ -174,8 +179,12 @@ export function taskAbility(service: Service): Ability {
     const isOver = Number(time?.day) < now || IS_OFF.test(`${time?.rest}`);
     if (!time || isOver || !isAppointment(text, time) || CORRECTION.test(time.rest)) return null;
     const isDated = time.isNone || time.names === 'both';
-    if (isLikely(text, language, ONLY_TALK) || !isToDo(said, isDated, time)) return null;
-    const matter = matterOf(time.rest, language);
+    const matter = withSubject(matterOf(time.rest, language), said);
+    if (isLikely(text, language, ONLY_TALK) || !isToDo(said, isDated, time)) {
+      // "Meeting at 3 with Paul" may be told or to be noted.
+      const isMeeting = time.clock !== undefined && BY_DAY.test(time.rest) && !isAsked(text, language);
+      return isMeeting && !tasksBy(matter, said).length ? offerToAdd(matter, said, time) : null;
+    }
     // "A meeting tomorrow at 3 and again at 5"
     const things = thingsToDo(matter, said);
     return things[1] ? addTasks(things, null, said, actions) : addOrAsk(matter, time.rest, time, said);

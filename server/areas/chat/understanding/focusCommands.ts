@@ -33,6 +33,9 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   if (minutes && isRest(rest)) return { command: 'start', minutes, isBreak: true };
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
+  // "Open the mails… no. Stop the timer"
+  const last = isRunning ? hearOrder('timer', partsOf(plain).at(-1) ?? '', own) : null;
+  if ((last?.verb === 'stop' || last?.verb === 'pause') && !last.what) return { command: last.verb };
   const order = hearOrder('timer', rest, own);
   const { verb = null, what = '' } = order ?? {};
   if (!(order || minutes) || isLater(text, own)) return null;
@@ -104,7 +107,7 @@ const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');
 
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT = new RegExp(
-  `^(?!.*(?:, ?no|${wordsFor('goesOn')})[\\s.!]*$)(?:${wordsFor('oneMoment', LATIN)})(?!\\p{L})[^?]{0,50}$|^(?:${wordsFor('oneMoment', EAST)})[^?？]{0,25}$`,
+  `^(?!.*(?:, ?no|${wordsFor('goesOn')})[\\s.!]*$)(?:${wordsFor('oneMoment', LATIN)})(?!\\p{L}|[\\s,]+(?:${wordsFor('asksFirst', LATIN)})(?!\\p{L}))[^?]{0,50}$|^(?:${wordsFor('oneMoment', EAST)})[^?？]{0,25}$`,
   'iu',
 );
 

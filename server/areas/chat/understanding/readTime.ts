@@ -378,7 +378,7 @@ const NAP = asWord('nap');
 const BEGINS_EARLY = asWord('beginsEarly');
 
 /** What is open by day, or takes place then. */
-const BY_DAY = asWordStart('byDay');
+export const BY_DAY = asWordStart('byDay');
 
 const EVENING = asWord('evening');
 

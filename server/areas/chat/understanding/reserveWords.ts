@@ -22,6 +22,9 @@ export const NOT = new RegExp(`(?<!(?:${wordsFor('although')}) .*)(?:${asWord('n
 /** "I nearly ate the cake" */
 export const NEARLY = asWord('nearly');
 
+/** "The report is half done" */
+export const HALF_DONE = asWord('halfDone');
+
 /** "The library is closed today" is nothing to do, and no new time. */
 export const CLOSED = asWord('closed');
 

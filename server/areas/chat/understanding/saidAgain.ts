@@ -74,7 +74,7 @@ export function sayAgain(sentence: string, text: string, names: string[], about:
   const isKind = WAS.test(said) && !more.length && isOnlyName(words.replace(ARTICLE, ''));
   const isOwn = !PLAIN.test(command) || (!isKind && names.some((name) => placeOf(name, said)));
   // "And one for 20 minutes" is no part of the first.
-  if (isMore && lengthsIn(words, language).length) return null;
+  if (isMore && !day && lengthsIn(words, language).length) return null;
   const instead = insteadOf([words, said], sentence, about);
   // "Read chapter 2" after "read chapter 1" is one thing more.
   const [before = '', next = ''] = [sentence, said].map((text) => text.replace(/\d+/g, '').toLowerCase());

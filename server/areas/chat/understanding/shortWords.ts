@@ -33,7 +33,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       rn: 'right now',
     },
     ...{ smth: 'something', sth: 'something', smthn: 'something', rly: 'really', rlly: 'really' },
-    ...{ l8r: 'later', nite: 'night', bday: 'birthday' },
+    ...{ l8r: 'later', w: 'with', n: 'and', nite: 'night', bday: 'birthday' },
     ...{ tmw: 'tomorrow', nxt: 'next', wknd: 'weekend', remindme: 'remind me' },
     ...{ remid: 'remind', remnid: 'remind', remimd: 'remind', remidn: 'remind', rmeind: 'remind' },
   },

@@ -14,7 +14,7 @@ import { FINITE_VERB, NO_REMINDER, REMINDER, TELLS } from './tellingWords';
 import { withOthers } from './thingsIn';
 import { PAUSES } from './wishWords';
 import { withHour } from './withHour';
-import { EAST, LATIN, wordsFor } from './words';
+import { asWord, EAST, LATIN, wordsFor } from './words';
 
 /**
  * The things to do that a sentence names, after the examples: of several each with the words for its time, "do the dishes
@@ -81,7 +81,15 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       const near = named.filter((one) => clauseOf(text.indexOf(one)) === clauseOf(word.start));
       return near.length === 1 ? near[0] : names[name];
     };
-    return named.map((name) => {
+    const days = wordsOf(
+      times.filter(
+        (one) => isShared(one) && readTime(timeAt(one.word, text, language), language)?.names === 'day',
+      ),
+    );
+    return named.map((name, at) => {
+      // "The dentist at 10, and before that the parcel" has no hour for the parcel.
+      const last = named[at - 1] ?? name;
+      const isBeside = BESIDE_THAT.test(text.slice(text.indexOf(last) + last.length, text.indexOf(name)));
       // "Die Präsentation bis Montag fertig machen" has its time in its name.
       const isNamed = ({ word }: (typeof times)[number]) => name.includes(text.slice(word.start, word.end));
       const own = wordsOf(
@@ -89,7 +97,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       );
       // "Tomorrow call mum at 5 and dad at 6"
       const isOfDay = day && clock === undefined && readTime(own, language)?.names === 'clock';
-      const time = isOfDay ? `${shared} ${own}` : own || shared;
+      const time = isOfDay ? `${shared} ${own}` : own || (isBeside && !REMINDER.test(text) ? days : shared);
       const matter = matterOf(isFood ? withAmount(name, text) : name.replace(ENDS_ON_AND, ''), language);
       // "The 4th boots" would be a fourth pair of them.
       return (/^(?:ja|ko|zh)/.test(language) ? `${time} ${matter}` : `${matter} ${time}`).trim();
@@ -152,6 +160,8 @@ const AND_ALSO = new RegExp(
   `(?<!\\p{L})(?:${wordsFor('and')}|plus|${wordsFor('alsoFirst', LATIN)})(?!\\p{L})|\\n|\\d\\)|${wordsFor('joinsThings')}`,
   'iu',
 );
+
+const BESIDE_THAT = asWord('besideThat');
 
 /** What only tells how a thing is meant: "high priority", "(but) don't nag me". */
 const isAside = (words: string): boolean => ONLY_PRIORITY.test(words) || NO_REMINDER.test(words);

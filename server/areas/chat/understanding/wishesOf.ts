@@ -1,5 +1,6 @@
 import { isForArea } from './areaCommands';
 import { hearMemoryCommand } from './companionCommands';
+import { ALSO } from './correctionWords';
 import { firstPart, hearFocusCommand } from './focusCommands';
 import { DUE } from './hourWords';
 import { hearHouseholdWish } from './householdCommands';
@@ -61,6 +62,8 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   const { rest } = readTime(next, language) ?? {};
   if (rest && !isTold(rest) && !ON_LIST.test(next) && commands.every((one) => isNew(one ?? 'add')))
     return [text.slice(0, index), next].map((text) => ({ text, wish: 'add', isListed: true }));
+  const timed = isMixed ? [] : timedSentences(text, language);
+  if (timed.length) return timed.map((text) => ({ text, wish: 'add', isListed: true }));
   const toDo = STILL_TO_BUY.test(text) ? /^(?:task\.add|food)/ : /^(?:task\.add|food\.out)/;
   if (!isMixed && !text.includes('\n') && isLikely(text, language, toDo)) {
     // "Can you note that?" closes it.
@@ -109,6 +112,20 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   if (isBare && (DID_IT.test(deed) || isLikely(deed, language, /^task\.finish/)))
     pieces.splice(0, 2, { ...done, text: `${deed}, ${done.text}` });
   return pieces.filter((one) => one.text);
+}
+
+/** "Remind me in 20 min to get the laundry. And Sophie, 4pm meeting": a sentence with an hour of its own is a thing of its own. */
+function timedSentences(text: string, language: ChatLanguage): string[] {
+  const ends = pausesIn(text, language).filter(({ groups }) => groups?.end);
+  const starts = [0, ...ends.map(({ index, 0: { length } }) => index + length)];
+  const [first = '', ...others] = starts.map((start, at) => text.slice(start, ends[at]?.index).trim());
+  const isTimed = (sentence: string) => {
+    const time = readTime(sentence, language);
+    return !!time && !time.isOpen && !time.before && time.names !== 'day' && isAppointment(sentence, time);
+  };
+  const isOrder = isNew(hearTaskCommand(first, language)?.command) && readTime(first, language)?.rest;
+  const next = others.map((one) => one.replace(ALSO, ''));
+  return isOrder && next[0] && next.every(isTimed) ? [first, ...next] : [];
 }
 
 /** Whether it is something to do that isn't there yet. */

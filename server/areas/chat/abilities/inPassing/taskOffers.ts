@@ -4,6 +4,7 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
+import { isCommonWord } from '../../understanding/commonWords';
 import { ALSO } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
@@ -13,7 +14,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { chanceOf, meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NOT, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
+import { HALF_DONE, NOT, NOTHING_NEW, STAYS } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
 import { AND_THESE, BOTH_TO, IS_OFF } from '../../understanding/taskWords';
 import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
@@ -23,12 +24,13 @@ import { asWord } from '../../understanding/words';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
-import { isOfSomebody, spokenOf } from '../tasks/matchTasks';
+import { isNamed, isOfSomebody, isSameTitle, spokenOf } from '../tasks/matchTasks';
 import { isIt, isItKnown, tasksBy, tasksByPlace } from '../tasks/meantTasks';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import { about } from '../tasks/taskAnswer';
 import { namesThing } from '../tasks/timedTasks';
+import { withSubject } from '../tasks/withSubject';
 import type { Offers } from './offer';
 
 /** What is still to be done isn't off, whoever says so with a "not". */
@@ -45,10 +47,19 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
     // "Oh and the vet for Miso"
     const [name = '', ...others] = thingsToDo((time?.rest ?? said.text).replace(ALSO, ''), said);
     if (others.length) return offerToAddAll([name, ...others], said);
-    const matter = matterOf(name, said.language);
+    const matter = withSubject(matterOf(name, said.language), said, time?.rest);
     // "Grandpa's in hospice" is nothing to do, either.
     const isOver = time ? !time.isOpen && time.at < said.now : /loss|badNews/.test(`${topicOf(said.text)}`);
     const when = time && goingOnFrom(time, matter, said);
+    // "But gym is 7pm" is no second gym on that day.
+    const isSame = (task: StoredTask) =>
+      isSameTitle(task.title, matter) &&
+      !task.rrule &&
+      !!when &&
+      isThen(task, { ...when, names: 'day' }, said) &&
+      !isThen(task, when, said);
+    const there = when?.clock === undefined || when.repeat ? [] : said.openTasks().filter(isSame);
+    if (there.length === 1) return askWhich({ command: 'move', time: when }, there, said);
     return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
   },
   // Bills come again, so there is nothing to tick off.
@@ -98,12 +109,20 @@ function told(said: Said): Answer | null {
   // "He's been looking forward to it for weeks" moves nothing.
   const isTimeless = !time && shift === undefined && move > finish + remove;
   if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
+  // "But gym is 7pm" tells nothing but a new time.
+  const isOnlyTime = (rest: string, { title }: StoredTask) =>
+    rest
+      .split(/\s+/)
+      .every((word) => word.length < 4 || isCommonWord(word.toLowerCase()) || isNamed(word, title));
+  const [only] = meant;
+  if (only && isNew && time?.clock !== undefined && time.at > said.now && isOnlyTime(time.rest, only))
+    return askWhich({ command: 'move', time, shift }, meant, said);
   // What sounds like a new thing for another time is the old one.
   if (move + (isNew ? add : 0) > Math.max(finish, remove))
     return askWhich({ command: 'move', time: isNew ? time : null, shift }, meant, said);
   const isGone = remove > Math.max(add, finish * 5) || IS_OFF.test(`${denied?.rest}`);
   const [task] = meant;
-  if (task && (NOT_YET.test(text) || (!isGone && NOT.test(plainWords(text))))) {
+  if (task && (NOT_YET.test(text) || HALF_DONE.test(text) || (!isGone && NOT.test(plainWords(text))))) {
     // "The cake is done, the present isn't"
     const done = partsOf(text).filter((part) => !NOT.test(part));
     const known = done.length ? told({ ...said, text: done.join(', ') }) : null;

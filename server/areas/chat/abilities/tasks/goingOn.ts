@@ -3,6 +3,7 @@ import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wa
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
+import { ALSO } from '../../understanding/correctionWords';
 import { WAKE_ME } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 import { asWord } from '../../understanding/words';
@@ -41,12 +42,17 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?:
   const at = last?.startAt ?? last?.dueAt;
   if (!time.before) {
     const isHour = time.names === 'clock';
+    // "Call Ben at 3" is a sentence of its own, and says nothing of the dentist on the 15th.
+    const isOfThat =
+      isIt(matter) || GOES_ON.some((words) => said.text.search(words) >= 0) || LEAVING.test(time.rest);
     // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
     // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
     const early = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])]
       .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
       .find((one) => at && one < at && one >= at - (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS);
-    return early && !time.repeat ? { ...time, at: early } : goingOn(time, said);
+    return early && !time.repeat && (isOfThat || onDayOf(said.now, early, said.zone) === early)
+      ? { ...time, at: early }
+      : goingOn(time, said);
   }
   if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
   const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
@@ -74,6 +80,9 @@ export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
 
 /** What comes before the hour that was named first. */
 const LEAVING = asWord('leaving');
+
+/** "And remind me to leave at 2", "wake me at 6" */
+const GOES_ON = [ALSO, WAKE_ME];
 
 /** "An hour before the party": what it is before is named with it. */
 const BEFORE_THAT = asWord('beforeThat');

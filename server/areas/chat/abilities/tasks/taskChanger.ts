@@ -1,25 +1,26 @@
 import type { Service } from '../../../../core/area';
 import { DAY_MS, onDayOf } from '../../../../core/wallClock';
 import { comesOn } from '../../../tasks/repeatRule';
-import { taskActions } from '../../../tasks/taskActions';
+import { taskActions, taskNews } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { firstPart } from '../../understanding/focusCommands';
+import { firstPart, partsOf } from '../../understanding/focusCommands';
 import { isLikely } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { meaningsOf, nameFor } from '../../understanding/meaningOf';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { NOT } from '../../understanding/reserveWords';
-import type { Heard } from '../../understanding/taskCommands';
+import { HALF_DONE, NOT } from '../../understanding/reserveWords';
+import { type Heard, hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_THESE, BUT_THESE, TO_CHANGE } from '../../understanding/taskWords';
 import { LIST_WORD } from '../../understanding/tellingWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { topicOf } from '../../understanding/topicOf';
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
+import { asWord } from '../../understanding/words';
 import { MOST_TASKS } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
 import { hintedTasks, isDoubtful, isNamed, isSameTitle, nameAmong } from './matchTasks';
@@ -27,14 +28,14 @@ import { isAll, isIt, isItKnown, pickedTasks, tasksBy } from './meantTasks';
 import { otherLists } from './otherLists';
 import type { Change } from './question';
 import { isThen } from './reminderFor';
-import { about, SEARCH } from './taskAnswer';
+import { about, SEARCH, taskAnswer } from './taskAnswer';
 import { taskTeller } from './tellTasks';
 import type { WayBack } from './undo';
 
 /** Changes, ticks and deletes what somebody means on their list; where that isn't clear, it asks. */
 export function taskChanger(service: Service) {
   const actions = taskActions(service);
-  const { tellOpen, findTicked } = taskTeller(service);
+  const { tellOpen, findTicked, findLately } = taskTeller(service);
   const findElsewhere = otherLists(service);
 
   /** "Cancel everything tomorrow", "delete all but the dentist", "move both calls tomorrow to Friday" */
@@ -97,6 +98,10 @@ export function taskChanger(service: Service) {
     const meant = picked.length ? picked : tasksBy(matter, said);
     const [task, ...others] = meant;
     const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
+    // "The dentist isn't done", "the report is half done"
+    const isUndone = command === 'finish' && (NOT.test(matter) || HALF_DONE.test(text));
+    const isOne = task && !others.length;
+    if (isUndone) return isOne ? about(task, TASK_TEXTS[language].stillOpen) : tellUndone(matter, said);
     // Whoever says twice that the plants are watered hasn't done tomorrow's.
     if (task && !(isNext(task, said) && isToday(ticked?.completedAt, said))) {
       // "Remind me an hour before"
@@ -109,8 +114,6 @@ export function taskChanger(service: Service) {
       const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
       const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
       const isOther = day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
-      // "The dentist isn't done"
-      if (command === 'finish' && NOT.test(matter)) return about(task, TASK_TEXTS[language].stillOpen);
       if (isOther || (!picked.length && !isClear)) return isVague ? null : askWhich(wish, meant, said);
       const done = changeTask(wish, meant, said, actions);
       // "Cancel Netflix" may be said of the subscription.
@@ -139,6 +142,36 @@ export function taskChanger(service: Service) {
     return findElsewhere(thing, said) ?? { text: say(notFound, { title: thing }), tools: [SEARCH] };
   }
 
+  /** What isn't done stays on the list, or comes back to it. */
+  function tellUndone(matter: string, said: Said): Answer | null {
+    const [task, ...others] = hintedTasks(matter, said.openTasks(), 3);
+    if (task) return others.length ? null : about(task, TASK_TEXTS[said.language].stillOpen);
+    const [ticked] = findLately(matter, said);
+    return ticked ? reopen(ticked, said) : null;
+  }
+
+  /** Puts a ticked task back on the list. */
+  function reopen(task: StoredTask, said: Said): Answer {
+    actions.writer.withdrawNext(task);
+    const opened = actions.writer.update(task, { status: 'PENDING' });
+    said.push(...taskNews('updated', task.id));
+    const text = say(TASK_TEXTS[said.language].reopened, { title: task.title });
+    const undo: WayBack = { changed: [{ id: task.id, was: { status: 'COMPLETED' } }] };
+    return { ...taskAnswer(text, actions.readOne(opened), undo), isWhole: true };
+  }
+
+  /** "Put the report back on my list", or that it isn't done */
+  function putBack(said: Said): Answer | null {
+    const { text, language } = said;
+    // 「レポートはまだ終わってない」, "der Bericht ist noch nicht fertig"
+    const isUndone =
+      NOT.test(text) && isLikely(text, language, /^(?:task\.finish|habit\.done)/) && !partsOf(text)[1];
+    if (isUndone && !hearTaskCommand(text, language)) return tellUndone(text, said);
+    if (!BACK_ON_LIST.test(text)) return null;
+    const [done] = findLately(matterOf(text.replace(BACK_ON_LIST, ''), language), said);
+    return done ? reopen(done, said) : null;
+  }
+
   /** What was done by one word is told together, and comes back together. */
   function changeEach(wish: Change, meant: StoredTask[], said: Said): Answer {
     if (!meant.length || meant.length > MOST_TASKS) return askWhich(wish, meant, said);
@@ -153,7 +186,7 @@ export function taskChanger(service: Service) {
     return { text: answers.map(({ text }) => text).join('\n'), metadata, tools: last.tools };
   }
 
-  return { change, changeEach, changeSeveral };
+  return { change, changeEach, changeSeveral, putBack };
 }
 
 /** What is to be done by an order, without the thing. */
@@ -181,3 +214,5 @@ export const isNext = ({ masterId, dueAt }: StoredTask, said: Said) =>
 
 /** No step of another task. */
 export const isWhole = ({ parentId }: StoredTask) => parentId === null;
+
+const BACK_ON_LIST = asWord('backOnList');

@@ -25,7 +25,7 @@ import { SIGNS } from '../../understanding/time/timeWords';
 import { anyOf, asWord } from '../../understanding/words';
 import { spanAsked } from '../spanAsked';
 import { askWhich } from './changeTask';
-import { boughtThing } from './matchTasks';
+import { boughtThing, hintedTasks } from './matchTasks';
 import { doneTasks, tasksBy } from './meantTasks';
 import { about, asking, SEARCH } from './taskAnswer';
 
@@ -177,7 +177,12 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
   }
 
   const findTicked = (matter: string, said: Said) => tasksBy(matter, said, findDone.all(said.userId));
-  return { tellDone, tellOpen, countOpen, tellWhether, findTicked };
+  /** What was ticked in the last days, by any of its words. */
+  const findLately = (words: string, said: Said) => {
+    const isLately = ({ completedAt }: StoredTask) => Number(completedAt) > said.now - 2 * DAY_MS;
+    return hintedTasks(words, findDone.all(said.userId).filter(isLately), 3);
+  };
+  return { tellDone, tellOpen, countOpen, tellWhether, findTicked, findLately };
 }
 
 /** Tells when something is: "When is my dentist appointment?" */

@@ -77,7 +77,7 @@ export const fr: Phrases = [
   ],
   [
     'move',
-    /^(?:déplace|reporte|décale|repousse|remets|change(?!r )|changer(?= .*(?:rendez-vous|heure|date|réunion|cours|(?<!\p{L})(?:à|au|pour) (?:\d|demain|lun|mar|mer|jeu|ven|sam|dim)))|avance)[rz]?[\s-]+(?<what>.+)$/u,
+    /^(?!remets? .+ (?:sur|dans) (?:ma|la) liste$)(?:déplace|reporte|décale|repousse|remets|change(?!r )|changer(?= .*(?:rendez-vous|heure|date|réunion|cours|(?<!\p{L})(?:à|au|pour) (?:\d|demain|lun|mar|mer|jeu|ven|sam|dim)))|avance)[rz]?[\s-]+(?<what>.+)$/u,
   ],
   // "Mets tout au four" is a thing to do.
   [
@@ -87,7 +87,7 @@ export const fr: Phrases = [
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:ajoute|rajoute|crée|note|inscris|mets)[rz]?[\s:-]+(?:moi )?(?:la tâche |une tâche |un rappel (?:pour )?)?(?<what>.+?)(?: (?:à|sur|dans) (?:ma|la) liste)?$/,
+    /^(?:ajoute|rajoute|crée|note|inscris|(?:re)?mets)[rz]?[\s:-]+(?:moi )?(?:la tâche |une tâche |un rappel (?:pour )?)?(?<what>.+?)(?: (?:à|sur|dans) (?:ma|la) liste)?$/,
   ],
   [
     'add',

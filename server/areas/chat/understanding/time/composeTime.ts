@@ -392,6 +392,13 @@ const EACH_MONTH = /^\S*[er]|(?<![+=])u month$/;
 
 /** What is told by its places in a month: a weekday, or dates, of which -1 is the last. */
 function inMonth(found: Part[], today: number): Made[] | null {
+  // "Always on the 1st, 780 euros"
+  const sum = found.findIndex(({ sign, value }) => sign === 'n' && Number(value) > 31);
+  if (sum > 0) {
+    const dated = found.slice(0, sum - Number(found[sum - 1]?.sign === 'a'));
+    const made = inMonth(dated, today)?.map((part) => ({ end: dated.at(-1)?.end, ...part }) as Made);
+    return made ? [...made, ...found.slice(dated.length)] : null;
+  }
   const weekdays = found.flatMap(weekdaysOf).map(dayToken);
   const [weekday = ''] = weekdays;
   const placed = found.filter(({ sign }) => /[<fno]/.test(sign));

@@ -407,6 +407,12 @@ export const FIRST: Meaning[] = [
     pattern: `(?<=(?<!\\p{L})(?:${AMID}) (?:las? |(?<=ra )le )?)(\\d{1,2})(?= (?:${AND}) (?:las? |(?<=e )le )?\\d{1,2}(?: ?(?:uhr|h|[ap]m|horas|heures))?(?=$|[,;.!?]| (?:on|am|an|im|in|le|el|il|de|du|di|del)(?!\\p{L})))`,
     value: clock,
   },
+  // "Lunch with Sam 1230", "friday 1930", but no price, year or flat
+  {
+    sign: 'c',
+    pattern: `(?=\\d{3})(?<=(?<!\\p{L})(?:(?:${wordsFor('withSomebody')}) (?:\\p{L}+ )?\\p{L}+|${TOLD_DAYS}|at|um|gegen|à|vers),? )([01]?\\d|2[0-3])([0-5][05])(?=$|[,;!?]|\\.(?!\\d)| (?:${AND}|oh|then)(?!\\p{L}))`,
+    value: clock,
+  },
   // A shift from 21-7, but not pages 7-21.
   { sign: 'c', pattern: '(?<![\\d:.,/–-])(1[3-9]|2[0-3])(?= ?[-–] ?[1-9]$)', value: clock },
   // "13 30 bis 21 45"

@@ -175,7 +175,7 @@ export const de: Words = {
   stopTimer:
     /(?:schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|stopp(?:en?)?|halt|hör auf|beenden?)(?: (?:es|das|ihn|alles))?/u,
   howLongLeft:
-    /wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch/u,
+    /läuft (?:der|mein) timer(?: (?:eigentlich|überhaupt|noch|schon))*|ist der timer noch an|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch/u,
   pauseTimer: /halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an/u,
   resumeTimer: /(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s/u,
   oneMoreTimer: /(?:(?:und|noch|auch)\s*)*eine?n?(?:\s*(?:dazu|timer))*/u,
@@ -401,6 +401,11 @@ export const de: Words = {
   haveTo: /muss ich|müssen wir/u,
   nearly: /fast|beinahe|hätte/u,
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
+  onlyAppointment: /(?:(?:der|den|ein|einen|neuer?n?|nächster?n?|noch) )*termin(?: ist)?/u,
+  halfDone:
+    /(?:halb|zur hälfte|teilweise|fast|beinahe|größtenteils) (?:fertig|erledigt|geschafft|gemacht|durch)/u,
+  backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
+  besideThat: /vorher|davor|zuvor|danach|anschließend|hinterher/u,
   notYet: /noch (?:immer )?nicht/u,
   dontForget: /vergiss .*nicht|nicht .*vergessen/u,
   asksFirst:

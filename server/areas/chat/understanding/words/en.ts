@@ -199,7 +199,7 @@ export const en = {
   stopTimer:
     /(?:(?:that['’]?s |ok,? )?enough(?: (?:for )?(?:now|today))?|stop|halt)(?: (?:it|that|everything))?/u,
   howLongLeft:
-    /how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining|still)|how much longer/u,
+    /(?:is|are) (?:the |my )?(?:focus )?timer (?:still )?(?:going|running|on|ticking)|how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining|still)|how much longer/u,
   pauseTimer:
     /(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?/u,
   resumeTimer:
@@ -456,6 +456,12 @@ export const en = {
   not: /no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t/u,
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
+  onlyAppointment:
+    /(?:(?:the|my|an?|next|new|another|follow[- ]?up) )*(?:appointment|appt|checkup)s?(?: is| are)?/u,
+  halfDone:
+    /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)/u,
+  backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
+  besideThat: /(?:before|after) that|beforehand|afterwards/u,
   notYet: /(?:not|\p{L}+n['’]t)(?!\p{L}).* yet|still (?:not|(?:have|has)n['’]t|isn['’]t|need)/u,
   dontForget: /(?:don['’]?t|do not|never|not to) forget/u,
   asksFirst:
@@ -658,7 +664,7 @@ export const en = {
   waitTopic:
     /^(?:please )?(?:hold on|hang on|wait|one (?:sec|second|moment|minute)|(?:give me |just )(?:a|one) (?:sec|second|moment|minute))(?: (?:on |for )?(?:a|one) (?:sec|second|moment|minute|bit))?(?=[\s.!]*$)|^(?:(?:hey|hi|hello)[\s,!]+)?(?:(?:are )?(?:yo)?u (?:still )?there)(?=[\s?!.]*$)/u,
   complaintTopic:
-    /(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|^[?？]+$/u,
+    /(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|(?<!(?:n't|not|never|to|cannot) )shut up|^[?？]+$/u,
   weatherTopic: /weather|will it rain|is it raining/u,
   sleeplessTopic: /(?:can't|cannot|couldn't|can not) (?:fall a)?sleep|insomnia|still awake/u,
   badNightTopic:

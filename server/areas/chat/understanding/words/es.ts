@@ -155,7 +155,8 @@ export const es: Words = {
   notAfterAll: /sigue|sigo|todavía no|continúa/u,
   shouldIRest: /(?:hago|(?:me )?tomo) (?:una pausa|un descanso)/u,
   stopTimer: /(?:stop|ya (?:está|basta)|basta ya|lo dejo|para|páral[oa]|detenl[oa])(?: todo)?/u,
-  howLongLeft: /cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
+  howLongLeft:
+    /¿?(?:sigue|está) (?:en marcha |corriendo )?el (?:temporizador|timer)|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
   pauseTimer:
     /(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|(?:pon(?:l[oa])? en pausa|páusal[oa])(?: que .{1,40})?|(?:hago una |necesito una |quiero una )?pausa(?: un momento)?(?: que .{1,40})?|pausar/u,
   resumeTimer: /(?:ya,? )?(?:sigue|sigo|seguimos|continúo|reanuda)/u,
@@ -370,6 +371,11 @@ export const es: Words = {
   haveTo: /tengo|tenemos/u,
   nearly: /casi|por poco|habría/u,
   closed: /cerrad[oa]s?/u,
+  onlyAppointment: /(?:(?:la|una|mi|próxima|nueva|otra) )*cita(?: es)?/u,
+  halfDone:
+    /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)/u,
+  backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
+  besideThat: /antes|después|luego/u,
   notYet: /(?:todavía|aún) no|no .*(?:todavía|aún)/u,
   dontForget: /no (?:te |se )?(?:me )?olvid\p{L}*/u,
   asksFirst: /cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo/u,

@@ -173,7 +173,7 @@ export const fr: Words = {
   shouldIRest: /(?:est-ce que )?je (?:fais|prends) une pause/u,
   stopTimer: /(?:stop|on (?:s['’])?arrête(?: là)?|ça suffit|arrête)(?: (?:ça|tout))?/u,
   howLongLeft:
-    /(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
+    /(?:est-ce que )?(?:le|mon) (?:minuteur|timer|chrono) (?:tourne|marche)(?: (?:toujours|encore))?|(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
   pauseTimer:
     /(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))? (?:en|sur) pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?/u,
   resumeTimer:
@@ -385,6 +385,11 @@ export const fr: Words = {
   haveTo: /je dois/u,
   nearly: /presque|failli|aurais/u,
   closed: /fermée?s?/u,
+  onlyAppointment: /(?:(?:le|un|mon|prochain|nouveau|autre) )*(?:rdv|rendez-vous)(?: est)?/u,
+  halfDone:
+    /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)/u,
+  backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
+  besideThat: /avant(?: ça| cela)?|après(?: ça| cela)?|ensuite/u,
   notYet: /(?:pas|toujours pas) encore|toujours pas/u,
   dontForget: /n['’]oubli\p{L}+ (?:pas|surtout)|pas oublier/u,
   asksFirst: /combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux/u,

@@ -170,7 +170,8 @@ export const it: Words = {
   notAfterAll: /continu[ao]|vai avanti|non ancora/u,
   shouldIRest: /(?:faccio|(?:mi )?prendo) una pausa/u,
   stopTimer: /(?:stop|basta(?: così)?|ferma(?:l[oa])?)(?: tutto)?/u,
-  howLongLeft: /quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?/u,
+  howLongLeft:
+    /il timer (?:va|gira|è) (?:ancora|acceso|attivo)|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?/u,
   pauseTimer:
     /(?:(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una )?pausa(?: il timer| un (?:attimo|momento))?)(?: che .{1,40})?/u,
   resumeTimer: /si riprende|riprend(?:o|iamo)|continuo/u,
@@ -379,6 +380,11 @@ export const it: Words = {
   haveTo: /devo|dobbiamo/u,
   nearly: /quasi|avrei/u,
   closed: /chius[oaie]/u,
+  onlyAppointment: /(?:(?:il|un|mio|prossimo|nuovo|altro) )*appuntamento(?: è)?/u,
+  halfDone:
+    /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)/u,
+  backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
+  besideThat: /prima|dopo/u,
   notYet: /non .*ancora|ancora non/u,
   dontForget: /non (?:ti )?dimentic\p{L}*/u,
   asksFirst: /quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
