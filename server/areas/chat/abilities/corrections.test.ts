@@ -730,7 +730,11 @@ test('who writes on loses nothing that was offered', async () => {
       ['i need milk, eggs and a meeting with tom', 'no just tom tomorrow 10.30'],
       ['Meeting with tom 12-25 10:30'],
     ],
-    ['en', ['i need milk, eggs and bread', 'yes', 'got milk, still need eggs n bread'], ['Bread', 'Eggs']],
+    [
+      'en',
+      ['i need milk, eggs and bread', 'yes', 'got milk, still need eggs n bread'],
+      ['1 Milk', 'Bread', 'Eggs'],
+    ],
     ['de', ['brauche noch milch und brot', 'ja', 'wie geht es dir?', 'milch weg'], ['Brot']],
     ['de', ['dann trag medikinet halt ein, 20mg jeden morgen', 'ja'], []],
     [

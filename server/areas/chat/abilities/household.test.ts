@@ -140,10 +140,12 @@ test('food and supplies come, are listed and go in the words of each language', 
   }
 });
 
-test('what was bought ticks its task first, and what was eaten is there again when it is taken back', async () => {
+test('what was bought ticks its task, too, and what was eaten is there again when it is taken back', async () => {
   const phone = await chatDevice(server);
   await phone.say('add buy milk');
   await phone.say('I bought milk');
+  assert.deepEqual(await fridgeOf(phone), ['1 Milk']);
+  await phone.say('undo');
   assert.deepEqual(await fridgeOf(phone), []);
   // Whatever is added there.
   await phone.say('add toast to my fridge');
@@ -160,6 +162,53 @@ test('what was bought ticks its task first, and what was eaten is there again wh
   await phone.say('I ate my words');
   await phone.say('the meeting room is empty');
   assert.deepEqual(await fridgeOf(phone), ['3 Yoghurts']);
+});
+
+test('what is told of the shopping list is done to each of its things, with commas or without', async () => {
+  const cases: [language: string, toBuy: string, said: string, left: string[], there: string[]][] = [
+    [
+      'en',
+      'Milk, Eggs, Cat litter',
+      'got milk n eggs they had no cat litter',
+      ['Cat litter'],
+      ['1 Eggs', '1 Milk'],
+    ],
+    ['en', 'Milk, Eggs, Cat litter', 'i need milk, eggs and cat litter', ['Cat litter', 'Eggs', 'Milk'], []],
+    [
+      'de',
+      'Milch, Eier, Katzenfutter',
+      'war einkaufen, alles bis auf katzenfutter, 34,80 bei rewe',
+      ['Katzenfutter'],
+      ['1 Eier', '1 Milch'],
+    ],
+    ['de', 'Milch, Eier, Brot', 'milch eier streichen, is alles da', ['Brot'], ['1 Eier', '1 Milch']],
+    [
+      'fr',
+      'Lait, Oeufs, Pain',
+      'jai pris le lait et les oeufs chez lidl 12,50',
+      ['Pain'],
+      ['1 Lait', '1 Oeufs'],
+    ],
+    ['ja', '牛乳, 卵, パン', '牛乳と卵買った', ['パン'], ['1 卵', '1 牛乳']],
+  ];
+  for (const [preferredLanguage, toBuy, said, left, there] of cases) {
+    const phone = await chatDevice(server);
+    for (const title of toBuy.split(', ')) await phone.ask('POST', 'tasks', { title });
+    const listed = async () =>
+      (await phone.ask('GET', 'tasks?status=PENDING')).tasks
+        .map(({ title }: { title: string }) => title)
+        .sort();
+    const context = { userContext: { preferredLanguage } };
+    await phone.say(said, context);
+    assert.deepEqual([await listed(), (await fridgeOf(phone)).sort()], [left, there], said);
+    if (!there.length) continue;
+    await phone.say('undo', context);
+    assert.deepEqual(
+      [await listed(), await fridgeOf(phone)],
+      [toBuy.split(', ').sort(), []],
+      `${said}, undo`,
+    );
+  }
 });
 
 test('the device that asked hears of the food, too, like all others of its user', async () => {

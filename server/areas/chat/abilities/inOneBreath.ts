@@ -2,12 +2,15 @@ import type { Service } from '../../../core/area';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { clausesOf } from '../understanding/clausesOf';
 import { ONLY_TALK } from '../understanding/examples/meanings';
+import { signGoodUntil } from '../understanding/goodUntil';
+import { hearHouseholdWish } from '../understanding/householdCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely, isPossible, isSure, NEW_TO_DO } from '../understanding/likely';
 import { meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
+import { wishesOf } from '../understanding/wishesOf';
 import { withWord } from './crisis';
 import { type Found, findAll, isTakenUp } from './findAll';
 import { saidAfter } from './saidThen';
@@ -96,10 +99,14 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
 }
 
 /** What is rather heard as a whole. */
-function isOne({ text, language, hasPictures, request, before }: Said): boolean {
+function isOne({ text, language, hasPictures, request, before, now, zone }: Said): boolean {
   if (hasPictures || request.chatMode || text.length > MOST_SIGNS) return true;
   const time = readTime(text, language);
+  const dated = signGoodUntil(text, language, now, zone);
+  const isOfFood = () => /^food/.test(`${hearHouseholdWish(dated, language)}`);
   return (
+    // "I bought milk, best before Friday, and eggs", "ate an egg and threw away two"
+    (wishesOf(dated, language).length === 1 && isOfFood()) ||
     // "The bank shuts at 4, tell me 15 min before", "remind me at 5 of the cake, it's in the oven"
     (!!time && (!!time.before || isReminder(text))) ||
     // "Not the milk, the bread" corrects what was done.

@@ -32,6 +32,7 @@ import { isOfMeal } from './health/dayLog';
 import { newPlan } from './health/newPlan';
 import { remindOfMedicine } from './health/remindOfMedicine';
 import { asksWhetherTaken } from './health/takenTeller';
+import { besideShopping, shopping } from './household/shopping';
 import { weatherTalk } from './household/weatherTalk';
 import { inOneBreath } from './inOneBreath';
 import { inPassing } from './inPassing';
@@ -163,11 +164,17 @@ export function linesOf(service: Service) {
   const ofDay = dayTalk(service, areas, aside);
   const heard = firstOf(ofDay, tried(ofAreas), wishes, aside);
   const corrected = corrections(service, heard);
+  const shop = shopping(service, areas);
 
   const first: Line[] = [
     { says: '', where: 'a focus session has ended', by: praise },
     { says: 'yes', where: 'it was asked an hour ago', by: lateAnswers(service, wishes) },
     { says: 'water roses', where: 'it was asked which', by: chosenTask(service) },
+    {
+      says: 'got milk n eggs they had no cat litter',
+      where: 'they are on the list',
+      by: shop,
+    },
     { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
@@ -221,7 +228,8 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const all = openTalk(service, inOneBreath(service, firstOf(tried(first), last)), plans);
+  const each = inOneBreath(service, firstOf(tried(first), last));
+  const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
 }
 

@@ -9,6 +9,7 @@ import { CORRECTION } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { shiftIn } from '../understanding/hearShift';
 import { WAKE_ME } from '../understanding/hourWords';
+import { USED } from '../understanding/householdWords';
 import { isLikely, NEW_TO_DO } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
@@ -26,7 +27,7 @@ import { askedBy, isTakingBack, toTakeBack } from './areaMemory';
 import { addTasks, headOf, itemIn, listIn, thingsToDo } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { goingOnFrom } from './tasks/goingOn';
-import { boughtThing, isNamed, isSameTitle } from './tasks/matchTasks';
+import { boughtThing, isNamed, isSameTitle, isThingToBuy } from './tasks/matchTasks';
 import { isAll, isIt, pickedTasks, tasksBy, tasksByPlace } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { askTime, hearAnswer, offerToAdd, offerToAddAll, suggestTask } from './tasks/questions';
@@ -144,7 +145,9 @@ export function taskAbility(service: Service): Ability {
   /** "I bought milk and bread", where "Buy milk" is on the list */
   function finish(matter: string, said: Said): Answer | null {
     const things = matter.split(AND_THESE);
-    const left = said.openTasks().filter((task) => !isNext(task, said));
+    // Who has eaten eggs has still to buy them.
+    const isEaten = USED.test(said.text) || isLikely(said.text, said.language, /\.eat$|^water/);
+    const left = said.openTasks().filter((task) => !isNext(task, said) && !(isEaten && isThingToBuy(task)));
     const find = (thing: string) => left.find(({ title }) => isSameTitle(thing, boughtThing(title)));
     const done = things.flatMap((thing) => find(thing) ?? []);
     if (!done.length) return null;

@@ -1,5 +1,6 @@
 import { isCommonWord } from './commonWords';
 import { CORRECTING } from './correctionWords';
+import { PRICE, SPENT_SUM } from './dayWords';
 import { foodsIn } from './foodsIn';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
@@ -82,6 +83,10 @@ function standsAlone(part: string, before: string, language: ChatLanguage): bool
     [rest, plain].some(lacks) ||
     closesWish(part, language)
   )
+    return false;
+  // "12.50 went on parking and toothpaste" tells of one sum.
+  const isSum = SPENT_SUM.test(`${before} ${part}`) && !PRICE.test(part);
+  if (isSum && (!SPENT_SUM.test(before) || (groceryIn(part) && !hearTaskCommand(part, language))))
     return false;
   // "…, but only on Fridays", "add to my list: milk"
   if (part.search(reservesOf(language)) === 0 || /[:：]$/.test(before)) return false;

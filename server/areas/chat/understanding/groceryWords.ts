@@ -4,6 +4,23 @@ export function groceryIn(words: string): { kind: 'food' | 'supply'; category: s
   return null;
 }
 
+/** All such things that a text names, in its words. */
+export function groceriesIn(text: string): string[] {
+  if (!groceryIn(text)) return [];
+  const found = WORDS.flatMap(([, , pattern]) =>
+    [...text.matchAll(new RegExp(pattern, 'giu'))].map(({ index, 0: words }) => ({ index, words })),
+  );
+  let end = 0;
+  // Of "oat milk" the milk is no thing of its own.
+  return found
+    .sort((a, b) => a.index - b.index || b.words.length - a.words.length)
+    .flatMap(({ index, words }) => {
+      if (index < end) return [];
+      end = index + words.length;
+      return words;
+    });
+}
+
 /** Whole words with their endings in Latin letters, and any part of the others. */
 const named = (latin: string, eastern: string) =>
   new RegExp(
@@ -60,7 +77,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     named(
       `toilet paper, kitchen roll, paper towel, tissue, bin bag, trash bag, batterie, battery, light bulb, candle, foil, dishwasher tab
       klopapier, toilettenpapier, küchenrolle, taschentüch, müllbeutel, müllsäck, glühbirne, kerze, alufolie, spülmaschinentab
-      papier toilette, essuie-tout, mouchoir, sac poubelle, pile, ampoule, bougie
+      papier toilette, pq, essuie-tout, sopalin, mouchoir, sac poubelle, pile, ampoule, bougie
       papel higiénico, pañuelo, bolsas de basura, pilas, bombilla, vela
       carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela, carta forno, carta da forno
       giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn

@@ -64,7 +64,8 @@ const FRENCH_VERBS = formsOf(
 /** "Il faut que je fasse …", "… que j'apporte …" */
 const FRENCH_FORMS: [RegExp, string][] = [
   ...FRENCH_VERBS.map(([said, listed]): [RegExp, string] => [
-    new RegExp(said.source.replace('^', "^(?:j(?:e |'))?"), 'iu'),
+    // Many write "jachete".
+    new RegExp(said.source.replace('^', "^(?:j(?:e |'?))?").replace(/è/g, '[eè]'), 'iu'),
     listed,
   ]),
   [/^j(?:e |')(\p{L}{2,})e(?!\p{L})/iu, '$1er'],

@@ -65,15 +65,15 @@ export function withOthers(named: string[], text: string, language: ChatLanguage
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
 
-/** What a sentence names of the household, one by one, with how much of it there is and until when it is good. */
-export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage): Thing[] {
+/** What a sentence names of the household, one by one, or what is `known` to stand there, with how much of it there is and until when it is good. */
+export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage, known?: string[]): Thing[] {
   const wholeOf = (name: string) => new RegExp(asPattern(name) + OF_SORT, 'iu').exec(text)?.[0] ?? name;
   const named = namesFor(meaning, text, language).map(wholeOf);
   // "Milk, bacon and eggs. Bacon's good till the 4th" tells it of the bacon.
   const tail = text.slice(text.lastIndexOf(named.at(-1) ?? '') + 1);
   const dated = tail.slice(0, Math.max(0, tail.search(SIGN)));
   const again = named.slice(0, -1).flatMap((name) => dated.match(new RegExp(asPattern(name), 'iu')) ?? []);
-  const names = withOthers([...named, ...again], text, language)
+  const names = (known ?? withOthers([...named, ...again], text, language))
     .map((name) => name.replace(PARTICLE, '').replace(AMOUNT_WITHIN, '').replace(ARTICLE, '').trim())
     // "2 bottles" are none, nor is "all of it in the fridge".
     .filter((name) => name && AMOUNT.exec(name)?.[0] !== name && !NO_THING.test(name));

@@ -30,6 +30,7 @@ import { applyChange } from './changeTask';
 import { caughtUp, goingOn, timeAfter } from './goingOn';
 import { shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
+import { sameOnList, thereAlready } from './tellTasks';
 import type { WayBack } from './undo';
 
 /** At six it is too late to hear of what has to be done by six. */
@@ -57,10 +58,17 @@ export function addTasks(
 ): Answer {
   const { userId, language, zone, push } = said;
   const texts = TASK_TEXTS[language];
-  const items = named.slice(0, MOST_TASKS).map((one): Planned => {
+  const all = named.slice(0, MOST_TASKS).map((one): Planned => {
     return typeof one !== 'string' ? one : named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
-  const answered = answeredBy(items, said);
+  const sameAs = ({ matter, time: own }: Planned) =>
+    !all[1] || own || time ? undefined : sameOnList(matter, said);
+  const there = all.flatMap((item) => sameAs(item) ?? []);
+  const told = there.length ? thereAlready(there, said) : null;
+  const items = told ? all.filter((item) => !sameAs(item)) : all;
+  if (told && !items.length) return told;
+  const earlier = told ? [told] : undefined;
+  const answered = answeredBy(all, said);
   let { timeBefore } = said;
   const made = items.map(({ matter: words, time: own, reminder }, at) => {
     const [matter, urgency] = partPriority(words);
@@ -80,7 +88,7 @@ export function addTasks(
       rruleString: when.repeat?.rule,
       reminders: isSilent ? [] : [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
-    const description = at ? null : (said.note ?? noteFor(items, said, answered));
+    const description = at ? null : (said.note ?? noteFor(all, said, answered));
     const input = { title, description, ...(priority && { priority: priorityIn(priority) }), ...dates };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
@@ -95,10 +103,10 @@ export function addTasks(
     const { when, text: told } = { ...made[0] };
     const values = { title: first.title, when: when ? plannedText(when.at, when, said, when.until) : '' };
     const text = told || say(inTurn(when ? texts.addedFor : texts.added, said), values);
-    return taskAnswer(text, first, { added: [first.id] });
+    return { ...taskAnswer(text, first, { added: [first.id] }), earlier };
   }
-  const added = manyAdded(tasks, said);
-  return items.length < named.length ? notAll(added, language) : added;
+  const added = { ...manyAdded(tasks, said), earlier };
+  return all.length < named.length ? notAll(added, language) : added;
 }
 
 /** What is said of a thing before the next one is named: "high priority", "but don't nag me". */

@@ -2,7 +2,7 @@ import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
-import { groceryIn } from '../../understanding/groceryWords';
+import { groceriesIn, groceryIn } from '../../understanding/groceryWords';
 import { SAME_WORD } from '../../understanding/inflectionWords';
 import { plainWords } from '../../understanding/plainWords';
 import { AND_THESE, BUT_THESE, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
@@ -84,6 +84,19 @@ export const isSameTitle = (words: string, title: string): boolean => plain(word
 
 /** "Milk" of "Buy milk". */
 export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
+
+/** Whether a task is there for nothing but to buy something: "Buy stamps", "2 eggs", but not "Boil eggs". */
+export const isThingToBuy = ({ title }: Titled): boolean => isToBuy(title);
+const isToBuy = remembered(
+  10_000,
+  (title) => boughtThing(title) !== title || groceriesIn(title).some((name) => isSameThing(name, title)),
+);
+
+/** Whether somebody means by their words what a task is there to buy, be it one or many. */
+export const isSameThing = (words: string, title: string): boolean => {
+  const thing = boughtThing(title).replace(/^\d+ /, '');
+  return isNamed(words, thing) && isNamed(thing, words);
+};
 
 /**
  * Which of some offered things somebody names: "only the dentist", "rent and gym", "all but the dentist". Null when

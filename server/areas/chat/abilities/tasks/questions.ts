@@ -28,7 +28,7 @@ import { isIt, tasksByPlace } from './meantTasks';
 import type { Change, Question } from './question';
 import { isThen, momentBefore } from './reminderFor';
 import { asking } from './taskAnswer';
-import { offerOf } from './tellTasks';
+import { offerOf, sameOnList, thereAlready } from './tellTasks';
 
 type ToAdd = Extract<Question, { command: 'add' }>;
 
@@ -36,6 +36,8 @@ type ToAdd = Extract<Question, { command: 'add' }>;
 export function offerToAdd(matter: string, said: Said, time: SpokenTime | null = null): Answer {
   // "No, thursday", where nothing is there that it corrects
   if (CORRECTION.test(matter)) return { text: TASK_TEXTS[said.language].which };
+  const there = time ? undefined : sameOnList(matter, said);
+  if (there) return thereAlready([there], said);
   if (time?.isOpen) return askTime(matter, said);
   const text = offerOf([toOffer(said)({ matter, time })], said) + yesAndNo(said.language);
   return asking(text, { command: 'add', what: [asWritten(matter, said)], time });
@@ -77,11 +79,20 @@ export function offerToAddAll(parts: string[], said: Said): Answer {
 
 /** Shall these go on the list, each for its time? */
 export function offerItems(items: Planned[], said: Said): Answer {
+  const there = items.flatMap((item) => (isOnList(item, said) && sameOnList(item.matter, said)) || []);
+  if (there.length) {
+    const told = thereAlready(there, said);
+    const left = items.filter((item) => !isOnList(item, said));
+    const offer = left.length ? offerItems(left, said) : null;
+    return offer ? { ...offer, text: `${told.text}\n\n${offer.text}` } : told;
+  }
   const what = items.map((item) => ({ ...item, matter: asWritten(item.matter, said) }));
   if (!what[1]) return offerToAdd(what[0]?.matter ?? '', said, what[0]?.time);
   const text = offerOf(what.map(toOffer(said)), said) + yesAndNo(said.language);
   return asking(text, { command: 'add', what });
 }
+
+const isOnList = ({ matter, time }: Planned, said: Said): boolean => !time && !!sameOnList(matter, said);
 
 /** Makes one offer of all that is to go on the list, the `latest` behind the others; else this one comes first. */
 export function offerTogether(offers: Answer[], latest: Answer | null, said: Said): Answer[] {
@@ -93,7 +104,8 @@ export function offerTogether(offers: Answer[], latest: Answer | null, said: Sai
   const items = toAdd.flatMap(({ metadata }) => itemsOf(metadata?.question as ToAdd, said));
   const isFirst = ({ matter }: Planned, at: number) =>
     items.findIndex((one) => isSameTitle(one.matter, matter)) === at;
-  const joined = toAdd[1] ? [offerItems(items.filter(isFirst), said)] : toAdd;
+  const left = items.filter((item, at) => isFirst(item, at) && !isOnList(item, said));
+  const joined = !toAdd[1] ? toAdd : left.length ? [offerItems(left, said)] : [];
   return [...(latest && !toAdd.includes(latest) ? [latest] : []), ...joined, ...others];
 }
 

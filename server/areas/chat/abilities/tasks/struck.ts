@@ -2,6 +2,7 @@ import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { ALL_BUT } from '../../understanding/doseWords';
+import { isLikely } from '../../understanding/likely';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -31,8 +32,9 @@ export function struck(service: Service): Ability {
     const chosen = onlyThese(offered, said) ?? withTime(offered, said);
     if (chosen) return { ...addTasks(chosen, null, said, actions), isAnswer: true };
     const had = text.replace(HAVE_IT, '').trim();
-    // "I have to buy nappies"
-    const isHad = had !== text && !/^(?:to|que|à|da|zu) /i.test(had);
+    // "I have to buy nappies", "I had eggs"
+    const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
+    const isHad = had !== text && !isEaten && !/^(?:to|que|à|da|zu) /i.test(had);
     const others = away === text ? text.replace(BUT_THESE, '') : away;
     const named = isHad ? had : others !== text && others;
     // "All done but the bank" is said of the others.

@@ -22,23 +22,32 @@ export type WayBack =
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
-  const { store, writer, readOne, deleted } = actions;
-  const findAll = (ids: number[]) => ids.flatMap((id) => deleted.findAgain(said.userId, id) ?? []);
+  const { readOne, deleted } = actions;
   const last = toTakeBack(said);
   const done = last && areaOf(last.way) === 'tasks' ? { id: last.id, way: last.way as WayBack } : null;
   // Who says it once more, or of what changed nothing, may not know that something was planned before.
   const { undoneMessageId, spokenTaskId = undoneMessageId } = said.before[0]?.metadata ?? {};
   const isOlder = !isSpokenOf(said) || !isJustDone(said) || spokenTaskId !== undefined;
-  const older = done && 'added' in done.way && isOlder && !said.isSure ? findAll(done.way.added) : [];
+  const older =
+    done && 'added' in done.way && isOlder && !said.isSure ? findAll(done.way.added, said, deleted) : [];
   if (older.length) return askWhich({ command: 'remove' }, older, said);
-  const lost: WayBack[] = [];
-  const [first, ...others] = done ? takeBack(done.way) : [];
+  const { told, lost } = done ? takeBackTasks(done.way, said, actions, plans) : { told: [], lost: [] };
+  const [first, ...others] = told;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = [first, ...others].map(([words, { title }]) => say(words, { title })).join('\n');
   const answer = others.length || lost.length ? { text, tools: [SAVE] } : taskAnswer(text, readOne(first[1]));
   return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id, redo: { each: lost } } };
+}
 
-  /** What is told of each task; nothing when it was changed since then. */
+const findAll = (ids: number[], { userId }: Said, deleted: TaskActions['deleted']) =>
+  ids.flatMap((id) => deleted.findAgain(userId, id) ?? []);
+
+/** What is told of each task, which is nothing when it was changed since then, and what is lost by it. */
+export function takeBackTasks(way: WayBack, said: Said, actions: TaskActions, plans: PlanActions) {
+  const { store, writer, deleted } = actions;
+  const lost: WayBack[] = [];
+  return { told: takeBack(way), lost };
+
   function takeBack(way: WayBack): [words: string, StoredTask][] {
     if ('each' in way) return way.each.flatMap(takeBack);
     const { userId, language, push, isChangedElsewhere } = said;
@@ -50,7 +59,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
       return task ? [[texts.reopened, task]] : [];
     }
     if ('added' in way) {
-      const tasks = findAll(way.added);
+      const tasks = findAll(way.added, said, deleted);
       const all = [...tasks, ...store.subtasksOf(...tasks.map(({ id }) => id))];
       if (all.some(({ changedAt }) => isChangedElsewhere(changedAt))) return [];
       return tasks.map((task) => {
@@ -61,7 +70,7 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
       });
     }
     return way.changed.flatMap(({ id, was }) => {
-      const [task] = findAll([id]);
+      const [task] = findAll([id], said, deleted);
       if (!task || isChangedElsewhere(task.changedAt)) return [];
       push(...taskNews('updated', task.id));
       const isOpened = task.status === 'COMPLETED' && was.status !== undefined;
