@@ -62,11 +62,15 @@ test('the end of a session that a forgotten tab was first to end is told once, u
   phone.open('corvanta://focus');
   await phone.until('the session', () => phone.awakeFor.has('timer-running'));
   assert.notDeepEqual(await bring(phone, { type: 'focus_completed' }), { ...HIDDEN, shouldShowList: false });
-  await ask('finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 1500 });
+  // The phone learns with the news that the time is up.
+  const end = Date.parse(startedAt) + 1_500_000;
+  await app.server.ask('PUT', '/test/clock', { now: end });
+  await ask('finish', { startedAt, finishedAt: new Date(end).toISOString(), elapsedSec: 1500 });
   await phone.see('Focus Complete! 🎉');
   assert.deepEqual(await bring(phone, { type: 'focus_completed' }), { ...HIDDEN, shouldShowList: false });
   await ask(`sessions/${session.id}/save-summary`, { summary: 'Two pages' });
   await phone.until('the timer alone', () => !phone.texts.includes('Focus Complete! 🎉'));
+  await app.server.ask('PUT', '/test/clock', { now: Date.now() });
 });
 
 test('a phone that is enabled gets what its user is to be told', async () => {

@@ -97,5 +97,6 @@ function work({ id: userId, timezone }: SceneUser, service: Service, done: Work[
     });
     actions.finish(userId, { startedAt, finishedAt: new Date(end).toISOString(), elapsedSec, summary });
   }
-  actions.chooseTask(userId, null);
+  // Neither a task nor a habit waits to be worked on.
+  actions.chooseHabit(userId, null);
 }
