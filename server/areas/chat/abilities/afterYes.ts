@@ -13,12 +13,12 @@ import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { sizeOf } from '../understanding/toDosIn';
-import { asWord } from '../understanding/words';
+import { asWord, LATIN, wordsFor } from '../understanding/words';
 import { behindYes, FIRST_NO, isPlainAnswer, YES_THEN, yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, hasActed, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
+import { wouldChange } from './openOffers';
 import { saidAfter, saidThen } from './saidThen';
-import { wouldChange } from './stillOffered';
 import { isNamed, shareIn } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
 import { isToAdd } from './tasks/questions';
@@ -86,6 +86,10 @@ export function afterOffer(
     const isToChange = wouldChange(question, said.language);
     // "Ok, I need to call the bank" may be no yes to what would go.
     if (isToChange && sizeOf(more) > 3) return null;
+    // "Ok done, the bins are out" only leads over to something else.
+    const { command, what } = hearTaskCommand(more, said.language) ?? {};
+    const isOwn = sizeOf(more) > 3 || (command && (!isIt(what ?? '') || command === 'finish'));
+    if (LEADS_OVER.test(said.text) && isOwn && more.search(ALSO) !== 0) return null;
     // "Yes but at 3" and "yes but keep the dentist" are no clear one.
     const isUnclear = [BUT, NOT].some((words) => words.test(said.text)) || readTime(more, said.language);
     if (asked && isToChange && isUnclear)
@@ -167,7 +171,10 @@ export function afterOffer(
       if (!answer || instead || isTold) return instead ? answer : null;
       // What is done or off by now isn't put on the list first.
       isOff = taskStatus === 'COMPLETED' ? 'finishedUnlisted' : Object(undo).lost && 'declined';
-      const isEnd = isOff || /finish|remove/.test(Object(question).change?.command);
+      const { command } = Object(question).change ?? {};
+      // "Forget the saw", where nobody offered one, and "ok done", which names none of several
+      if (command === 'remove' || (command === 'finish' && Object(question).ids?.length > 1)) return null;
+      const isEnd = isOff || command === 'finish';
       // Of several the others are still to do.
       return isEnd && !done.metadata.batchTasksResults ? null : { ...answer, earlier: [done] };
     });
@@ -191,6 +198,7 @@ function askedAgain(question: unknown, { text, language }: Said): string | null 
 }
 
 const BUT = asWord('but');
+const LEADS_OVER = new RegExp(`^(?:${wordsFor('leadsOver', LATIN)})(?!\\p{L})`, 'iu');
 
 const YES = { text: 'yes', written: 'yes' };
 

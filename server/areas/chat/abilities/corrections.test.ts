@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
-import { iso } from '../../../core/wallClock';
+import { HOUR_MS, iso } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { shownToUsers, usersTime } from '../../../testZones';
 import { chatDevice } from '../chatDevice';
@@ -747,6 +747,23 @@ test('who writes on loses nothing that was offered', async () => {
       ['need to do laundry, call tom and pay the rent', 'yes but tom at 5'],
       ['Call tom 12-24 17:00', 'Do laundry', 'Pay the rent'],
     ],
+    // A yes takes what it names, or all that is open, and a no or "forget" ends what it names.
+    ['fr', ['il faut du sel, du riz et du thé', 'oui sauf pff', 'oui sauf le sel'], ['Riz', 'Thé']],
+    [
+      'fr',
+      ['je dois appeler maman, payer le loyer et acheter du riz', 'oui pr maman et le riz, le reste non'],
+      ['Acheter du riz', 'Appeler maman'],
+    ],
+    ['en', ['spotify is 11 a month', 'text jonas', 'yes yes all of it'], ['Spotify 11', 'Text jonas']],
+    ['en', ['eggs n cat litter', 'ok done, bins r out'], []],
+    ['de', ['brauche noch milch, eier und brot', 'vergiss das mit den eiern', 'ja'], ['Brot', 'Milch']],
+    ['de', ['oma anrufen', 'vergiss das mit oma', 'müll rausbringen', 'ja'], ['Müll rausbringen']],
+    [
+      'de',
+      ['meeting morgen um 10', 'ne das meeting is samstag', 'ja hab ich doch gesagt'],
+      ['Meeting 12-26 10:00'],
+    ],
+    ['fr', ['dentiste samedi 7h30', 'non 7h45 plutot'], ['Dentiste 12-26 07:45']],
     // What would move something waits, too, and is asked again.
     [
       'en',
@@ -779,6 +796,20 @@ test('who writes on loses nothing that was offered', async () => {
     for (const words of said) await say(words);
     assert.deepEqual(await kept(), expected, said.join(' → '));
   }
+});
+
+test('what waits for a yes comes back where it belongs, and not beside all else', async () => {
+  const { say } = await begin('en');
+  await say('add lunch with priya tomorrow at 10');
+  await say('priya moved it to 11');
+  await say('had a wrap for lunch');
+  assert.match((await say('when is priya again')).response, /10:00.*Shall I move.*11:00/s);
+  await say('no');
+  await say('call the plumber');
+  setClock(clock.now() + 2 * HOUR_MS);
+  for (const words of ['so tired today', 'add milk', 'buy socks', 'yes'])
+    assert.doesNotMatch((await say(words)).response, /plumber/i, words);
+  assert.match((await say("what's on my list?")).response, /Shall I put “Call the plumber”/);
 });
 
 test('a meal that was only offered is corrected before it is noted', async () => {

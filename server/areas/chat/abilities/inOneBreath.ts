@@ -40,7 +40,9 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
     const whole = attempt(said, (trying) => {
       const answer = ability(trying);
       found = findAll(clauses, answer, said);
-      return found.every(({ isLost }) => !isLost) ? answer : null;
+      // "Yes for mum and the cheese, the rest no" has its whole answer.
+      const isAnswered = answer?.isAnswer && answer.isWhole;
+      return isAnswered || found.every(({ isLost }) => !isLost) ? answer : null;
     });
     return whole ?? attempt(said, (trying) => apart(found, trying)) ?? ability(said);
   };

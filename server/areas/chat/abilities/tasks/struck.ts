@@ -7,11 +7,12 @@ import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { AWAY_WITH_IT, BUT_THESE, HAVE_IT, STILL_MISSING } from '../../understanding/taskWords';
-import { asWord } from '../../understanding/words';
+import { asWord, wordsFor } from '../../understanding/words';
 import { behindYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
+import { FOR_THESE } from '../openOffers';
 import { addTasks, type Planned } from './addTasks';
-import { boughtThing, isSameTitle, nameAmong, ONLY_THESE } from './matchTasks';
+import { boughtThing, isSameTitle, matchTitles, nameAmong, ONLY_THESE } from './matchTasks';
 import { idsOn } from './meantTasks';
 import { isToAdd, itemsOf, offerItems } from './questions';
 import { taskChanger } from './taskChanger';
@@ -29,8 +30,11 @@ export function struck(service: Service): Ability {
     if (!isFresh(said) || !(isOffered || (batchTasksResults && !question)))
       return away === text || question ? null : strike(away, said);
     const offered = isOffered ? itemsOf(question, said) : [];
-    const chosen = onlyThese(offered, said) ?? withTime(offered, said);
-    if (chosen) return { ...addTasks(chosen, null, said, actions), isAnswer: true };
+    const chosen = onlyThese(offered, said) ?? withTime(offered, said) ?? byYes(offered, said);
+    if (chosen?.length) return { ...addTasks(chosen, null, said, actions), isAnswer: true, isWhole: true };
+    // "Yes, but not the …" what?
+    if (isOffered && EXCEPT.test(behindYes(said.text) ?? ''))
+      return { ...offerItems(offered, said), isAnswer: true, isWhole: true };
     const had = text.replace(HAVE_IT, '').trim();
     // "I have to buy nappies", "I had eggs"
     const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
@@ -43,7 +47,9 @@ export function struck(service: Service): Ability {
       const items = itemsOf(question, said).map((item) => ({ ...item, title: item.matter }));
       const gone = nameAmong(named, items);
       const left = items.filter((item) => !gone?.includes(item)).map(({ title, ...item }) => item);
-      return gone?.length && left.length ? { ...offerItems(left, said), isAnswer: true } : null;
+      return gone?.length && left.length
+        ? { ...offerItems(left, said), isAnswer: true, isWhole: true }
+        : null;
     }
     const ids = idsOn(said.before[0]?.metadata);
     const listed = said.openTasks().filter(({ id }) => ids.includes(String(id)));
@@ -76,6 +82,27 @@ function withTime(items: Planned[], { text, language, now, zone }: Said): Planne
     return null;
   return items.map((item) => (item === meant.item ? { ...item, time } : item));
 }
+
+/** "Yes except the salt", "yes for mum and the cheese, the rest no": a yes takes what is named with it. */
+function byYes(items: Planned[], { text, language }: Said): Planned[] | null {
+  const yes = behindYes(text)?.replace(NOT_THE_REST, '').replace(FOR_THESE, '') ?? '';
+  if (!yes || readTime(yes, language)) return null;
+  const titled = items.map((item) => ({ item, title: item.matter }));
+  // "Except milk, I have that"
+  const gone = EXCEPT.test(yes) ? matchTitles(yes.replace(EXCEPT, ''), titled) : [];
+  const left = gone.length ? titled.filter((one) => !gone.includes(one)) : null;
+  return (nameAmong(yes, titled) ?? left)?.map(({ item }) => item) ?? null;
+}
+
+const NOT_THE_REST = new RegExp(
+  `[\\s,;.、，]+(?:(?:${wordsFor('butThese')}|${wordsFor('aroundPlace')})\\s+)*(?:l['’])?(?:${wordsFor('theRest')}|${wordsFor('theOther')})(?!\\p{Script=Latin}).*$`,
+  'iu',
+);
+
+const EXCEPT = new RegExp(
+  `^(?:${wordsFor('allButLast')})(?!\\p{L})|(?:${wordsFor('butTheseBehind')})$`,
+  'iu',
+);
 
 const BUT_NOT_YET = new RegExp(asWord('butNotYet').source, 'giu');
 

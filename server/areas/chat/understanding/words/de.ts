@@ -22,7 +22,8 @@ export const de: Words = {
   yes: /ja|jo|klar|gern|gerne|mach|bitte/u,
   yesInChats:
     /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)|ja voll|voll|von mir aus|jap|na gut|meinetwegen|sicher|gut|wenn du (?:willst|magst)|tu das|natürlich|okidoki/u,
-  yesAnd: /danke|das|unbedingt|dir|dankeschön/u,
+  yesAnd:
+    /(?:(?:das )?(?:habe?|hab['’]) ?ich (?:(?:doch|ja|gerade|schon|grad) )*gesagt|(?:wie )?(?:sag|sagte) ich (?:doch|ja)|wie gesagt)|danke|das|unbedingt|dir|dankeschön/u,
   noFirst:
     /nein|nö|nee|vergiss es|lieber nicht|(?:das |es )?(?:ist |war |ich will |will )?(?:doch )?keine?n? (?:abo(?:nnement)?|rechnung|aufgabe|termin|mahlzeit|gewohnheit)/u,
   yesThen: /(?:und|auch) |aber erinner|(?!aber )(?:d\p{L}+ )?\p{L}+ aber (?:erst|lieber) /u,
@@ -707,7 +708,8 @@ export const de: Words = {
   behindPlace: /mache? ich|auch|noch/u,
   theOther: /ander[en][nrs]?/u,
   otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
-  theRest: /anderen|übrigen/u,
+  forThese: /für|zu/u,
+  theRest: /(?:ganze )?rest|anderen|übrigen/u,
   firstTwo: /ersten (?:beiden|zwei|2)/u,
   first: /erste[nrs]?/u,
   second: /zweite[nrs]?/u,

@@ -40,7 +40,8 @@ export const en = {
   yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
   yesInChats:
     /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)|fine(?: by me)?|i guess(?: so)?|if you (?:want|like)|sure thing|okie?|yuss|'kay|might as well/u,
-  yesAnd: /pls|thanks|thank you|do|that|it|would be (?:great|nice)|thx|ty|cheers/u,
+  yesAnd:
+    /(?:(?:that['’]s what|like|as) )?i (?:just |already )?said(?: (?:so|that))?|pls|thanks|thank you|do|that|it|would be (?:great|nice)|thx|ty|cheers/u,
   no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
   noFirst:
     /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|(?:(?:it|that)(?:['’]s| is) )?(?:not an?|no) (?:subscription|bill|task|appointment|meal|habit)/u,
@@ -792,6 +793,7 @@ export const en = {
   behindPlace: /ones?|task|thing|i'll do|too|as well/u,
   theOther: /other/u,
   otherWithin: /the other one/u,
+  forThese: /for|to/u,
   theRest: /(?:all )?(?:the )?(?:rest|others)/u,
   firstTwo: /first (?:two|2)/u,
   first: /1|first|1st|top/u,

@@ -25,7 +25,7 @@ export const es: Words = {
   yes: /sí|si|claro|vale|dale/u,
   yesInChats:
     /así (?:está bien|va bien|vale)|hecho|sip|sii+|venga|porfa|pon(?:l[oa]s?|me)|(?:añáde|apúnta|anóta|regístra)l[oa]s?|perfecto|genial|de acuerdo|exacto|por supuesto|bueno|está bien|si quieres|por qué no|va|okey|hazlo|ponlo|desde luego/u,
-  yesAnd: /porfa|gracias|por favor|hazlo/u,
+  yesAnd: /(?:ya )?(?:te )?lo (?:he dicho|dije)|porfa|gracias|por favor|hazlo/u,
   no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
   noFirst: /(?:eso )?no es (?:una? )?(?:suscripción|factura|tarea|cita|comida|hábito)/u,
   yesThen: /(?:y|también) |pero (?:recu[eé]rda|añade)/u,
@@ -648,6 +648,7 @@ export const es: Words = {
   behindPlace: /lo hago|también/u,
   theOther: /otr[oa](?: cosa)?/u,
   otherWithin: /l[oa] otr[oa](?= (?:es|está|l[oa]|ya|se)(?!\p{L}))/u,
+  forThese: /para|por|a/u,
   theRest: /resto|demás|otr[oa]s/u,
   firstTwo: /(?:dos|2) primer[oa]s|primer[oa]s (?:dos|2)/u,
   first: /primer[oa]?/u,

@@ -35,7 +35,8 @@ export const fr: Words = {
   yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
   yesInChats:
     /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|(?:ajoute|note|enregistre)(?:[- ]l[ea]s?| ça)?|carrément|parfait|volontiers|bonne idée|pourquoi pas|ouep|ouai|mouais|si tu veux|allez|allez-y|(?:je )?veux bien|ui|voui|nickel|super|fais(?:[- ]le| ça)|évidemment|vas y/u,
-  yesAnd: /stp|svp|merci|s'il te plaît|bien sûr/u,
+  yesAnd:
+    /(?:c['’]est ce que )?(?:je (?:te )?l['’]ai|j['’]ai) (?:déjà )?dit|stp|svp|merci|s'il te plaît|bien sûr/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
   noFirst:
     /(?:(?:ce n['’]est|c['’]est) )?pas (?:une? |d['’])(?:abonnement|facture|tâche|rendez-vous|repas|habitude)/u,
@@ -90,7 +91,7 @@ export const fr: Words = {
   repeatIt: /(?:fais|répète)-le/u,
   putOut: /à sortir|dehors/u,
   behindCorrection:
-    /seulement|uniquement|en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plutôt/u,
+    /seulement|uniquement|en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plut[oô]t/u,
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
@@ -674,6 +675,7 @@ export const fr: Words = {
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,
   theOther: /autre(?: truc| chose)?/u,
   otherWithin: /l['’]autre(?= (?:est|c['’]est|peut|je)(?!\p{L}))/u,
+  forThese: /pour|à/u,
   theRest: /reste|(?:tous )?les autres|autres/u,
   firstTwo: /(?:deux|2) premi(?:ers|ères)/u,
   first: /premi(?:er|ère)/u,

@@ -36,7 +36,7 @@ export const it: Words = {
   yes: /sì|certo|va bene/u,
   yesInChats:
     /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto|perché no|come vuoi|fallo|aggiungi|vabbè|va be(?:ne|h)|ma sì|ovvio|si/u,
-  yesAnd: /grazie|per favore|dai/u,
+  yesAnd: /(?:te )?l['’]ho (?:già |appena )?detto|grazie|per favore|dai/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
   yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
@@ -656,6 +656,7 @@ export const it: Words = {
   behindPlace: /l[oa] faccio|anche/u,
   theOther: /altr[oa](?: cosa)?/u,
   otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
+  forThese: /per|a/u,
   theRest: /altr[ei]/u,
   firstTwo: /prim[ie] due/u,
   first: /prim[oa]/u,

@@ -33,7 +33,7 @@ export const vi: Words = {
   yes: /ừ|có|được|vâng/u,
   yesInChats:
     /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?|đồng ý|được (?:đó|chứ)|okela|chắc rồi|có bạn|tất nhiên/u,
-  yesAnd: /cảm ơn|nhé|nha|ạ|đi/u,
+  yesAnd: /(?:(?:mình|tôi|em|anh) )?(?:đã )?(?:nói|bảo) rồi(?: mà)?|cảm ơn|nhé|nha|ạ|đi/u,
   noFirst: /không|thôi/u,
   yesThen: /(?:và|cả|thêm) |nhưng (?:nhắc|thêm)/u,
   afterThat: /(?<!\p{L})(?:sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}/u,
@@ -582,6 +582,7 @@ export const vi: Words = {
   behindPlace: /nữa|cũng vậy/u,
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
+  forThese: /cho/u,
   theRest: /(?:những )?(?:cái|việc) còn lại|phần còn lại/u,
   firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
   first: /đầu tiên|thứ nhất|số 1/u,
