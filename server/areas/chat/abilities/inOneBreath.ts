@@ -13,6 +13,7 @@ import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
 import { withWord } from './crisis';
 import { type Found, findAll, isTakenUp } from './findAll';
+import { handedOver } from './handedOver';
 import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { withOffers } from './stillOffered';
@@ -23,6 +24,8 @@ const FEELING = /^(?:glad|proud|angry|sad|tired|sick|others)$/;
 
 /** Nobody tells more in one breath. */
 const MOST_SIGNS = 400;
+/** Everybody waits for the end of a turn, and each thing is heard twice. */
+const MOST_IN_TURN = 1000;
 
 /**
  * Who tells several things in one breath is to find each of them again: "bins are out, parcel can wait till saturday".
@@ -70,9 +73,16 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
       if (!all.length) talk.push(one);
       for (const one of all) (one.metadata?.question ? offers : told).push(one);
     }
+    // "The plumber is coming tomorrow at 10, anna has the key"
+    const isNote = (text: string) => {
+      const { clause } = found[found.findIndex((one) => one.clause.text === text) - 1] ?? {};
+      const time = clause && readTime(clause.text, said.language);
+      return !!time && time.clock !== undefined && !hearTaskCommand(clause.text, said.language);
+    };
     // "Pay the rent, lamp in the bath broken": among things to do it is one, too.
     const isListed = ({ isLost, clause: { text } }: Found) =>
       isLost &&
+      !isNote(text) &&
       !readTime(text, said.language) &&
       !meaningsOf(text, said.language).length &&
       !isLikely(text, said.language, ONLY_TALK);
@@ -101,8 +111,11 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
 }
 
 /** What is rather heard as a whole. */
-function isOne({ text, language, hasPictures, request, before, now, zone }: Said): boolean {
-  if (hasPictures || request.chatMode || text.length > MOST_SIGNS) return true;
+function isOne(said: Said): boolean {
+  const { text, language, hasPictures, request, before, now, zone } = said;
+  const signsInTurn = request.batchMessages?.reduce((sum, { content = '' }) => sum + content.length, 0) ?? 0;
+  if (text.length > MOST_SIGNS || signsInTurn > MOST_IN_TURN) return true;
+  if (hasPictures || request.chatMode || handedOver(said)) return true;
   const time = readTime(text, language);
   const dated = signGoodUntil(text, language, now, zone);
   const isOfFood = () => /^food/.test(`${hearHouseholdWish(dated, language)}`);

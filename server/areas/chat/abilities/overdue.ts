@@ -63,7 +63,13 @@ export function overdueAbility(service: Service): Ability {
     if (!changes?.length) return changes ? { text: texts.none } : null;
     const rows = changes.map(({ changed }): [StoredTask, string] => [changed, whenOf(changed, said)]);
     const undo: WayBack = { changed: changes.map(({ wayBack }) => wayBack) };
-    return { text: listed(texts.moved, rows, language), metadata: { undo }, tools: [MOVE] };
+    return {
+      text: listed(texts.moved, rows, language),
+      metadata: { undo },
+      tools: [MOVE],
+      isAnswer: true,
+      isWhole: true,
+    };
   }
 
   return (said) => {

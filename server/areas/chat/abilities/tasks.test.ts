@@ -719,7 +719,10 @@ test('who asks whether they took their medicine hears of today’s, not of the n
   const { phone, replies } = await openAfter('en', 'take my meds every day at 8', 'did i take my meds?');
   assert.match(replies[1].response, /still open/);
   await phone.say('done with meds');
-  assert.match((await phone.say('did i take my meds?')).response, /ticked off already/);
+  assert.match(
+    (await phone.say('did i take my meds?')).response,
+    /^Yes, “Take my meds” is ticked off \(today/,
+  );
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 1);
 });
 
