@@ -12,7 +12,7 @@ import { isNew } from '../understanding/wishesOf';
 import { wordsFor } from '../understanding/words';
 import { behindYes } from '../understanding/yesOrNo';
 import { isButton } from './areaMemory';
-import { hintedTasks, nameAmong } from './tasks/matchTasks';
+import { hintedTasks, matchTitles, nameAmong } from './tasks/matchTasks';
 import { isAll, isIt, tasksBy } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
 import { isToAdd, itemsOf, offerItems } from './tasks/questions';
@@ -102,7 +102,8 @@ export function withoutForgotten(offer: Answer, said: Said): Answer[] {
   const { question, offeredAt, repeats } = offer.metadata ?? {};
   const told = [{ title: withoutButtons(offer.text) }];
   if (changeIn(question)) return [offer];
-  if (!isToAdd(question)) return hintedTasks(name, told, 3).length ? [] : [offer];
+  // "Remove the marathon goal" isn't said of the offer to note another goal.
+  if (!isToAdd(question)) return matchTitles(name, told).length ? [] : [offer];
   const items = itemsOf(question, said).map((item) => ({ item, title: item.matter }));
   const named = nameAmong(name, items) ?? hintedTasks(name, items, 3);
   const left = items.filter((one) => !named.includes(one)).map(({ item }) => item);
