@@ -176,6 +176,8 @@ test('the focus stays in sight when its task is deleted, or ticked and moved awa
   await page.waitForTimeout(300);
   assert.deepEqual(await place(), { ...row, name: (await place()).name });
 
+  // A dialog that takes its time to open gets the focus after the ticked task has gone.
+  await page.addStyleTag({ content: '* { animation-duration: 1500ms !important }' });
   await page.keyboard.press('Shift+Tab');
   const ticked = await place();
   await page.keyboard.press('Space');
