@@ -10,13 +10,15 @@ jest.mock('./syncEngine', () => ({
   syncIncremental: jest.fn(async () => ({ success: true })),
 }));
 
+const WITHOUT_WAITING = {
+  setTimeout: (task: () => void) => {
+    task();
+    return 0 as never;
+  },
+};
+
 test('what was changed without the app is pulled at its next start, and only then', () => {
-  const putBack = replaceClock({
-    setTimeout: (task) => {
-      task();
-      return 0 as never;
-    },
-  });
+  const putBack = replaceClock(WITHOUT_WAITING);
   noteChangeWithoutApp();
   followOtherDevices()();
   followOtherDevices()();
@@ -25,12 +27,14 @@ test('what was changed without the app is pulled at its next start, and only the
   putBack();
 });
 
-test('all kinds are pulled once the live connection is there, also while the start pulls its few', () => {
+test('with the live connection comes what other devices changed before it, also right after another pull', () => {
+  const putBack = replaceClock(WITHOUT_WAITING);
   jest.mocked(syncIncremental).mockClear();
   jest.spyOn(websocketService, 'onConnectionChange').mockImplementation((hear) => {
     hear(true);
     return () => {};
   });
   followOtherDevices()();
-  expect(syncIncremental).toHaveBeenCalledWith();
+  expect(syncIncremental).toHaveBeenCalledWith(undefined, undefined, { hasNews: true });
+  putBack();
 });

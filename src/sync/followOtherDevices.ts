@@ -12,7 +12,6 @@ const TOGETHER_MS = 1000;
 export function followOtherDevices(): () => void {
   let timer: ReturnType<typeof clock.setTimeout> | null = null;
   let giveUp = () => {};
-  let isConnectionLost = false;
 
   /** News that come close together share a pull. */
   const pullSoon = () => {
@@ -33,11 +32,8 @@ export function followOtherDevices(): () => void {
     // Whoever opens a conversation asks for its new messages, but not for those that have gone.
     websocketService.onChatUpdate((news) => news.payload.event === 'message_deleted' && takeNews(news)),
     websocketService.onConnectionChange((isConnected) => {
-      // Nobody repeats what was said meanwhile.
-      if (isConnected && isConnectionLost) pullSoon();
-      // The start's own pull brings only some kinds; what it doesn't bring comes after it.
-      else if (isConnected) void syncIncremental();
-      isConnectionLost = !isConnected;
+      // Nobody repeats what was said meanwhile, also before a start that follows the last pull too soon to pull by itself.
+      if (isConnected) pullSoon();
     }),
     onAppActive(() => void syncIfNeeded()),
   ];

@@ -152,21 +152,22 @@ test('what other devices do is pulled once for all news of a second, also what a
   expect(pull).toHaveBeenCalledTimes(2);
 });
 
-test('what was said while the connection was lost is made up for; nobody hears of it once the user has left', async () => {
+test('what was said before the connection, or while it was lost, is made up for; nobody hears of it once the user has left', async () => {
   await start(20);
   await pass(5);
+  expect(pulledAt).toEqual([]);
   setConnected(true);
   await pass(5);
-  expect(pulledAt).toEqual([]);
+  expect(pulledAt).toHaveLength(1);
   setConnected(false);
   await pass(5);
   setConnected(true);
   await pass(5);
-  expect(pulledAt).toHaveLength(1);
+  expect(pulledAt).toHaveLength(2);
 
   signIn(null);
   expect(websocketService.disconnect).toHaveBeenCalled();
   tell({ sourceClientId: 'another device' });
   await pass(60);
-  expect(pulledAt).toHaveLength(1);
+  expect(pulledAt).toHaveLength(2);
 });
