@@ -20,6 +20,8 @@ export interface Said {
   isSure?: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;
+  /** It is a message of its own beside others in its turn: what is only told in it waits for a yes all the same. */
+  isOfTurn?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
   /** It is one more, also where the list has one of that name. */

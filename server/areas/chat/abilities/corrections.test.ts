@@ -840,6 +840,30 @@ test('messages that come as one turn know of each other', async () => {
   assert.deepEqual((await kept()).map((one) => one.replace(/^(1 Milk).*/, '$1')).sort(), all.sort());
 });
 
+test('what one of several messages only tells waits for a yes, unless a later one takes it back', async () => {
+  const cases: [string, string[], string[], string[]][] = [
+    ['en', ['i need to call mum', 'oh no, forget that'], [], []],
+    ['de', ['ich muss mama anrufen', 'ach nein, vergiss das'], [], []],
+    ['en', ['need milk', 'and eggs', 'forget the milk'], [], ['Eggs']],
+    [
+      'en',
+      ['need milk', 'add soap', 'i need to call mum', 'and dad'],
+      ['Soap'],
+      ['Call dad', 'Call mum', 'Milk', 'Soap'],
+    ],
+    // Of bills one is asked about after the other.
+    ['en', ['netflix is 13 a month', 'gym 20 a month'], [], ['Netflix 13']],
+  ];
+  for (const [language, lines, told, taken] of cases) {
+    const { say, phone, kept } = await begin(language);
+    const batchMessages = lines.map((content) => ({ content, clientMessageId: `told-${content}` }));
+    await phone.say(lines.join('\n'), { batchMessages, userContext: { preferredLanguage: language } });
+    assert.deepEqual((await kept()).sort(), told, `${lines}`);
+    await say(language === 'de' ? 'ja' : 'yes');
+    assert.deepEqual((await kept()).sort(), taken, `${lines}, yes`);
+  }
+});
+
 test('a day later nothing is taken off the list before a yes', async () => {
   const { say, kept } = await begin('en');
   await say('call the bank on monday');

@@ -11,7 +11,7 @@ import { AND_THESE, BOTH, BUT_THESE } from '../understanding/taskWords';
 import { isNew } from '../understanding/wishesOf';
 import { wordsFor } from '../understanding/words';
 import { behindYes } from '../understanding/yesOrNo';
-import { isButton } from './areaMemory';
+import { isButton, isCalledOff } from './areaMemory';
 import { hintedTasks, matchTitles, nameAmong } from './tasks/matchTasks';
 import { isAll, isIt, tasksBy } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
@@ -75,8 +75,18 @@ export const allOffered =
     return last ? { ...last, earlier: done, isAnswer: true, isWhole: true } : null;
   };
 
+/** "Oh no, forget that", right after it was offered: there is nothing yet that could be taken back. */
+export function isOffAgain(text: string, language: ChatLanguage): boolean {
+  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+  return isCalledOff(text) || (command === 'remove' && isIt(what));
+}
+
 /** "Forget the eggs", said of what was only offered. */
 export const forgetOffered: Ability = (said) => {
+  const { question, undo } = said.before[0]?.metadata ?? {};
+  const isOfAll = isNewThing(question, said.language) && !undo && isOffAgain(said.text, said.language);
+  if (isOfAll && !isButton(said))
+    return { text: TASK_TEXTS[said.language].declined, isAnswer: true, isWhole: true };
   if (!isForgetting(said)) return null;
   const [last] = offerOf(said.before[0], said);
   const [left] = last ? withoutForgotten(last, said) : [];

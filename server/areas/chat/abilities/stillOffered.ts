@@ -9,6 +9,7 @@ import {
   changeIn,
   isForgetting,
   isNewThing,
+  isOffAgain,
   isRecent,
   offerOf,
   takesAll,
@@ -107,7 +108,8 @@ export function withoutOffer(before: Message[], text: string, language: ChatLang
     ? question.what.map((one) => (typeof one === 'string' ? one : one.matter))
     : [];
   // "Yes, but at half past eleven" corrects nothing that was done, and "no, the dentist is at 11" may.
-  const isAnswer = isPlainAnswer(text) || beginsWithYes(text) || (!undo && yesOrNo(text) === false);
+  const isNo = !undo && (yesOrNo(text) === false || isOffAgain(text, language));
+  const isAnswer = isPlainAnswer(text) || beginsWithYes(text) || isNo;
   const isToIt = isAnswer || isTime || (!undo && names.some((name) => isNamed(name, text)));
   const last = before.findIndex(({ isUser }) => isUser) + 1;
   const isOver = (at: number) => (at === 0 && !isToIt) || (last > 0 && at === last);

@@ -113,7 +113,7 @@ export function taskAbility(service: Service): Ability {
     // "Make the taxes urgent and due friday" has more than one change in it.
     const ranked = said.pieces?.[0]?.wish === 'rank' ? tasksBy(matter, said) : [];
     if (ranked.length) return askWhich({ command: 'move', time }, ranked, said);
-    const isMention = command === 'mention' && said.isAlone !== false;
+    const isMention = command === 'mention' && (said.isAlone !== false || said.isOfTurn);
     // "I have a meeting at 3"
     const isHad = time?.clock !== undefined && BY_DAY.test(matter) && !AND_THESE.test(matter);
     // "Tidying up I found ten old letters" begins like a thing to do.

@@ -153,7 +153,7 @@ export function hearAnswer(question: Question, said: Said, actions: TaskActions)
         return { ...addTasks(what, isOver(offered, now) ? null : offered, said, actions), isWhole: true };
       const names = what.map(nameOf);
       const time = timeFor(said, often, names[0]);
-      if (answer === false && !time) return { text: texts.declined };
+      if (answer === false && !time) return { text: texts.declined, isAnswer: true };
       if (!time && !answer) return null;
       // "Every day" is told already, "at 8 and at 20" is the answer.
       const times = what[1] ? [] : severalTimes(`${often ?? ''} ${text}`, language);
