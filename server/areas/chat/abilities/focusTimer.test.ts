@@ -235,6 +235,8 @@ test('the time is for what follows it, and whoever is called away stops or pause
     ['zh', '开始45分钟专注', '', '休息一下', 'PAUSED'],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'prendo una pausa', 'PAUSED'],
     ['de', 'Timer 10 Minuten für die Eier', 'eier', 'Stopp die Eier', undefined],
+    ['de', 'Timer 10 Minuten', '', 'stop bin eh abgelenkt', undefined],
+    ['en', 'set a timer for 10 minutes', '', 'stop netflix', 'RUNNING'],
     ['en', 'set a timer for 10 minutes', '', 'cancel', undefined],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
   ] as const) {

@@ -144,6 +144,18 @@ test('who has told that they took a medicine hears it when they ask, wherever it
     ],
     ['en', ['took my concerta', 'Yes, please'], 'did i take my meds today', /^- \[x\] Concerta/],
     ['en', ['took my concerta', 'every morning at 8', 'yes'], 'did i take it today', /^(?!.*\[ \])/],
+    [
+      'en',
+      ['add elvanse, 30 mg every day at noon', 'yes', 'took it now. mias fine no temp', 'need eggs'],
+      'did i take my tablet',
+      /“took it now/,
+    ],
+    [
+      'de',
+      ['medikinet, 20 mg jeden tag um 12', 'ja', 'jetzt genommen'],
+      'hab ich schon medikinet genommen?',
+      /^- \[x\] Medikinet/,
+    ],
     ['de', ['hab grad meine medikinet genommen 20mg'], 'hab ich meine tablette schon genommen?', /medikinet/],
     [
       'de',

@@ -59,5 +59,8 @@ export const OTHER_DOSE = new RegExp(
   'iu',
 );
 
-/** "The morning one, but not the one at noon" */
-export const NEXT_DOSE = new RegExp(`[,，、;。]|${asWord('nextDose').source}`, 'iu');
+/** "The morning one, but not the one at noon", "took it now. the kids are fine", but not within "vit. D" */
+export const NEXT_DOSE = new RegExp(
+  `[,，、;。]|(?<!(?<!\\p{L})(?:vit|tab|tbl|caps?|comp|dr))[.!]\\s+(?=\\p{L})|${asWord('nextDose').source}`,
+  'iu',
+);

@@ -33,6 +33,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   if (minutes && isRest(rest)) return { command: 'start', minutes, isBreak: true };
   const [bare] = BARE.find(([, words]) => parts.some((part) => words.test(part))) ?? [];
   if (bare && (bare !== 'stop' || isRunning)) return { command: bare };
+  if (isRunning && STOP_AND_WHY.test(plain)) return { command: 'stop' };
   // "Open the mails… no. Stop the timer"
   const last = isRunning ? hearOrder('timer', partsOf(plain).at(-1) ?? '', own) : null;
   if ((last?.verb === 'stop' || last?.verb === 'pause') && !last.what) return { command: last.verb };
@@ -132,6 +133,12 @@ const BARE: [FocusCommand['command'], RegExp][] = [
   ['pause', asWhole('pauseTimer')],
   ['resume', asWhole('resumeTimer')],
 ];
+
+/** "Stop im distracted anyway", but not "stop netflix" */
+const STOP_AND_WHY = new RegExp(
+  `^(?:${wordsFor('stopTimer', LATIN)})\\s+(?:i(?:['’]?m|['’]?ve)?|ich|bin|kann|hab|je?['’]?|no (?:me|puedo)|estoy|non|sono|tôi|mình)(?!\\p{L})`,
+  'iu',
+);
 
 /** Around the length of a second timer: "and one for (20 minutes)". */
 const ONE_MORE = asWhole('oneMoreTimer');

@@ -237,7 +237,9 @@ export function dayLog(service: Service) {
     const name = nameFor('dose.take', text, language);
     const held = plans.list(userId).map((plan) => ({ title: plans.told(plan).name }));
     const isToday = dateOf(said) === dateOf(said, now) && isMeant(said, 'dose.take');
-    if (isAny(name) || AS_NEEDED.test(text) || !isToday || matchTitles(name, held).length) return null;
+    // "Got everything except the glue" is said of the shops.
+    const isOther = AS_NEEDED.test(text) || ALL_BUT.test(text);
+    if (isAny(name) || isOther || !isToday || matchTitles(name, held).length) return null;
     const { dosage, times } = hearMedicine(text, language, name).words;
     // After a yes it is heard again, and then all that is known is the time of the message.
     const at = messages.find(userId, said.messageId)?.at ?? now;

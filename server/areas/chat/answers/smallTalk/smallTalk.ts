@@ -10,6 +10,7 @@ export type Topic = keyof SmallTalk;
 /** What an answer may ask; the next words are heard with it in mind. */
 export const ASKED_BACK: Partial<Record<Topic, { command: string; ids?: number[] }>> = {
   overwhelmed: { command: 'unload' },
+  sleepless: { command: 'unload' },
   bored: { command: 'suggest', ids: [] },
   fine: { command: 'suggest', ids: [] },
 };

@@ -174,7 +174,7 @@ export const de: Words = {
   notAfterAll: /nee|nein|ne|(?:doch|noch) nicht|doch weiter|weiter(?:machen)?/u,
   shouldIRest: /(?:soll(?:te)?|mache?) ich (?:jetzt |mal )*(?:(?:ein)?e )?(?:kurze )?pause(?: machen)?/u,
   stopTimer:
-    /(?:schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|stopp(?:en?)?|halt|hör auf|beenden?)(?: (?:es|das|ihn|alles))?/u,
+    /(?:den |mein(?:en)? )?timer (?:stopp(?:en?)?|anhalten|beenden?)|(?:schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|stopp(?:en?)?|halt|hör auf|beenden?)(?: (?:es|das|ihn|alles))?/u,
   howLongLeft:
     /läuft (?:der|mein) timer(?: (?:eigentlich|überhaupt|noch|schon))*|ist der timer noch an|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch/u,
   pauseTimer: /halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an/u,
@@ -347,6 +347,7 @@ export const de: Words = {
   takes: /(?:nimm|bekomm|krieg|brauch|ha)t/u,
   strength: /einheit(?:en)?/u,
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
+  justNow: /jetzt|ge?rade?|(?:so)?eben|gleich|endlich|schon|vorhin|heute|auch|so|habe?|ich/u,
   pointing:
     /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
   doseUnit: /einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer/u,

@@ -334,6 +334,8 @@ export const fr: Words = {
   takes: /reçoit/u,
   strength: /unit[éà]s?/u,
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
+  justNow:
+    /maintenant|là|enfin|déjà|aujourd['’]hui|aussi|tout juste|tout à l['’]heure|à l['’]instant|c['’]?/u,
   pointing:
     /le double|double[rz]?|l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
   doseUnit: /unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?/u,
