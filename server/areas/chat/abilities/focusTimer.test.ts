@@ -238,6 +238,7 @@ test('the time is for what follows it, and whoever is called away stops or pause
     ['de', 'Timer 10 Minuten', '', 'stop bin eh abgelenkt', undefined],
     ['en', 'set a timer for 10 minutes', '', 'stop netflix', 'RUNNING'],
     ['en', 'set a timer for 10 minutes', '', 'cancel', undefined],
+    ['en', 'start a 20 min timer need to do my notes', 'notes', 'cancel', undefined],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'ferma tutto, mi ha chiamato il capo', undefined],
   ] as const) {
     const phone = await chatDevice(server);

@@ -100,8 +100,11 @@ const CLAUSES =
 /** What comes after a rest: "10 minutes, (then I go on with the taxes)". */
 const THEN_ON = new RegExp(`[\\s,，、]*(?:${asWord('thenOn').source}).*$`, 'iu');
 
-/** "… for the library" */
-const FOR_THIS = /(?<!\p{L})(?:for|für|pour|para|per|cho)\s+(\S.*)$/iu;
+/** "… for the library", "… need to do my notes" */
+const FOR_THIS = new RegExp(
+  `(?<!\\p{L})(?:for|für|pour|para|per|cho|(?:need|have) to|gotta|${wordsFor('wishBehindTime', LATIN)})\\s+(\\S.*)$`,
+  'iu',
+);
 
 /** Leads to a length of time. */
 const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');
