@@ -864,6 +864,22 @@ test('what one of several messages only tells waits for a yes, unless a later on
   }
 });
 
+test('a late answer from another device doubles and loses nothing of what was joined to the offer since', async () => {
+  for (const [since, late, then, expected] of [
+    [['need eggs', 'yes'], 'yes', 'yes', ['Eggs', 'Milk']],
+    [['need eggs'], 'yes', 'yes', ['Eggs', 'Milk']],
+    [['need eggs'], 'no', 'yes', ['Eggs']],
+    [['add milk'], 'yes', 'yes', ['Milk']],
+  ] as const) {
+    const { phone, say, kept } = await begin('en');
+    const { aiMessageId: answeredMessageId } = await say('need milk');
+    for (const words of since) await say(words);
+    await phone.say(late, { answeredMessageId });
+    await say(then);
+    assert.deepEqual(await kept(), expected, `${since}, late ${late}`);
+  }
+});
+
 test('a day later nothing is taken off the list before a yes', async () => {
   const { say, kept } = await begin('en');
   await say('call the bank on monday');

@@ -9,7 +9,9 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { hasActed, isTakingBack, UNDO } from './areaMemory';
+import { isSameTitle } from './tasks/matchTasks';
 import type { Change, Question } from './tasks/question';
+import { isOnList, isToAdd, itemsOf, offerItems } from './tasks/questions';
 import { tryOut } from './tryOut';
 
 type Message = Said['before'][number];
@@ -61,7 +63,7 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
     // It may have been asked again, and something else, too.
     const answers = since.filter(({ isUser, text }, at) => {
       const { metadata } = since.slice(at).find(({ isUser }) => !isUser) ?? asked;
-      return isUser && isAnswer(text) && isDeepStrictEqual(metadata.question, question);
+      return isUser && isAnswer(text) && asksToo(metadata.question, question, said);
     });
     const isOfThem = ({ metadata }: Message) => answers.some(({ id }) => id === metadata.answeredId);
     const done = since.filter(hasActed).find(isOfThem);
@@ -70,7 +72,9 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
       return again(done, canUndo ? quickReplies([{ label: appTexts(language)('tasks.detail.undo') }]) : '');
     }
     const isOld = since.length > 0 || (now - at > HOUR_MS && isToDelete(Object(question), said));
-    return isOld && !isNo ? again(asked) : null;
+    if (!isOld || isNo) return null;
+    const items = isToAdd(question) ? itemsOf(question, said) : [];
+    return items.some((item) => isOnList(item, said)) ? offerItems(items, said) : again(asked);
   };
 
   /** Whether there is still something that could be taken back, even if it was changed. */
@@ -83,6 +87,14 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
     });
     return isThere;
   }
+}
+
+/** What was asked again may have been joined by more. */
+function asksToo(later: unknown, question: unknown, said: Said): boolean {
+  if (isDeepStrictEqual(later, question)) return true;
+  if (!isToAdd(later) || !isToAdd(question)) return false;
+  const items = itemsOf(later, said);
+  return itemsOf(question, said).every(({ matter }) => items.some((one) => isSameTitle(one.matter, matter)));
 }
 
 const again = ({ text, metadata: { question } }: Message, buttons = ''): Answer => ({

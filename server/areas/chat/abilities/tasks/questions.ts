@@ -92,7 +92,8 @@ export function offerItems(items: Planned[], said: Said): Answer {
   return asking(text, { command: 'add', what });
 }
 
-const isOnList = ({ matter, time }: Planned, said: Said): boolean => !time && !!sameOnList(matter, said);
+export const isOnList = ({ matter, time }: Planned, said: Said): boolean =>
+  !time && !!sameOnList(matter, said);
 
 /** Makes one offer of all that is to go on the list, the `latest` behind the others; else this one comes first. */
 export function offerTogether(offers: Answer[], latest: Answer | null, said: Said): Answer[] {
