@@ -110,18 +110,18 @@ test('a start whose answer was lost tells the time of the second try, as devices
   assert.ok(serverNow >= now);
 });
 
-test('of two sessions one is refused, and kept all the same once it is finished', async () => {
+test('of two sessions one is refused, and keeps what was worked beside the other once it is finished', async () => {
   const account = await server.seed();
   const phone = await device(account);
   const tablet = await device(account, 'tablet');
   await tablet.start();
   await pass(1);
-  const startedAt = time();
+  const startedAt = time(now - 6 * MINUTE);
   const refused = await phone.send('POST', 'focus/start', { mode: 'countup', startedAt });
   assert.equal(refused.status, 409);
   await pass(20);
-  const { session } = await phone.post('finish', { startedAt, finishedAt: time(), elapsedSec: 1200 });
-  assert.deepEqual([session?.mode, session?.elapsedSec], ['countup', 1200]);
+  const { session } = await phone.post('finish', { startedAt, finishedAt: time(), elapsedSec: 1560 });
+  assert.deepEqual([session?.mode, session?.elapsedSec], ['countup', 300]);
   assert.equal((await phone.ask('GET', 'focus/context')).session.mode, 'focus');
 
   // By a clock that is ahead.

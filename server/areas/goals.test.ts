@@ -26,10 +26,12 @@ test('a goal shows how far the tasks of its projects are, a project its own with
   const task = await make('tasks', { title: 'Book one', projectId: project.id, status: 'COMPLETED' });
   await make('tasks', { title: 'Go there', projectId: project.id });
   const step = await make('tasks', { title: 'A step', parentId: task.id });
-  for (const taskId of [task.id, step.id]) {
-    const startedAt = new Date(Date.now() - 600_000).toISOString();
+  for (const [at, taskId] of [task.id, step.id].entries()) {
+    const [startedAt, finishedAt] = [20, 10].map((ago) =>
+      new Date(Date.now() - (ago - at * 10) * 60_000).toISOString(),
+    );
     await make('focus/start', { taskId, mode: 'focus', plannedDurationSec: 1500, startedAt });
-    await make('focus/finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 600 });
+    await make('focus/finish', { startedAt, finishedAt, elapsedSec: 600 });
   }
   await make('tasks', { title: 'Not any more', projectId: project.id, status: 'CANCELLED' });
   const told = (await ask('GET', `projects/${project.id}`)).data;

@@ -1,4 +1,4 @@
-import { endOf, hasRunOut, secondsRun } from '../../../src/domain/focus/sessionTime';
+import { beginningOf, endOf, hasRunOut, secondsRun } from '../../../src/domain/focus/sessionTime';
 import { convertTaskToContextSummary } from '../../../src/domain/focus/taskSummary';
 import type {
   FocusContext,
@@ -14,6 +14,7 @@ import { type Call, gone } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
 import { taskActions } from '../tasks/taskActions';
 import { noteAfter } from './noteAfter';
+import { secondsBeside } from './secondsBeside';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
 export interface Start {
@@ -87,6 +88,19 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
     const isOther = startedAt !== undefined && session?.startedAt !== startedAt;
     const isOld = at !== undefined && session && timeOf(at) < session.lastStateChangeAt;
     return isOther || isOld ? undefined : session;
+  }
+
+  /** What else was worked beside a finished session, or is worked now; beside a break nothing counts twice. */
+  function othersBeside(session: StoredSession): StoredSession[] {
+    const { id, userId, startedAt, finishedAt, elapsedSec } = session;
+    if (!isWork(session) || !finishedAt) return [];
+    const begin = new Date(beginningOf(startedAt, finishedAt, elapsedSec)).toISOString();
+    const others = store.workedBetween(userId, begin, finishedAt);
+    const active = store.active(userId);
+    if (!active || active.id === id || !isWork(active)) return others;
+    const now = clock.now();
+    const end = new Date(endOf(active, now)).toISOString();
+    return [...others, { ...active, finishedAt: end, elapsedSec: secondsRun(active, now) }];
   }
 
   /** One that was just finished is still told. */
@@ -196,15 +210,16 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
         const noted = summary === session.summary ? session : store.save({ ...session, summary });
         return isOver ? noted : null;
       }
-      return store.save({
+      const finished = {
         ...session,
-        status: 'FINISHED',
+        status: 'FINISHED' as const,
         elapsedSec,
         remainingSec: 0,
         finishedAt,
         lastStateChangeAt: finishedAt,
         summary,
-      });
+      };
+      return store.save({ ...finished, elapsedSec: secondsBeside(finished, othersBeside(finished)) });
     },
 
     /** Ends the active session without a trace in the history. */
@@ -218,6 +233,8 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
     },
   };
 }
+
+const isWork = ({ mode }: StoredSession) => mode === 'focus' || mode === 'countup';
 
 /** Whether a countdown has run out only on a device that hadn't heard of its last pause. */
 function wasPausedElsewhere(

@@ -97,6 +97,9 @@ export function sessionStore(db: Db) {
   const findWorked = db.prepare<[string, string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND finished_at >= ? AND ${WORKED} ORDER BY finished_at DESC, id DESC`,
   );
+  const findBeside = db.prepare<[string, string, string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND started_at < ? AND finished_at > ? AND ${WORKED}`,
+  );
   const findChanged = db.prepare<[object], StoredSession>(`
     ${SELECT} WHERE user_id = @userId AND ${WORKED} AND stored_at >= @since
       AND (stored_at, id) < (@storedAt, @id) ORDER BY stored_at DESC, id DESC LIMIT @limit`);
@@ -118,6 +121,8 @@ export function sessionStore(db: Db) {
     findByStart: (userId: string, startedAt: string) => findByStart.get(userId, startedAt),
     /** The newest first, of those that ended since then. */
     worked: (userId: string, since = '') => findWorked.all(userId, since),
+    /** What was worked in a time, if only in part. */
+    workedBetween: (userId: string, begin: string, end: string) => findBeside.all(userId, end, begin),
     /** One page, the newest change first. */
     changed: (page: { userId: string; since: number; storedAt: number; id: number; limit: number }) =>
       findChanged.all(page),

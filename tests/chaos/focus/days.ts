@@ -1,3 +1,5 @@
+import { beginningOf } from '../../../src/domain/focus/sessionTime';
+import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { appOf, type FocusWorld, servedSessions } from './world';
@@ -5,6 +7,12 @@ import { appOf, type FocusWorld, servedSessions } from './world';
 const MINUTE = 60_000;
 /** Clocks that learn of each other over a bad line are a little apart. */
 const TOLERANCE_SEC = 10;
+
+function sharedSec(...sessions: SyncFocusSession[]): number {
+  const ends = sessions.map(({ createdAt, finishedAt }) => Date.parse(finishedAt ?? createdAt));
+  const begins = sessions.map((one) => beginningOf(one.createdAt, one.finishedAt, one.elapsedSec));
+  return Math.max(0, Math.min(...ends) - Math.max(...begins)) / 1000;
+}
 
 /** Works through so many sessions on two devices while everything goes wrong that can; returns what doesn't fit. */
 export async function liveThroughDays(world: FocusWorld, sessions: number): Promise<string[]> {
@@ -78,9 +86,16 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
   for (const [startedAt, lengths] of finished) {
     const found = served.filter(({ createdAt }) => createdAt === startedAt);
     if (found.length !== 1) complaints.push(`${startedAt} is there ${found.length} times`);
-    const length = found[0]?.elapsedSec ?? 0;
-    if (!lengths.some((one) => Math.abs(one - length) <= TOLERANCE_SEC))
-      complaints.push(`${startedAt} has ${length} s in place of ${lengths}`);
+    const [session] = found;
+    if (!session) continue;
+    const length = session.elapsedSec;
+    const claimed = { ...session, elapsedSec: Math.max(...lengths) };
+    // What the other device has counted in the same time may be left out.
+    const besideSec = served
+      .filter((other) => other !== session)
+      .reduce((sum, other) => sum + sharedSec(claimed, other), 0);
+    const fits = (one: number) => length <= one + TOLERANCE_SEC && length >= one - besideSec - TOLERANCE_SEC;
+    if (!lengths.some(fits)) complaints.push(`${startedAt} has ${length} s in place of ${lengths}`);
   }
   for (const [startedAt, last] of notes) {
     const summary = served.find(({ createdAt }) => createdAt === startedAt)?.summary ?? '';

@@ -314,7 +314,9 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['15 - -', '25 - -'];
   },
 
-  async 'a session that another one was faster than is kept, and the other goes on'(world) {
+  async 'a session that another one was faster than keeps what only it counted, and the other goes on'(
+    world,
+  ) {
     const { phone, browser, time } = world;
     phone.connect('none');
     await done(act(phone).startTimer(), world);
@@ -330,7 +332,18 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     act(phone).setCurrentMode('focus');
     await done(act(phone).startTimer(), world);
     assert.equal(shown(phone), 'running countup 11');
-    return ['12 - -'];
+    await done(act(phone).finishTimer(), world);
+
+    // Both end before they hear of each other.
+    phone.connect('none');
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    await done(act(browser).startTimer(), world);
+    await time.pass(10 * MINUTE);
+    for (const device of [phone, browser]) await done(act(device).finishTimer(), world);
+    phone.connect('good');
+    await time.pass(MINUTE);
+    return ['10 - -', '11 - -', '2 - -', '5 - -'];
   },
 
   async 'a task with which the timer was opened stays chosen until it starts'(world) {
