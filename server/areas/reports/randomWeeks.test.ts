@@ -42,6 +42,7 @@ for (const [timeZone, dayStart, monday] of [
 
     const done: { day: string; task?: 1; sec?: number; checkIn?: 1 }[] = [];
     const planned = new Map<number, string[]>();
+    let workedUntil = 0;
     for (let time = start - DAY; time < start + 14.4 * DAY; time += Math.ceil(random() * 300 * MINUTE)) {
       const day = dayIn(timeZone, dayStart, time);
       const what = random();
@@ -58,7 +59,9 @@ for (const [timeZone, dayStart, monday] of [
           ...(dueAt === undefined ? [] : [dayIn(timeZone, dayStart, dueAt)]),
         ]);
       } else if (what < 0.8) {
-        const sec = Math.round(random() * 7200);
+        // Nobody works twice at a time.
+        const sec = Math.min(Math.round(random() * 7200), Math.floor((time - workedUntil) / 1000));
+        workedUntil = time;
         const startedAt = new Date(time - sec * 1000).toISOString();
         const mode = (['focus', 'countup', 'shortBreak'] as const)[Math.floor(random() * 3)] ?? 'focus';
         focus.start(id, { mode, startedAt });
