@@ -23,7 +23,7 @@ export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
   timeLeft: TIMER_CONFIGS.focus.duration,
   activeSession: null,
   unanswered: null,
-  question: null,
+  question: undefined,
   currentTask: null,
   currentHabit: null,
   focusTarget: { type: 'none' },

@@ -17,5 +17,7 @@ export function contextOf(state: FocusStoreState): CachedFocusContext {
   };
 }
 
-/** A start without a network goes on from here. */
-export const keepForRestart = (state: FocusStoreState): void => void saveFocusContextCache(contextOf(state));
+/** A start without a network goes on from here. What was kept by the last run stays until it was read back. */
+export function keepForRestart(state: FocusStoreState): void {
+  if (state.question !== undefined) void saveFocusContextCache(contextOf(state));
+}

@@ -25,8 +25,8 @@ export interface FocusStoreState {
   activeSession: FocusSession | null;
   /** The last session, once it has ended and until somebody has said what was done or begun another one, anywhere. */
   unanswered: FocusSession | null;
-  /** What this device asks about, or has yet to: it is asked again after a restart. */
-  question: FocusQuestion | null;
+  /** What this device asks about, or has yet to: it is asked again after a restart. Undefined until it was read back. */
+  question: FocusQuestion | null | undefined;
   currentTask: FocusTask | null;
   currentHabit: FocusHabitRef | null;
   /** Always made of the two above. */

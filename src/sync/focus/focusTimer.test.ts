@@ -161,6 +161,8 @@ test('what runs out while no focus screen is open is in the history, and is aske
   expect(useFocusHistoryStore.getState().records).toMatchObject([{ ...record, createdAt: startedAt }]);
   end();
   useFocusStore.setState(useFocusStore.getInitialState(), true);
+  // The service may answer what still waited before the timer has read how things stood.
+  timer().actions.syncWithServer(makeContext());
   end = runFocusTimer();
   await settled();
   expect(timer()).toMatchObject({ question: { startedAt, seconds: 60 }, unanswered: { startedAt } });
