@@ -110,7 +110,7 @@ test('a start whose answer was lost tells the time of the second try, as devices
   assert.ok(serverNow >= now);
 });
 
-test('of two sessions one is refused, and keeps what was worked beside the other once it is finished', async () => {
+test('of two sessions one is refused, but counts once it is finished, and the other what was worked beside it', async () => {
   const account = await server.seed();
   const phone = await device(account);
   const tablet = await device(account, 'tablet');
@@ -121,17 +121,24 @@ test('of two sessions one is refused, and keeps what was worked beside the other
   assert.equal(refused.status, 409);
   await pass(20);
   const { session } = await phone.post('finish', { startedAt, finishedAt: time(), elapsedSec: 1560 });
-  assert.deepEqual([session?.mode, session?.elapsedSec], ['countup', 300]);
+  assert.deepEqual([session?.mode, session?.elapsedSec], ['countup', 1560]);
   assert.equal((await phone.ask('GET', 'focus/context')).session.mode, 'focus');
+  await pass(4);
+  const { startedAt: begin } = (await tablet.ask('GET', 'focus/context')).session;
+  const end = { startedAt: begin, finishedAt: time(), elapsedSec: 1500 };
+  const { session: other } = await tablet.post('finish', end);
+  // Its time was up all the same, which other devices still have to tell.
+  assert.deepEqual([other?.elapsedSec, other?.remainingSec], [240, 0]);
 
   // By a clock that is ahead.
+  await tablet.start();
   const later = { mode: 'focus', startedAt: time(now + 60 * MINUTE) };
   assert.equal((await phone.send('POST', 'focus/start', later)).status, 409);
   await tablet.post('reset');
   const { session: begun } = await phone.post('start', later);
   assert.deepEqual([begun?.status, begun?.startedAt], ['RUNNING', later.startedAt]);
   assert.ok(begun && begun.lastStateChangeAt < time(now + MINUTE), 'it stands still');
-  assert.equal((await tablet.ask('GET', 'focus/stats')).completedSessions, 1);
+  assert.equal((await tablet.ask('GET', 'focus/stats')).completedSessions, 2);
 });
 
 test('by a clock that is years off a session lasts a day at most, and none ends ahead', async () => {

@@ -1,4 +1,10 @@
-import { beginningOf, endOf, hasRunOut, secondsRun } from '../../../src/domain/focus/sessionTime';
+import {
+  beginningOf,
+  endOf,
+  hasRunOut,
+  secondsLeft,
+  secondsRun,
+} from '../../../src/domain/focus/sessionTime';
 import { convertTaskToContextSummary } from '../../../src/domain/focus/taskSummary';
 import type {
   FocusContext,
@@ -90,17 +96,11 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
     return isOther || isOld ? undefined : session;
   }
 
-  /** What else was worked beside a finished session, or is worked now; beside a break nothing counts twice. */
-  function othersBeside(session: StoredSession): StoredSession[] {
-    const { id, userId, startedAt, finishedAt, elapsedSec } = session;
-    if (!isWork(session) || !finishedAt) return [];
+  /** What was worked beside a session that ends. One that still runs may be given up, and loses its part at its own end. */
+  function workedBeside({ userId, mode, startedAt }: StoredSession, finishedAt: string, elapsedSec: number) {
+    if (mode !== 'focus' && mode !== 'countup') return [];
     const begin = new Date(beginningOf(startedAt, finishedAt, elapsedSec)).toISOString();
-    const others = store.workedBetween(userId, begin, finishedAt);
-    const active = store.active(userId);
-    if (!active || active.id === id || !isWork(active)) return others;
-    const now = clock.now();
-    const end = new Date(endOf(active, now)).toISOString();
-    return [...others, { ...active, finishedAt: end, elapsedSec: secondsRun(active, now) }];
+    return store.workedBetween(userId, begin, finishedAt);
   }
 
   /** One that was just finished is still told. */
@@ -185,8 +185,7 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
       if (session?.status !== 'RUNNING') return null;
       const lastStateChangeAt = timeOf(step.at);
       const elapsedSec = step.elapsedSec ?? secondsRun(session, Date.parse(lastStateChangeAt));
-      const { plannedDurationSec: planned } = session;
-      const remainingSec = planned === null ? null : Math.max(0, planned - elapsedSec);
+      const remainingSec = secondsLeft(session, elapsedSec);
       return store.save({ ...session, status: 'PAUSED', elapsedSec, remainingSec, lastStateChangeAt });
     },
 
@@ -210,16 +209,16 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
         const noted = summary === session.summary ? session : store.save({ ...session, summary });
         return isOver ? noted : null;
       }
-      const finished = {
+      const others = workedBeside(session, finishedAt, elapsedSec);
+      return store.save({
         ...session,
-        status: 'FINISHED' as const,
-        elapsedSec,
-        remainingSec: 0,
+        status: 'FINISHED',
+        elapsedSec: secondsBeside({ startedAt: session.startedAt, finishedAt, elapsedSec }, others),
+        remainingSec: secondsLeft(session, elapsedSec),
         finishedAt,
         lastStateChangeAt: finishedAt,
         summary,
-      };
-      return store.save({ ...finished, elapsedSec: secondsBeside(finished, othersBeside(finished)) });
+      });
     },
 
     /** Ends the active session without a trace in the history. */
@@ -234,8 +233,6 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
   };
 }
 
-const isWork = ({ mode }: StoredSession) => mode === 'focus' || mode === 'countup';
-
 /** Whether a countdown has run out only on a device that hadn't heard of its last pause. */
 function wasPausedElsewhere(
   session: StoredSession,
@@ -245,7 +242,8 @@ function wasPausedElsewhere(
   const isActive = status === 'RUNNING' || status === 'PAUSED';
   if (!isActive || known === undefined || known >= lastStateChangeAt) return false;
   const missing = (plannedDurationSec ?? 0) - secondsRun(session, Date.parse(finishedAt));
-  return hasRunOut({ ...session, status: 'FINISHED', elapsedSec }) && missing > SHORT_PAUSE_SEC;
+  const ended = { status: 'FINISHED', remainingSec: secondsLeft(session, elapsedSec) };
+  return hasRunOut(ended) && missing > SHORT_PAUSE_SEC;
 }
 
 export function toSession(session: StoredSession): FocusSession {

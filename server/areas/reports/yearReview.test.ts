@@ -33,7 +33,7 @@ test('a year holds what the user did on their own days, and an empty one is whol
   const breakDown = breakdownLog(service.db);
   // In Auckland, where days begin at 4 for this user, the year 2025 began at 15:00 UTC.
   for (const [finishedAt, sec] of [
-    ['2024-12-31T14:59:00.000Z', 6000],
+    ['2024-12-31T14:29:00.000Z', 6000],
     ['2024-12-31T15:00:00.000Z', 1800],
     ['2025-12-31T14:59:00.000Z', 3700],
     ['2025-12-31T15:00:00.000Z', 9000],

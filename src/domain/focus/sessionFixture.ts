@@ -1,8 +1,10 @@
 import type { FocusContext, FocusSession } from './focusRecords';
+import { secondsLeft } from './sessionTime';
 
 /** A session of 25 minutes that began just now, as the service tells of it. */
 export function makeSession(fields: Partial<FocusSession> = {}): FocusSession {
-  const { startedAt = new Date().toISOString() } = fields;
+  const { startedAt = new Date().toISOString(), mode = 'focus', plannedDurationSec = 1500 } = fields;
+  const { elapsedSec = 0 } = fields;
   return {
     id: 7,
     userId: '',
@@ -10,11 +12,11 @@ export function makeSession(fields: Partial<FocusSession> = {}): FocusSession {
     habitId: null,
     actionCardDeckId: null,
     actionCardKey: null,
-    mode: 'focus',
+    mode,
     status: 'RUNNING',
-    plannedDurationSec: 1500,
-    elapsedSec: 0,
-    remainingSec: null,
+    plannedDurationSec,
+    elapsedSec,
+    remainingSec: secondsLeft({ mode, plannedDurationSec }, elapsedSec),
     startedAt,
     lastStateChangeAt: startedAt,
     finishedAt: null,

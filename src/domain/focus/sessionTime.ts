@@ -24,12 +24,19 @@ export function endOf(session: Timing, now: number): number {
 /** Who ends it by hand in its last moment means the same. */
 const LAST_MOMENT_SEC = 2;
 
-/** Whether a countdown was ended because its time was up. */
-export const hasRunOut = ({ status, mode, plannedDurationSec, elapsedSec }: Timing): boolean =>
-  status === 'FINISHED' &&
-  mode !== 'countup' &&
-  plannedDurationSec !== null &&
-  elapsedSec >= plannedDurationSec - LAST_MOMENT_SEC;
+/** What is left of a countdown that has run for so long; null for what counts up. */
+export const secondsLeft = (
+  { mode, plannedDurationSec }: Pick<FocusSession, 'mode' | 'plannedDurationSec'>,
+  elapsedSec: number,
+): number | null =>
+  mode === 'countup' || plannedDurationSec === null ? null : Math.max(0, plannedDurationSec - elapsedSec);
+
+/** Whether a countdown was ended because its time was up. Beside other work it may count for less than it ran. */
+export const hasRunOut = ({
+  status,
+  remainingSec,
+}: Pick<Timing, 'status'> & Pick<FocusSession, 'remainingSec'>) =>
+  status === 'FINISHED' && remainingSec !== null && remainingSec <= LAST_MOMENT_SEC;
 
 /** Longer than that, a correction is a slip of the finger. */
 export const LONGEST_SESSION_SEC = 24 * 3600;

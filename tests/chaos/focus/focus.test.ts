@@ -314,7 +314,7 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['15 - -', '25 - -'];
   },
 
-  async 'a session that another one was faster than keeps what only it counted, and the other goes on'(
+  async 'a session that another one was faster than is kept, and the other goes on and counts what only it has'(
     world,
   ) {
     const { phone, browser, time } = world;
@@ -343,7 +343,7 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     for (const device of [phone, browser]) await done(act(device).finishTimer(), world);
     phone.connect('good');
     await time.pass(MINUTE);
-    return ['10 - -', '11 - -', '2 - -', '5 - -'];
+    return ['1 - -', '10 - -', '12 - -', '5 - -'];
   },
 
   async 'a task with which the timer was opened stays chosen until it starts'(world) {
