@@ -73,10 +73,15 @@ export function dayTalk(service: Service, areas: Areas, aside: Ability): Ability
     if (isToCome(rest, said) || (!isMeal && !day.PAID_FOR.test(text) && isElse) || bills.tellNamed(said))
       return null;
     const notice = { text: DAY_TEXTS[language].spent };
-    const other = { ...said, text: rest, written: rest };
+    // "Paid the rent, 540"
+    const isListed = matchTitles(rest, said.openTasks()).length > 0;
+    // "4.50 for a sandwich. And got 32 in tips"
+    const eaten = rest.split(PARTS).filter((part) => foodsIn(part).length);
+    const meal = eaten.join(', ').replace(day.PAID_FOR, ' ').trim();
+    const other = { ...said, text: meal, written: meal };
     const kept = isMeal
       ? atOnce(health.offers['meal.eat'](other))
-      : day.PAID_FOR.test(text)
+      : day.PAID_FOR.test(text) && !isListed
         ? null
         : aside(said);
     return kept ? { ...kept, earlier: isMeal ? [notice] : kept.earlier } : notice;

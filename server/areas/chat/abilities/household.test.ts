@@ -190,6 +190,17 @@ test('what is told of the shopping list is done to each of its things, with comm
       ['1 Lait', '1 Oeufs'],
     ],
     ['ja', '牛乳, 卵, パン', '牛乳と卵買った', ['パン'], ['1 卵', '1 牛乳']],
+    ['en', 'Little yoghurts, Milk', 'got milk and yoghurts', [], ['1 Milk', '1 Yoghurts']],
+    ['en', 'Bread', 'add orange juice and 2 plums and take off the bread', ['2 plums', 'Orange juice'], []],
+    ['de', 'Brot', 'hafermilch klopapier auf die liste', ['Brot', 'Hafermilch', 'Klopapier'], []],
+    [
+      'de',
+      'Hafermilch, Klopapier, Spüli',
+      'hab hafermilch und klopapier, spüli hatten die nich',
+      ['Spüli'],
+      ['1 Hafermilch'],
+    ],
+    ['zh', '面包', '加香蕉，把面包删掉', ['香蕉'], []],
   ];
   for (const [preferredLanguage, toBuy, said, left, there] of cases) {
     const phone = await chatDevice(server);
@@ -208,6 +219,30 @@ test('what is told of the shopping list is done to each of its things, with comm
       [toBuy.split(', ').sort(), []],
       `${said}, undo`,
     );
+  }
+});
+
+test('what is needed is offered thing by thing, and the shopping list shows nothing but things to buy', async () => {
+  for (const [preferredLanguage, said, list, shown] of [
+    [
+      'en',
+      'need tape, screws and paint',
+      'what’s on my shopping list?',
+      ['Buy tape', 'Buy screws', 'Buy paint'],
+    ],
+    [
+      'de',
+      'hafermilch ist leer und klopapier auch, und lena wollte noch spüli',
+      'was steht aufm einkaufszettel?',
+      ['Hafermilch', 'Klopapier', 'Spüli'],
+    ],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    for (const title of ['Im Café sein', 'Water the plants']) await phone.ask('POST', 'tasks', { title });
+    for (const text of [said, 'ok']) await phone.say(text, context);
+    const { response } = await phone.say(list, context);
+    assert.deepEqual(response.match(/(?<=^- ).+/gm), shown, response);
   }
 });
 

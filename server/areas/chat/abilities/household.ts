@@ -4,7 +4,6 @@ import { expiryLabel } from '../../../../src/domain/household/fridgeExpiry';
 import type { Service } from '../../../core/area';
 import { planActions } from '../../goals/planActions';
 import { taskActions } from '../../tasks/taskActions';
-import type { StoredTask } from '../../tasks/taskStore';
 import { appTexts } from '../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../answers/householdTexts';
 import { say } from '../answers/say';
@@ -30,6 +29,7 @@ import {
   NOT_EATEN,
   NOT_LOW_BUT_GONE,
   NOT_SO,
+  OF_A_KIND,
   OF_STOCK,
   TO_BOTH,
   TO_EACH,
@@ -54,7 +54,7 @@ import { type Change, stocks } from './household/stocks';
 import { thingCalled } from './household/thingCalled';
 import { placeBefore, weatherTalk } from './household/weatherTalk';
 import { atOnce, type Offer, type Offers } from './inPassing/offer';
-import { isNamed, isSameThing } from './tasks/matchTasks';
+import { calledToBuy, isNamed } from './tasks/matchTasks';
 import { offerToAddAll } from './tasks/questions';
 import { isNext, taskChanger } from './tasks/taskChanger';
 import { takeBackTasks, type WayBack } from './tasks/undo';
@@ -113,8 +113,9 @@ export function householdTalk(service: Service) {
   }
 
   function tickOff(things: Thing[], kept: Answer | null, said: Said): Answer | null {
-    const isBought = ({ title }: StoredTask) => things.some(({ name }) => isSameThing(name, title));
-    const bought = said.openTasks().filter((task) => isBought(task) && !isNext(task, said));
+    const open = said.openTasks().filter((task) => !isNext(task, said));
+    const meant = new Set(things.flatMap(({ name }) => calledToBuy(name, open, said.language)));
+    const bought = open.filter((task) => meant.has(task));
     if (!bought.length) return kept;
     const ticked = changeEach({ command: 'finish' }, bought, said);
     if (!kept) return ticked;
@@ -319,9 +320,6 @@ const THE_LAST = asWord('theLast');
 
 /** How much somebody has of it. */
 const HOW_MANY = asWord('howMany');
-
-/** What is called so is meant by its whole name: the milk may be the oat milk, and the potatoes in the potato salad. */
-const OF_A_KIND = anyOf('ofAKind');
 
 /** Nobody knows how much is left by it: "ate some of the eggs", "a bit of the cheese". */
 const A_PART = asWord('aPart');

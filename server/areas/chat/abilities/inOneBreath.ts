@@ -44,7 +44,7 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
       const answer = ability(trying);
       found = findAll(clauses, answer, said);
       // "Yes for mum and the cheese, the rest no" has its whole answer.
-      const isAnswered = answer?.isAnswer && answer.isWhole;
+      const isAnswered = answer?.isEachHeard || (answer?.isAnswer && answer.isWhole);
       return isAnswered || found.every(({ isLost }) => !isLost) ? answer : null;
     });
     return whole ?? attempt(said, (trying) => apart(found, trying)) ?? ability(said);

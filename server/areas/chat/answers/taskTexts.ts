@@ -68,6 +68,8 @@ interface TaskTexts {
   /** It is said twice; behind it stands when it is. */
   alreadyThere: string;
   stillOpen: string;
+  /** How a thing that may be anything stands on the list when it is to be bought. */
+  toBuy: string;
   /** Head of the list of what was done. */
   reviewed: string;
   nothingDone: string;
@@ -142,6 +144,7 @@ const TAIWAN: TaskTexts = {
     LOW: '「{title}」不急，先放後面。',
   },
   alreadyThere: '「{title}」已經在你的清單上了{when}。',
+  toBuy: '買{title}',
   stillOpen: '「{title}」還沒劃掉。',
   alreadyDone: '「{title}」早就劃掉了，安心。',
   reviewed: '{when}你完成了這些，很了不起：',
@@ -219,6 +222,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '“{title}” can wait, it has low priority now.',
     },
     alreadyThere: '“{title}” is on your list already{when}.',
+    toBuy: 'Buy {title}',
     stillOpen: '“{title}” is still open.',
     alreadyDone: '“{title}” is ticked off already. You can let go of it.',
     reviewed: 'Look what you got done {when}:',
@@ -301,6 +305,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '„{title}“ kann warten, die Priorität ist jetzt niedrig.',
     },
     alreadyThere: '„{title}“ steht schon auf deiner Liste{when}.',
+    toBuy: '{title} kaufen',
     stillOpen: '„{title}“ ist noch offen.',
     alreadyDone: '„{title}“ ist schon abgehakt. Das kannst du loslassen.',
     reviewed: 'Schau, was du geschafft hast ({when}):',
@@ -379,6 +384,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '「{title}」は後回しで大丈夫。優先度を低くしました。',
     },
     alreadyThere: '「{title}」はもうリストに入っています{when}。',
+    toBuy: '{title}を買う',
     stillOpen: '「{title}」はまだ残っています。',
     alreadyDone: '「{title}」はもう済んでいますよ。安心してくださいね。',
     reviewed: '{when}はこれだけできました：',
@@ -452,6 +458,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '“{title}”不急，先往后放。',
     },
     alreadyThere: '“{title}”已经在你的清单上了{when}。',
+    toBuy: '买{title}',
     stillOpen: '“{title}”还没划掉。',
     alreadyDone: '“{title}”早就划掉了，放心吧。',
     reviewed: '{when}你完成了这些，很了不起：',
@@ -531,6 +538,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '‘{title}’ 급하지 않으니 뒤로 미뤄 둘게요.',
     },
     alreadyThere: '‘{title}’ 이미 목록에 있어요{when}.',
+    toBuy: '{title} 사기',
     stillOpen: '‘{title}’ 아직 남아 있어요.',
     alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
     reviewed: '{when} 해낸 일이에요:',
@@ -605,6 +613,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '« {title} » peut attendre, sa priorité est basse maintenant.',
     },
     alreadyThere: '« {title} » est déjà sur ta liste{when}.',
+    toBuy: 'Acheter {title}',
     stillOpen: '« {title} » est encore à faire.',
     alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
@@ -686,6 +695,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '«{title}» puede esperar, ahora tiene prioridad baja.',
     },
     alreadyThere: '«{title}» ya está en tu lista{when}.',
+    toBuy: 'Comprar {title}',
     stillOpen: '«{title}» sigue pendiente.',
     alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
     reviewed: 'Mira lo que has hecho ({when}):',
@@ -761,6 +771,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '«{title}» può aspettare, ora ha priorità bassa.',
     },
     alreadyThere: '«{title}» è già nella tua lista{when}.',
+    toBuy: 'Comprare {title}',
     stillOpen: '«{title}» è ancora da fare.',
     alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
@@ -842,6 +853,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       LOW: '“{title}” chưa gấp, cứ để sau nhé.',
     },
     alreadyThere: '“{title}” đã có trong danh sách của bạn rồi{when}.',
+    toBuy: 'Mua {title}',
     stillOpen: '“{title}” vẫn còn chưa xong.',
     alreadyDone: '“{title}” đã xong từ trước rồi. Bạn cứ yên tâm.',
     reviewed: 'Xem bạn đã làm được gì này ({when}):',

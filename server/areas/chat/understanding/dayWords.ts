@@ -53,9 +53,9 @@ export const PRICE =
 export const FROM_SHOP =
   /(?<!\p{L})(?:(?:back|home) from (?:the )?(?:store|shops?|supermarket|market|shopping)|went (?:grocery )?shopping|(?:did|done) the shopping|(?:war|bin|waren|komme?)(?: \p{L}+){0,2} (?:einkaufen|vom einkauf\p{L}*|aus dem supermarkt)|(?:rentre|reviens|rentré|revenu)e?s?(?: \p{L}+)? (?:des courses|du marché|du supermarché)|fait (?:les|des|mes) courses|(?:vuelvo|vengo|he vuelto) (?:de la compra|del s[uú]per(?:mercado)?|del mercado)|(?:hice|he hecho) la compra|(?:torno|tornat[oa]|rientro) (?:dalla spesa|dal supermercato|dal mercato)|fatto la spesa|(?:đi chợ|đi siêu thị) về)(?!\p{L})|買い物(?:から(?:帰|戻)|して(?:き|来)|行って(?:き|来))|장 ?(?:봐 ?왔|보고 왔|봤)|(?:超市|市[场場]|[买買]菜|街市)(?:回[来來]|返[来來嚟])|[买買]菜回[来來]/iu;
 
-/** "Spent 40 on groceries", where nobody says of what money. */
+/** "Spent 40 on groceries", "paid 4.20 for parking", where nobody says of what money. */
 export const SPENT_SUM =
-  /(?<!\p{L})(?:spent|ausgegeben|dépensé|gasté|gastado|speso|tiêu|hết)(?!\p{L}).*\d|\d.*(?:(?<!\p{L})(?:ausgegeben|dépensés?|gastados?|spesi)(?!\p{L})|使った|썼|花了)/iu;
+  /(?<!\p{L})(?:paid|bezahlt|gezahlt|payé|pagué|pagado|pagato)(?: \p{L}+){0,4}(?<! (?:on|at|by|in|until|am|um|bis|the|le|el|il|del|à|a|alle|al)) \d[\d.,]*$|(?<!\p{L})(?:paid|bezahlt|gezahlt|payé|pagué|pagado|pagato|trả) (?:\p{L}+ ){0,3}\d[\d.,]* (?:for|für|fürs|pour|por|per|cho)(?!\p{L})|\d[\d.,]* (?:for|für|fürs|pour|por|per) .*(?<!\p{L})(?:bezahlt|gezahlt|payé|pagado|pagato)(?!\p{L})|(?<!\p{L})(?:spent|ausgegeben|dépensé|gasté|gastado|speso|tiêu|hết)(?!\p{L}).*\d|\d.*(?:(?<!\p{L})(?:ausgegeben|dépensés?|gastados?|spesi)(?!\p{L})|使った|썼|花了)/iu;
 
 const MEAL =
   '(?:lunch|breakfast|dinner|supper|mittag(?:essen)?|frühstück|abend(?:essen|brot)|déj(?:euner)?|petit[- ]déj(?:euner)?|dîner|desayuno|comida|almuerzo|cena|colazione|pranzo|bữa (?:sáng|trưa|tối))';

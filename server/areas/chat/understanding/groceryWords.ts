@@ -7,19 +7,36 @@ export function groceryIn(words: string): { kind: 'food' | 'supply'; category: s
 /** All such things that a text names, in its words. */
 export function groceriesIn(text: string): string[] {
   if (!groceryIn(text)) return [];
-  const found = WORDS.flatMap(([, , pattern]) =>
-    [...text.matchAll(new RegExp(pattern, 'giu'))].map(({ index, 0: words }) => ({ index, words })),
+  const found = WORDS.flatMap(([, category, pattern]) =>
+    [...text.matchAll(new RegExp(pattern, 'giu'))].map(({ index, 0: name }) => {
+      const [made = ''] =
+        (category !== 'beverages' && !/s$/i.test(name) && MADE_OF.exec(text.slice(index + name.length))) ||
+        [];
+      return { index, words: name + made };
+    }),
   );
   let end = 0;
   // Of "oat milk" the milk is no thing of its own.
-  return found
+  const names = found
     .sort((a, b) => a.index - b.index || b.words.length - a.words.length)
-    .flatMap(({ index, words }) => {
-      if (index < end) return [];
+    .filter(({ index, words }) => {
+      if (index < end) return false;
       end = index + words.length;
-      return words;
+      return true;
     });
+  // "Jus d'orange" is one.
+  return names.flatMap(({ index, words }, at) => {
+    const [last, next] = [names[at - 1], names[at + 1]];
+    const isWithin = last && OF.test(text.slice(last.index + last.words.length, index));
+    const isWhole = next && OF.test(text.slice(index + words.length, next.index));
+    return isWithin ? [] : isWhole ? text.slice(index, next.index + next.words.length) : words;
+  });
 }
+
+/** What is made of a thing and called after it: "orange (juice)", 「トマト(スープ)」, but not "apples juice". */
+const MADE_OF =
+  /^ (?:juice|soup|salad|sauce|stock|pur[ée]e|paste|crisps|chips|jam|tea|vinegar|oil|noodles|cake|pie|sandwich)(?:e?s)?(?!\p{L})|^(?:ジュース|スープ|サラダ|ソース|ケーキ| ?주스| ?수프| ?샐러드| ?소스|汁|[汤湯]|沙拉|沙律)/iu;
+const OF = /^ (?:de |di |d['’])$/iu;
 
 /** Whole words with their endings in Latin letters, and any part of the others. */
 const named = (latin: string, eastern: string) =>

@@ -86,6 +86,9 @@ export const NOT_COME = new RegExp(
   'ius',
 );
 
+/** What is called so is meant by its whole name: the milk may be the oat milk, and the potatoes in the potato salad. */
+export const OF_A_KIND = anyOf('ofAKind');
+
 /** How much is there now: "two eggs left", "nur noch 2 Eier". */
 export const LEFT = asWord('left');
 

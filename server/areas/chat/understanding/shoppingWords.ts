@@ -25,26 +25,33 @@ export const HAD = apart(
 export const WANTED = apart(
   [
     '(?:(?:i|we) )?(?:(?:still|also|just|only) )*need(?! to)',
+    "(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:totally|completely) )?forgot(?:ten)?(?: to (?:get|buy))?",
     "(?:they |there )?(?:had no|(?:did(?:n['’]?t| not)|could(?:n['’]?t| not)) (?:have|get|find)(?: any)?|were out of|(?:was|were) no)",
     '(?:(?:was|were|is|are) )?(?:out of stock|sold out|(?:still )?missing)',
     // Beside what is there: "I have eggs, only bread is left"
     '(?<=(?:have|got|bought) .*)(?:is|are) left',
     '(?:(?:ich|wir) )?brauche?n?(?: (?:ich|wir))?(?: (?:die|das|den))?(?: (?:noch|auch|dringend|unbedingt))*',
-    "(?:es )?(?:gab(?:['’]?s| es)?|hatten (?:sie|die)|die hatten|sie hatten) (?:nicht|keine?n?)|war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|fehl(?:t|en)(?: noch)?",
+    "(?:es )?(?:gab(?:['’]?s| es)?|hatten (?:sie|die)|die hatten|sie hatten)(?: (?:leider|auch|grad))* (?:nicht|keine?n?)(?: mehr)?|war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|fehl(?:t|en)(?: noch)?",
+    '(?:(?:ich|wir) )?habe?n?(?= [^.;]*vergessen)|vergessen',
     "(?:(?:j['’]ai|on a) (?:encore )?besoin d(?:e|u|es|['’])|il (?:me |nous )?(?:faut|manque)|manquent?)(?: (?:encore|toujours))*",
     "(?:il )?n?['’]?y avait (?:pas|plus)(?: de| d['’])?|ils (?:n['’])?avaient (?:pas|plus)(?: de| d['’])?|épuisée?s?",
+    "(?:j['’]ai|on a) (?:encore |aussi )?oublié",
     '(?:(?:todavía|aún|me|nos) )*(?:necesit(?:o|amos)|hacen? falta|faltan?)(?: (?:todavía|aún))?|no (?:había|tenían|quedaban?)|agotad[oa]s?',
+    '(?:(?:se )?me )?(?:he )?olvid(?:é|ado|ó|aron)',
     "(?:(?:mi|ci) )?(?:serv(?:e|ono)|manca(?:no)?)(?: ancora)?|non (?:c['’]era(?:no)?|avevano)|esaurit[oaie]",
-    '(?:(?:mình|tôi|nhà|vẫn|còn) )*(?:cần|thiếu)(?: thêm)?|không (?:có|còn)|hết hàng',
+    '(?:ho|abbiamo|mi sono) (?:anche )?dimenticat[oa]',
+    '(?:(?:mình|tôi|nhà|vẫn|còn) )*(?:cần|thiếu)(?: thêm)?|không (?:có|còn)|hết hàng|quên(?: mua)?',
   ],
-  'まだ(?:いる|いります|必要)|必要|売り切れ(?:て(?:い)?た|だった)?|[はが]?なかった|(?:아직 )?필요(?:해요?|하다|함)?|품절(?:이었어요?)?|없었(?:어요?|다)|[还還仲]?(?:需要|[缺差])|[还還仲]要|[没沒]有?[货貨]|[卖賣]完了?|[没沒]有',
+  '(?:買い)?忘れ(?:て(?:い)?)?(?:た|ました)|(?:사는 ?거 ?|사는 ?걸 ?)?(?:깜빡|까먹)(?:했|었)(?:어요?|다|음)|忘了(?:[买買])?|忘[记記][买買]?|まだ(?:いる|いります|必要)|必要|売り切れ(?:て(?:い)?た|だった)?|[はが]?なかった|(?:아직 )?필요(?:해요?|하다|함)?|품절(?:이었어요?)?|없었(?:어요?|다)|[还還仲]?(?:需要|[缺差])|[还還仲]要|[没沒]有?[货貨]|[卖賣]完了?|[没沒]有',
 );
 
 /** What is to go from the list: "(milk) off the list", "vergiss (die Milch)". */
 export const STRUCK = apart(
   [
-    '(?:cross|strike|scratch|delete|remove|forget)(?: (?:off|out|about))?|take(?= .*off )|off (?:the|my) list',
-    'streich(?:en?)?|gestrichen|lösche?n?|vergiss|weg damit|(?:kann|können) weg|abhaken|von der liste',
+    '(?:cross|strike|scratch|delete|remove|forget)(?: (?:off|out|about))?|take(?: off|(?= .*(?<!\\p{L})off(?!\\p{L})))',
+    // But "the milk is off"
+    "(?<!(?:is|are|was|were|went|gone|smells|tastes|looks|['’]s) )(?:comes? )?off(?: (?:of )?(?:the|my|our)(?: shopping| grocery)? list)?",
+    'streich(?:en?)?|gestrichen|lösche?n?|vergiss|weg damit|(?:kann|können) weg|abhaken|(?:nimm|nehmt?|mach)(?= .*(?<!\\p{L})(?:runter|raus|weg|von))|(?:wieder )?(?:runter|raus)(?:nehmen|streichen)?|vo[nm] (?:der |meiner )?(?:einkaufs)?(?:liste|zettel)(?: (?:runter|weg))?',
     '(?:oublie|raye|enlève|supprime|retire)[rz]?|de (?:la|ma) liste',
     '(?:tacha|quita|borra|olvida|elimina)r?|de la lista',
     '(?:togli(?:ere)?|(?:cancella|elimina)(?:re)?|dimentica)|dalla lista',
@@ -74,6 +81,59 @@ export const PART_END = apart(
   '[.;!。；！]|でも|だけど|근데|하지만|但是?|不[过過]',
 );
 
+/** What is to go on the list at once: "add (milk)", "(milk) on the list", "put them on". */
+export const ADDED = apart(
+  [
+    '(?:add|put|stick|pop|chuck|whack)(?: (?:it|them|that|those|these|both|all))?(?: on(?! (?:the|my|our) )| down)?',
+    '(?:on(?:to)?|to) (?:the|my|our)(?: shopping| grocery)? list',
+    '(?:setze?|schreibe?|packe?|pack|tue?|füge?|mache?|haue?)(?: (?:sie|es|ihn|das|die|beides|alles?|mir|mal|bitte|noch|auch))*(?= .*(?<!\\p{L})(?:auf|zu[rm]?|dazu|drauf|hinzu)(?!\\p{L}))',
+    '(?:mit |noch )*(?:auf|zur?) (?:die |der |meiner? |unserer? )?(?:einkaufs)?liste|auf (?:den |meinen |unseren )?(?:einkaufs)?zettel|drauf|dazu|hinzu',
+    '(?:r?ajoute|mets|note|rajoute)[rz]?(?:[- ](?:les?|la))?|(?:à|sur|dans) (?:la|ma|notre) liste(?: de(?:s)? courses)?',
+    '(?:añade|agrega|pon|apunta|anota)(?:l[oa]s?)?|(?:a|en) (?:la|mi|nuestra) lista(?: de la compra| del s[uú]per)?',
+    '(?:aggiungi|metti|segna)(?:l[oaie])?|(?:alla|nella|sulla)(?: mia| nostra)? lista(?: della spesa)?',
+    'thêm|ghi(?: thêm)?|(?:vào|lên) danh sách(?: mua sắm| đi chợ)?(?: của mình)?',
+  ],
+  '(?:買い物)?(?:リスト|メモ)に(?:(?:追加|入れ|書い)(?:して?|て)?(?:おいて)?)?|(?:追加|足)して(?:おいて)?|(?:장보기 |쇼핑 |장 ?볼 )?(?:리스트|목록)에(?: ?(?:추가|넣어|적어)(?: ?해)?(?: ?줘)?)?|추가(?:해 ?줘)?|넣어 ?줘|(?:[把将將])?[加添放写寫](?:到|进|進|入|上|去)?(?:我的?)?(?:购物|購物|买菜|買菜|[买買]嘢)?(?:清单|清單|单|單)?[里裡上]?',
+);
+
+/** Somebody who isn't a thing to buy: "lena wanted (soap)", "mum needs (milk)". */
+export const WHO_WANTS = apart(
+  [
+    '(?!(?:i|we|still|also|just|only|and) )\\p{L}+ (?:(?:also|still) )*(?:wants|wanted|needs|needed|asked for)(?: (?:some|more|also))*(?! to)',
+    '(?!(?:ich|wir|und|noch|auch) )\\p{L}+ (?:(?:wollte|will|möchte|braucht|bräuchte)|hätte (?:auch |noch )*gerne?)(?: (?:auch|noch|gerne?|unbedingt))*',
+    "(?!(?:je|on|et) )\\p{L}+ (?:veut|voulait|voudrait|a besoin d(?:e|['’]))(?: (?:aussi|encore))*",
+    '(?!(?:yo|y) )\\p{L}+ (?:quiere|quería|necesita)(?: (?:también|más))*',
+    '(?!(?:io|e) )\\p{L}+ (?:vuole|voleva|vorrebbe|ha bisogno di)(?: (?:anche|ancora))*',
+    '(?!(?:mình|tôi|và) )\\p{L}+ (?:muốn|cần)(?: (?:thêm|mua))*',
+  ],
+  '(?<=^|[、，,。])\\p{Script=Han}{2,3}(?:也|還|还)?想要',
+);
+
+/** What people need, and no shop has. */
+export const NOT_SOLD = new RegExp(
+  apart(
+    [
+      'help|advice|support|sleep|rest|quiet|peace|silence|time|space|a? ?break|hugs?|holidays?|vacation|sun|patience|motivation|energy|focus|money|love|luck|distraction|tired|bored|hungry|sad|bad|sick|ill|stuff|things?|lol|thx|btw',
+      'hilfe|rat|unterstützung|schlaf|ruhe|frieden|stille|zeit|platz|pausen?|umarmung|urlaub|ferien|sonne|geduld|motivation|energie|kraft|geld|liebe|glück|ablenkung|müde|hungrig|traurig|krank|kram|sachen|zeug|dinge?|abstand|struktur',
+      'aide|conseils?|soutien|sommeil|repos|calme|paix|silence|temps|pauses?|câlins?|vacances|soleil|patience|motivation|énergie|argent|amour|chance|fatiguée?|faim|triste|malade|trucs?|choses?',
+      'ayuda|consejos?|apoyo|sueño|descans(?:o|ar)|calma|paz|silencio|tiempo|pausas?|abrazos?|vacaciones|sol|paciencia|motivación|energía|dinero|amor|suerte|cansad[oa]|hambre|triste|enferm[oa]|cosas?',
+      'aiuto|consigli[oa]?|sostegno|sonno|riposo|calma|pace|silenzio|tempo|pause?|abbracci[oa]?|vacanz[ae]|sole|pazienza|motivazione|energi[ae]|soldi|amore|fortuna|stanc[oa]|fame|triste|malat[oa]|cose?',
+      'giúp đỡ|lời khuyên|hỗ trợ|ngủ|nghỉ|nghỉ ngơi|yên tĩnh|thời gian|động lực|năng lượng|tiền|mệt|đói|buồn|ốm',
+    ],
+    '(?!)',
+  ),
+  'iu',
+);
+
+/** What they cost: "(the potatoes) for 1.20". */
+export const FOR_SUM = apart(['(?:for|für|pour|por|per|à|hết) \\d+[.,]\\d\\d(?![\\d:])'], '(?!)');
+
+/** What joins two things of a list. */
+export const BETWEEN_THINGS = apart(
+  ['and|n|plus', 'und|u|sowie', 'et', 'y|e', 'và|với'],
+  '[&+/]|そして|그리고',
+);
+
 /** Where it was bought: "bei Rewe", "chez Lidl". */
 export const AT_SHOP =
   /(?<!\p{L})(?:(?:at|from|beim?|vom|chez|en|au|alla|da|ở|tại) (?:the |der |dem )?|all['’])\p{L}[\p{L}'’&]*(?!\p{L})/giu;
@@ -81,14 +141,32 @@ export const AT_SHOP =
 /** What says nothing of its own beside all that. */
 export const BESIDE_SHOPPING = apart(
   [
-    'i|we|they|it|them|is|are|now|already|still|there|here|today|so|ok|okay|also|too|both|all|everything|some|the|a|an|my|our|n|and|anyway|finally|just|of|back|home|at home|packs?|bottles?|box(?:es)?|bags?',
-    'ich|wir|sie|die|der|das|den|es|ist|sind|jetzt|schon|noch|da|heute|und|auch|alles?|beides|ein(?:e[nr]?)?|paar|meine?n?|ja|endlich|gerade|eh|halt|mal|bitte|war|zu ?hause|daheim|flaschen?|packung(?:en)?|packen',
-    "je|on|ils?|elles?|l[ea]s?|l['’]|du|des?|d['’]|une?|et|aussi|déjà|encore|juste|c['’]est|tout|bon|enfin|là|en|à la maison|bouteilles?|paquets?",
-    'yo|el|l[ao]s?|un[oa]?s?|del?|y|también|ya|todavía|todo|hoy|en casa|mi|botellas?|paquetes?',
-    "io|il|l[oaei]|i|gli|un[oa]?|un['’]|del(?:l[aeo]|l['’])?|dei|di|e|anche|già|ancora|tutto|oggi|a casa|bottigli[ae]|pacch[io]",
+    'i|we|they|it|them|please|then|yes|is|are|now|already|still|there|here|today|so|ok|okay|also|too|both|all|everything|some|the|a|an|my|our|n|and|anyway|finally|just|of|back|home|at home|instead|packs?|bottles?|box(?:es)?|bags?',
+    'ich|wir|sie|die|der|das|den|es|ist|sind|jetzt|schon|noch|da|heute|und|auch|alles?|beides|ein(?:e[nr]?)?|paar|meine?n?|ja|endlich|gerade|eh|halt|mal|bitte|also|doch|dann|war|zu ?hause|daheim|dafür|stattdessen|flaschen?|packung(?:en)?|packen',
+    "je|on|ils?|elles?|l[ea]s?|l['’]|du|des?|d['’]|une?|et|aussi|déjà|encore|juste|c['’]est|tout|bon|enfin|là|en|à la maison|à la place|bouteilles?|paquets?",
+    'yo|el|l[ao]s?|un[oa]?s?|del?|y|también|ya|todavía|todo|hoy|en casa|en su lugar|mi|botellas?|paquetes?',
+    "io|il|l[oaei]|i|gli|un[oa]?|un['’]|del(?:l[aeo]|l['’])?|dei|di|e|anche|già|ancora|tutto|oggi|a casa|invece|bottigli[ae]|pacch[io]",
     'mình|tôi|và|cũng|rồi|hôm nay|ở nhà|nữa|thì|mà|đã|chai|hộp|gói',
   ],
   '[はがをもとにで、，よねだ]|もう|まだ|今日|家|です|から|そして|あと|(?<!\\p{L})(?:은|는|이|가|을|를|와|과|랑|이랑|하고|도|만|오늘|집에|그리고|이미|아직|요)(?!\\p{L})|[我们們的了和跟也都就呢啦在把将將]|今天',
+);
+
+/** What is done with food, or where people meet for it: "boil (eggs)", "(coffee) with Jo", "im (café) sein". */
+export const NOT_TO_BUY = new RegExp(
+  apart(
+    [
+      '^(?:make|boil|cook|bake|roast|fry|scramble|paint|eat|drink|have|cut|chop|peel|freeze|defrost|thaw|check|put|take|throw|bin|heat|warm|clean|wash|feed|return|give|bring|pour|prepare|prep|try|water (?:the|my|our))(?= )',
+      '(?:coffee|tea|lunch|dinner|drinks?|beers?|wine|cake|ice cream|pizza) (?:with|at)',
+      '^(?:im|in|am|bei[mn]?|zum|zur|nach)|(?:kaffee|tee|biere?|wein|kuchen|eis|pizza) (?:mit|bei|im)',
+      '(?:kochen|backen|braten|essen|trinken|gießen|waschen|schneiden|schälen|(?:ein)?frieren|auftauen|machen|füttern|sein|gehen|(?:\\p{L}+)?(?:bringen|geben|werfen|stellen)|aufwärmen|färben|probieren)$',
+      '^(?:faire|cuire|boire|manger|préparer|laver|couper|arroser|décongeler|congeler|jeter|rendre|donner|apporter|sortir|au|aux|chez)|(?:café|thé|verre|bière|vin|pizza) (?:avec|chez|au)',
+      '^(?:hacer|cocer|cocinar|beber|comer|preparar|lavar|cortar|regar|descongelar|congelar|tirar|devolver|dar|llevar|sacar|en|ir)|(?:café|té|vino|cervezas?|pizza) con',
+      '^(?:fare|cuocere|cucinare|bere|mangiare|preparare|lavare|tagliare|innaffiare|scongelare|congelare|buttare|restituire|dare|portare|al|in)|(?:caffè|tè|vino|birra|gelato|pizza) con',
+      '^(?:nấu|luộc|uống|ăn|tưới|rửa|cắt|rã đông|vứt|trả|làm)|(?:cà phê|trà|bia) (?:với|cùng)',
+    ],
+    '[をで](?!買)|水やり|と(?:ランチ|お茶)|(?:삶|끓이|굽|먹|마시|씻|썰|주|만들|해동하)기$|^(?:煮|喝|吃|[浇澆]|洗|切|做|炒|解[冻凍]|倒|扔)|[跟和同].+[喝吃]',
+  ),
+  'iu',
 );
 
 /** "What do I still need to buy?" */

@@ -5,13 +5,15 @@ import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, UNITS } fro
 import { isCommonWord } from './commonWords';
 import { type Meaning, ONLY_TALK } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
+import { groceryIn } from './groceryWords';
 import { NO_THING } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { isLikely, isSure } from './likely';
 import { namesFor } from './meaningOf';
 import { readTime } from './readTime';
+import { NOT_SOLD, WHO_WANTS } from './shoppingWords';
 import { ROW } from './taskWords';
-import { FINITE_VERB } from './tellingWords';
+import { FINITE_VERB, OVER, TELLING } from './tellingWords';
 import { wordsFor } from './words';
 
 export interface Thing {
@@ -47,7 +49,10 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 }
 
 /** "Shopping: milk, ladyfingers, eggs": what stands in a list between two things, or at its head, is one, too. */
-export function withOthers(named: string[], text: string, language: ChatLanguage): string[] {
+export function withOthers(all: string[], text: string, language: ChatLanguage): string[] {
+  // "Lena wanted soap, too"
+  const whoWants = text.match(WHO_WANTS) ?? [];
+  const named = all.filter((name) => groceryIn(name) || !whoWants.some((one) => one.startsWith(name)));
   // "At 11:15" has no colon of a list.
   const isFood = isLikely(text, language, /^food/);
   // Among things to buy, a word that nobody knows is one of them.
@@ -64,6 +69,12 @@ export function withOthers(named: string[], text: string, language: ChatLanguage
   const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
+
+/** Whether words that stand alone between the things of a list may be one: "tape", but neither "tomorrow" nor "sleep". */
+export const isOfRow = (words: string, language: ChatLanguage): boolean =>
+  words.split(/\s+/).every((word) => word.length > 2 && !isCommonWord(word.toLowerCase())) &&
+  ![FINITE_VERB, TELLING, OVER, NOT_SOLD].some((told) => told.test(words)) &&
+  !readTime(words, language);
 
 /** What a sentence names of the household, one by one, or what is `known` to stand there, with how much of it there is and until when it is good. */
 export function thingsFor(meaning: Meaning, text: string, language: ChatLanguage, known?: string[]): Thing[] {

@@ -1,63 +1,102 @@
 import type { Service } from '../../../../core/area';
+import { taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { DAY_TEXTS } from '../../answers/dayTexts';
-import type { Ability, Answer } from '../../assistantTypes';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import type { Ability, Answer, Said } from '../../assistantTypes';
 import { PRICE } from '../../understanding/dayWords';
+import { groceryIn } from '../../understanding/groceryWords';
+import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, NEW_TO_DO } from '../../understanding/likely';
 import { isAsked } from '../../understanding/reserves';
-import { isOfShopping, shoppingIn } from '../../understanding/shoppingIn';
+import { isOfShopping, isOfShoppingList, shoppingIn } from '../../understanding/shoppingIn';
+import { FOR_SUM } from '../../understanding/shoppingWords';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { withAmount } from '../../understanding/toDosIn';
 import { wordsFor } from '../../understanding/words';
 import { FIRST_NO } from '../../understanding/yesOrNo';
 import type { Areas } from '../areas';
 import { saidAfter } from '../saidThen';
-import { boughtThing, isSameThing, isThingToBuy } from '../tasks/matchTasks';
-import { offerToAddAll } from '../tasks/questions';
+import { addTasks } from '../tasks/addTasks';
+import { boughtThing, calledToBuy, isThingToBuy } from '../tasks/matchTasks';
+import { idsOn } from '../tasks/meantTasks';
+import { isToAdd, itemsOf, offerToAddAll } from '../tasks/questions';
 import { taskChanger } from '../tasks/taskChanger';
 import { thereAlready } from '../tasks/tellTasks';
 
 /**
- * "Got milk n eggs they had no cat litter", where the list has any of them: what is there goes off the list and to its
- * place, and what is wanted stays, or is offered where it is new.
+ * "Got milk n eggs they had no cat litter", "add bananas and take off the bread": what is there goes off the list and to its
+ * place, what is wanted stays, or is offered where it is new, and what is to go on the list or off it does. What says the same
+ * of all its things, and of none on the list, the others hear as well.
  */
 export function shopping(service: Service, { household }: Pick<Areas, 'household'>): Ability {
   const { changeEach } = taskChanger(service);
+  const actions = taskActions(service);
 
   return (said) => {
     const { language } = said;
     const text = said.text.replace(FIRST_NO, '');
-    if (said.hasPictures || text.length > MOST_SIGNS || !isOfShopping(text) || isAsked(text, language))
-      return null;
+    if (said.hasPictures || isAsked(text, language)) return null;
     const toBuy = said.openTasks().filter(isThingToBuy);
-    const names = toBuy.map(({ title }) => boughtThing(title));
-    const told = names.length ? shoppingIn(text, names) : null;
+    const told = toldOf(text, toBuy, language);
     if (!told) return null;
-    const listed = (names: string[]) =>
-      toBuy.filter(({ title }) => names.some((name) => isSameThing(name, title)));
-    const { struck, wanted, isAll } = told;
-    const stays = listed(wanted);
-    const had = isAll
-      ? toBuy.filter((task) => !stays.includes(task)).map(({ title }) => boughtThing(title))
-      : told.had;
-    const gone = listed([...struck, ...had]);
-    if (!gone.length && !stays.length) return null;
-    if (struck.length)
-      return struck[1] && gone.length === struck.length
-        ? changeEach({ command: 'remove' }, gone, said)
-        : null;
-    const isNew = (name: string) => !stays.some(({ title }) => isSameThing(name, title));
-    const missing = wanted.filter(isNew);
-    const bought = isAll ? { ...said, text: had.join(', ') } : said;
+    const { struck, wanted, added, isAll, isThose, isPlain } = told;
+    const listed = (names: string[]) => {
+      const meant = names.flatMap((name) => calledToBuy(name, toBuy, language));
+      return toBuy.filter((task) => meant.includes(task));
+    };
+    const stays = listed([...wanted, ...added]);
+    const those = isThose ? spokenOf(said, toBuy) : [];
+    if (isThose && !those.length) return null;
+    const others = isAll ? toBuy.map(({ title }) => boughtThing(title)) : those;
+    const isLeft = (name: string) => !listed([name]).some((task) => stays.includes(task));
+    const had = [...told.had, ...others.filter(isLeft)];
+    const away = listed(struck);
+    const isKnown = away.length + listed(had).length + stays.length > 0;
+    const isNews = wanted.length + added.length > 0;
+    if (!isKnown && (isPlain || isAll || !isNews)) return null;
+    if (isPlain && added.length) return null;
+    // "Take off the bread", where no list knows it
+    if (away.length < struck.length) return null;
+    const isNew = (name: string) => !calledToBuy(name, stays, language).length;
+    const own = { ...said, isAlone: false };
+    // On the list "Paint" would be nothing to buy, beside flour pecorino is.
+    const isOfFood = [...wanted, ...added, ...told.had, ...struck].some(groceryIn);
+    const toGet = (name: string) =>
+      isOfFood || / /.test(name) ? withAmount(name, text) : say(TASK_TEXTS[language].toBuy, { title: name });
+    const put = added.filter(isNew).map(toGet);
+    const missing = wanted.filter(isNew).map(toGet);
+    const bought = isAll || isThose ? { ...said, text: had.join(', ') } : said;
     const brought = had.length ? household.bring(had, bought) : null;
     const answers: Answer[] = [
-      ...(PRICE.test(text) ? [{ text: DAY_TEXTS[language].spent }] : []),
+      ...(PRICE.test(text) || text.search(FOR_SUM) >= 0 ? [{ text: DAY_TEXTS[language].spent }] : []),
       ...(stays.length ? [thereAlready(stays, said, had.length ? 'stillOpen' : 'alreadyThere')] : []),
+      ...(away.length ? [changeEach({ command: 'remove' }, away, said)] : []),
       ...(brought ? [brought] : []),
+      ...(put.length ? [addTasks(put, null, own, actions)] : []),
       ...(missing.length ? [offerToAddAll(missing, said)] : []),
     ];
     const all = answers.flatMap(({ earlier = [], ...one }) => [...earlier, one]);
     const last = all.pop();
-    return last ? { ...last, earlier: all, isWhole: true } : null;
+    return last ? { ...last, earlier: all, isWhole: true, isEachHeard: true, isAnswer: isThose } : null;
   };
+}
+
+/** What was just offered or spoken of, of all that is to be bought. */
+function spokenOf(said: Said, toBuy: StoredTask[]): string[] {
+  const { metadata } = said.before[0] ?? {};
+  const ids = idsOn(metadata);
+  const there = toBuy.filter(({ id }) => ids.includes(String(id))).map(({ title }) => boughtThing(title));
+  const offered = isToAdd(metadata?.question) ? itemsOf(metadata.question, said) : [];
+  return [...there, ...offered.map(({ matter }) => boughtThing(matter))];
+}
+
+/** Null where anything else is told, too. */
+function toldOf(text: string, toBuy: StoredTask[], language: ChatLanguage) {
+  const isShort = text.length <= MOST_SIGNS && isOfShoppingList(text);
+  const names = toBuy.map(({ title }) => boughtThing(title));
+  return isShort ? shoppingIn(text, names, language) : null;
 }
 
 /** Nobody tells of their shopping in more. */
@@ -68,6 +107,7 @@ export function besideShopping(shop: Ability, ability: Ability): Ability {
   return (said) => {
     const { text, language } = said;
     if (text.length > MOST_SIGNS || !isOfShopping(text)) return ability(said);
+    if (toldOf(text, said.openTasks().filter(isThingToBuy), language)) return ability(said);
     const ends = [...text.matchAll(AND_ALSO)].map(({ index, 0: pause }) => [index, index + pause.length]);
     for (const [end, start] of ends.reverse()) {
       const rest = text.slice(start);

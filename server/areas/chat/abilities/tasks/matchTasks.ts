@@ -1,10 +1,14 @@
 import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { AMOUNT } from '../../understanding/amountWords';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
 import { groceriesIn, groceryIn } from '../../understanding/groceryWords';
+import { OF_A_KIND } from '../../understanding/householdWords';
 import { SAME_WORD } from '../../understanding/inflectionWords';
+import type { ChatLanguage } from '../../understanding/languageOf';
 import { plainWords } from '../../understanding/plainWords';
+import { NOT_TO_BUY } from '../../understanding/shoppingWords';
 import { AND_THESE, BUT_THESE, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
 import { TELLING } from '../../understanding/tellingWords';
 import { bare } from '../../understanding/withoutAccents';
@@ -85,18 +89,46 @@ export const isSameTitle = (words: string, title: string): boolean => plain(word
 /** "Milk" of "Buy milk". */
 export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
 
-/** Whether a task is there for nothing but to buy something: "Buy stamps", "2 eggs", but not "Boil eggs". */
+/** Whether a task is there for nothing but to buy something: "Buy stamps", "2 small eggs", but not "Boil eggs". */
 export const isThingToBuy = ({ title }: Titled): boolean => isToBuy(title);
-const isToBuy = remembered(
-  10_000,
-  (title) => boughtThing(title) !== title || groceriesIn(title).some((name) => isSameThing(name, title)),
-);
+const isToBuy = remembered(10_000, (title) => {
+  if (boughtThing(title) !== title) return true;
+  const [first, ...others] = groceriesIn(title);
+  if (!first || NOT_TO_BUY.test(title) || TO_ARRANGE.test(title)) return false;
+  // "Ring the cheese shop"
+  const [before = ''] = title.split(first);
+  const behind = title.slice(title.lastIndexOf(others.at(-1) ?? first) + (others.at(-1) ?? first).length);
+  return !/\p{L}/u.test(behind) || !/\p{L}/u.test(before.replace(AMOUNT, ''));
+});
 
 /** Whether somebody means by their words what a task is there to buy, be it one or many. */
 export const isSameThing = (words: string, title: string): boolean => {
   const thing = boughtThing(title).replace(/^\d+ /, '');
   return isNamed(words, thing) && isNamed(thing, words);
 };
+
+/** What somebody was to buy, if they call it only nearly by its name: "yoghurts" for "Little yoghurts". */
+export function calledToBuy<T extends Titled>(words: string, tasks: T[], language: ChatLanguage): T[] {
+  const same = tasks.filter(({ title }) => isSameThing(words, title));
+  const [thing = '', ...others] = groceriesIn(words);
+  if (same.length || !thing || others.length) return same;
+  const isNearly = ({ title }: T) => {
+    const whole = boughtThing(title);
+    const [own = '', ...more] = groceriesIn(whole);
+    // "Yaourts nature" are yoghurts, "bread knives" no bread.
+    const isSort = whole.endsWith(own) || (/^(?:fr|es|it|vi)/.test(language) && whole.startsWith(own));
+    return (
+      isThingToBuy({ title }) &&
+      ![own, ...more][1] &&
+      isSort &&
+      isSameThing(thing, own) &&
+      (isSameThing(words, thing) || isSameThing(whole, own)) &&
+      OF_A_KIND.test(words) === OF_A_KIND.test(whole)
+    );
+  };
+  const near = tasks.filter(isNearly);
+  return near[1] ? [] : near;
+}
 
 /**
  * Which of some offered things somebody names: "only the dentist", "rent and gym", "all but the dentist". Null when
