@@ -28,6 +28,8 @@ export interface Said {
   isAnother?: boolean;
   /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */
   timeBefore?: { at: number; hasDay: boolean; rule?: string | null };
+  /** What was told right before it in the same message, where that was taken apart. */
+  context?: string;
   /** What is to stand on the new task as its description. */
   note?: string;
   /** What it was taken apart into. */

@@ -443,7 +443,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'en',
     ['add clean the bathroom', 'bathroom is clean now and remind me to buy bleach on sunday', 'Yes, please'],
-    ['Bathroom, buy bleach 12-27', 'Clean the bathroom'],
+    ['Buy bleach 12-27'],
   ],
   ['es', ['recuérdame a las 6 tender la ropa'], ['Tender la ropa 12-24 18:00']],
   ['zh-TW', ['新增寄請款單', '請款單那個改到禮拜一好了'], ['寄請款單 12-28']],

@@ -59,7 +59,8 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
       const { text, written } = one.clause;
       // What was asked before, the first has answered.
       const before = one === found[0] ? said.before : said.before.map(withoutQuestion);
-      const own = { ...said, text, written, whole: text, before };
+      const context = found[found.indexOf(one) - 1]?.clause.written;
+      const own = { ...said, text, written, whole: text, before, context };
       const hear = (words: Said) => {
         const answer = ability(words);
         return answer ? [...(answer.earlier ?? []), { ...answer, earlier: [] }].filter(isTakenUp) : [];

@@ -125,6 +125,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isHour = isUnnamed && likeliest === 'task.move' && readTime(withHour(text), language)?.clock;
     if (isHour) return areas.health.ofPlans(said) ?? { text: which };
     if (!(isGone || CANCELLED.test(text)) || LOSS.test(text) || subjectOf(said) || isUnnamed) return null;
+    // "I'm working thursday now instead of friday", where no list knows of it
+    const time = likeliest === 'task.move' ? readTime(text, language, said.now, said.zone) : null;
+    if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(title, said, time);
     return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
   }
 

@@ -52,6 +52,7 @@ import { breakDownTask } from './tasks/breakDownTask';
 import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
 import { plainlyDone } from './tasks/plainlyDone';
+import { remindedAtOnce } from './tasks/remindedAtOnce';
 import { struck } from './tasks/struck';
 import { taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
@@ -232,7 +233,7 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const each = inOneBreath(service, firstOf(tried(first), last));
+  const each = inOneBreath(service, remindedAtOnce(service, firstOf(tried(first), last)));
   const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
 }

@@ -59,7 +59,8 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     let { timeBefore }: Said = said;
     for (const piece of wishes.slice(0, MOST_TASKS)) {
       const { text, wish, isListed } = piece;
-      const own = { text, isAlone, isOfTurn: false, isListed, timeBefore, pieces: [piece] };
+      const context = wishes[wishes.indexOf(piece) - 1]?.text ?? said.context;
+      const own = { text, isAlone, isOfTurn: false, isListed, timeBefore, pieces: [piece], context };
       // "When is my lunch with Sarah? Can you make it 1pm?"
       const heard = wish || question ? ability : isAsked(text, language) ? aside : null;
       const answer = heard?.(saidAfter(answers, { ...said, ...own })) ?? null;

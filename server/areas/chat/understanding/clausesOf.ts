@@ -1,5 +1,5 @@
 import { isCommonWord } from './commonWords';
-import { CORRECTING } from './correctionWords';
+import { CORRECTING, NEW_DATE } from './correctionWords';
 import { PRICE, SPENT_SUM } from './dayWords';
 import { foodsIn } from './foodsIn';
 import { groceryIn } from './groceryWords';
@@ -81,7 +81,9 @@ function standsAlone(part: string, before: string, language: ChatLanguage): bool
     ![rest, before].every(hasName) ||
     BOTH.test(rest) ||
     [rest, plain].some(lacks) ||
-    closesWish(part, language)
+    closesWish(part, language) ||
+    // "The dentist rang to cancel, new one is the 14th"
+    part.search(NEW_DATE) === 0
   )
     return false;
   // "12.50 went on parking and toothpaste" tells of one sum.

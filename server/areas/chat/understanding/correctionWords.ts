@@ -33,6 +33,18 @@ export const MENDED = new RegExp(
   'iu',
 );
 
+/** The same where what stands behind it tells why, and then the new time: "at 5.45, no wait, I'm late tomorrow, so 8". */
+export const MENDED_WITHIN = new RegExp(
+  `[\\s,;，、.…–—-]+(?=(?:${wordsFor('mendedAmid')}|${wordsFor('mended', LATIN)})(?!\\p{Script=Latin}))`,
+  'iu',
+);
+
+/** Before the time that it comes to: "(…,) so (8)". */
+export const SETTLED_ON = new RegExp(`(?:^|[,;.!]|(?<!\\p{L})(?:${wordsFor('settledOn')}))\\s*$`, 'iu');
+
+/** "(The dentist rang to cancel,) the new one is on the 14th" */
+export const NEW_DATE = asWord('newDate');
+
 /** The same before and behind anything else. */
 export const CORRECTING = new RegExp(
   `^(?:(?:${AROUND})(?!\\p{Script=Latin})${PAUSE})+|(?:${PAUSE}(?<!\\p{Script=Latin})(?:${BEHIND}))+${PAUSE}$`,

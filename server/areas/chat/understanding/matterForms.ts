@@ -105,6 +105,8 @@ export const FORMS: { [language in ChatLanguage]?: [said: RegExp, listed: string
       '$2 $3$1en',
     ],
     [/(^|\s)zu (\p{Ll}+n)$/u, '$1$2'],
+    // "Dass ich los muss"
+    [/^los$/iu, 'losgehen'],
   ],
   fr: FRENCH_FORMS,
   es: SPANISH_FORMS,

@@ -47,3 +47,9 @@ export const LOSS = asWord('loss');
 
 /** "Sent it", "ya lo saqué": what "it" is was said before. */
 export const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'iu');
+
+/** What comes of it otherwise, or why: "(take it out) or it'll stink", but not "(call mum) or dad". */
+export const OR_ELSE = new RegExp(
+  `[\\s,]+(?!or (?:(?:an?|the|my) )?\\p{L}+$)(?:${asWord('orElse').source}).*$`,
+  'iu',
+);

@@ -5,7 +5,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { PAID } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
-import { ALSO } from '../../understanding/correctionWords';
+import { ALSO, NEW_DATE } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { ONLY_TALK, type Wish } from '../../understanding/examples/meanings';
 import { partsOf } from '../../understanding/focusCommands';
@@ -109,6 +109,9 @@ function told(said: Said): Answer | null {
   // "He's been looking forward to it for weeks" moves nothing.
   const isTimeless = !time && shift === undefined && move > finish + remove;
   if (chance < least || !meant.length || (chance < 0.5 && (meant.length > 1 || isTimeless))) return null;
+  // "The dentist rang to cancel, the new one is on the 14th"
+  if (newTime?.day && newTime.at > said.now && !newTime.isOpen && NEW_DATE.test(text))
+    return askWhich({ command: 'move', time: newTime }, meant, said);
   // "But gym is 7pm" tells nothing but a new time.
   const isOnlyTime = (rest: string, { title }: StoredTask) =>
     rest

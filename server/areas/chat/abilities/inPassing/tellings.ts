@@ -63,7 +63,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const all = tellOpen(said, true);
       const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });
       // "When is the electricity up again?"
-      return bills.tellNamed(said) ?? { ...all, text: `${unnamed}\n\n${all.text}` };
+      const metadata = { ...all.metadata, unlisted: name };
+      return bills.tellNamed(said) ?? { ...all, text: `${unnamed}\n\n${all.text}`, metadata };
     },
     'meal.idea': mealIdea(service),
     'task.first': (said) => suggestTask(said, [], TASK_TEXTS[said.language].oneIsEnough),

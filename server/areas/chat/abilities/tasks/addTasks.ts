@@ -22,7 +22,7 @@ import { readTime, type SpokenTime, severalTimes } from '../../understanding/rea
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
 import { titleOf } from '../../understanding/titleOf';
-import { BUT, sizeOf, toDosIn } from '../../understanding/toDosIn';
+import { BUT, inContext, sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { asWord } from '../../understanding/words';
@@ -78,7 +78,7 @@ export function addTasks(
     const clear = isClear ? then : { ...then, at: Number(then.day), names: 'day' as const };
     const when = clear && caughtUp(clear, said);
     if (own) timeBefore = timeAfter(own, { timeBefore, zone });
-    const title = cutText(titleOf(matter, said), 200);
+    const title = cutText(titleOf(inContext(matter, said), said), 200);
     const asides = asidesOf(matter, items[at + 1]?.matter, answered ?? said.text);
     const priority = urgency ?? asides.find((one) => ONLY_PRIORITY.test(one));
     const isSilent = asides.some((one) => NO_REMINDER.test(one));

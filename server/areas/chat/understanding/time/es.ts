@@ -176,5 +176,5 @@ export const es: TimeWords = {
   },
   and: 'y',
   or: 'o',
-  not: '(?:pero )?(?:ya )?no(?: es(?= el ))?(?! ser que)|(?:excepto|menos|salvo)(?: (?:que sea|si es))?|no ser que sea|nunca(?= l)',
+  not: 'en (?:vez|lugar) de(?= |l )|(?:pero )?(?:ya )?no(?: es(?= el ))?(?! ser que)|(?:excepto|menos|salvo)(?: (?:que sea|si es))?|no ser que sea|nunca(?= l)',
 };

@@ -175,5 +175,5 @@ export const fr: TimeWords = {
   },
   and: 'et',
   or: 'ou',
-  not: '(?:mais )?pas|jamais(?= le)|plus(?= (?:le|ce|à) )|sauf(?: si c.est)?|hormis|à moins que ce (?:ne )?soit',
+  not: '(?:mais )?pas|au lieu d[eu]|jamais(?= le)|plus(?= (?:le|ce|à) )|sauf(?: si c.est)?|hormis|à moins que ce (?:ne )?soit',
 };

@@ -173,5 +173,5 @@ export const it: TimeWords = {
   },
   and: 'e',
   or: 'o',
-  not: '(?:ma )?non?(?: è(?: più)?(?= il | l.))?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
+  not: 'invece (?:di|del(?= )|che)|(?:ma )?non?(?: è(?: più)?(?= il | l.))?(?: più)?|mai(?= (?:di|la|il))|(?:tranne|eccetto|escluso|salvo)(?: se è)?|a meno che non sia|meno',
 };

@@ -190,5 +190,5 @@ export const vi: TimeWords = {
   first: { 1: 'đầu tiên(?: của)?', '-1': 'cuối cùng(?: của)?' },
   and: 'và|với(?= (?:thứ|chủ nhật|t[2-7])(?!\\p{L}))',
   or: 'hoặc|hay',
-  not: '(?:nhưng )?không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ(?: khi là)?',
+  not: 'thay vì|(?:nhưng )?không phải(?: là)?|không(?!$|[?,.])|(?:ngoại )?trừ(?: khi là)?',
 };

@@ -85,6 +85,8 @@ export const de: Words = {
     /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
   orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
   tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
+  settledOn: /also|dann|lieber|besser|mache?['’]?s?|stell/u,
+  newDate: /(?:der |mein )?neuer? termin|der neue|neue uhrzeit|neues datum|ersatztermin/u,
   mendedAmid:
     /ach,? (?:nee?|nein|quatsch)|nee?,? (?:doch|warte|quatsch)|nein,? (?:doch|warte|quatsch)|quatsch|ich meine?/u,
   mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
@@ -700,6 +702,7 @@ export const de: Words = {
 
   // matter
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
+  refersBack: /ihn|ihm|ihr(?:e[nrms]?)?|ihnen|sie|es/u,
   beforeMatter:
     /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:

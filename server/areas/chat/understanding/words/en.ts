@@ -101,6 +101,8 @@ export const en = {
     /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
   tellMe:
     /and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)/u,
+  settledOn: /so|then|make (?:it|that)|let['’]?s say|better/u,
+  newDate: /(?:the |my )?new (?:one|appointment|appt|date|time|slot)|(?:re)?booked (?:me )?(?:back )?in for/u,
   mendedAmid: /no,? wait|wait,? no|oops,? no|sorry,? no|no,? sorry|i mean|make that/u,
   mended:
     /no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)/u,
@@ -785,6 +787,7 @@ export const en = {
 
   // matter
   named: /named|called|titled|saying/u,
+  refersBack: /it|him|hers?|them|his|theirs?/u,
   beforeMatter:
     /let.?s have|we(?:.re| are|.ll be) having|to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:

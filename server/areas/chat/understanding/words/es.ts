@@ -77,6 +77,8 @@ export const es: Words = {
     /s[oó]lo|solamente|en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
   orElse: /que si no|si no|porque/u,
   tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
+  settledOn: /así que|entonces|mejor|pon(?:lo)?|mejor dicho/u,
+  newDate: /(?:la )?nueva (?:cita|fecha|hora)|(?:el )?nuevo (?:día|horario|turno)/u,
   mendedAmid: /no,? espera|espera,? no|ay,? no|no,? perdón|perdón|digo/u,
   mended: /perdón|digo|mejor/u,
   onlySo: /s[oó]lo|solamente/u,
@@ -640,6 +642,7 @@ export const es: Words = {
 
   // matter
   named: /llamad[oa]|titulad[oa]/u,
+  refersBack: /\p{L}{2,}[aei]r(?:sel[oa]s?|l[oa]s?|les?)/u,
   beforeMatter:
     /(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:

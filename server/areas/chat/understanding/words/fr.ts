@@ -95,6 +95,8 @@ export const fr: Words = {
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
+  settledOn: /donc|alors|plutôt|mets|disons/u,
+  newDate: /(?:le )?nouveau (?:rdv|rendez-vous|créneau)|(?:la )?nouvelle (?:date|heure)/u,
   mendedAmid: /(?:ah|euh|oups),? non|non,? (?:attends|pardon)|attends,? non|pardon/u,
   mended: /non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
   onlySo: /seulement|juste/u,
@@ -668,6 +670,7 @@ export const fr: Words = {
 
   // matter
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
+  refersBack: /lui|leurs?|(?<=^)l['’]\p{L}+(?:er|ir|re)(?=$)/u,
   beforeMatter:
     /que|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:

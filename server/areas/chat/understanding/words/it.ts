@@ -91,6 +91,8 @@ export const it: Words = {
     /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
   tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
+  settledOn: /quindi|allora|meglio|fai|facciamo/u,
+  newDate: /(?:il )?nuovo (?:appuntamento|orario|giorno)|(?:la )?nuova (?:data|ora)/u,
   mendedAmid: /(?:ah|ops),? no|no,? (?:aspetta|scusa)|anzi|scusa/u,
   mended: /anzi|scusa|volevo dire/u,
   fewOfThem: /due|tre/u,
@@ -648,6 +650,7 @@ export const it: Words = {
 
   // matter
   named: /chiamat[oa]|intitolat[oa]/u,
+  refersBack: /\p{L}{2,}[aei]r(?:gli(?:el[oaie])?|l[oaie]|ne)/u,
   beforeMatter:
     /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
   afterMatter:

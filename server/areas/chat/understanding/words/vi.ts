@@ -78,6 +78,8 @@ export const vi: Words = {
   behindCorrection: /vậy|nhé|thôi|đi|mới đúng/u,
   orElse: /chứ|kẻo|không thì|vì/u,
   tellMe: /và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé/u,
+  settledOn: /nên|vậy|thôi/u,
+  newDate: /(?:lịch|hẹn|giờ|ngày)(?: hẹn)? mới/u,
   mendedAmid: /à không|à nhầm|nhầm/u,
   mended: /à không|à nhầm|nhầm|không/u,
   onlySo: /chỉ/u,
@@ -574,6 +576,7 @@ export const vi: Words = {
 
   // matter
   named: /(?:có )?tên(?: là)?/u,
+  refersBack: /nó|họ|(?:anh|cô|chị|ông|bà) ấy/u,
   beforeMatter:
     /là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\p{L}))/u,
   afterMatter:
