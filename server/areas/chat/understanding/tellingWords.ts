@@ -50,6 +50,6 @@ export const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'i
 
 /** What comes of it otherwise, or why: "(take it out) or it'll stink", but not "(call mum) or dad". */
 export const OR_ELSE = new RegExp(
-  `[\\s,]+(?!or (?:(?:an?|the|my) )?\\p{L}+$)(?:${asWord('orElse').source}).*$`,
+  `[\\s,]+(?!or (?:(?:an?|the|my) )?\\p{L}+[.!]*$)(?:${asWord('orElse').source}).*$`,
   'iu',
 );
