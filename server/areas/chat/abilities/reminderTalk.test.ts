@@ -68,7 +68,7 @@ test('whoever wants to be reminded again of what is there gets its reminder back
 
 test('the hour of a reminder is that of its day, also where the thing itself was only offered', async () => {
   for (const [first, next, reply] of [
-    ['the parcel comes on friday, remind me at 3', 'yes', /Friday, 15:00/],
+    ['hello', 'the parcel comes on friday, remind me at 3', /is on .+ Friday, 15:00/],
     ['exam on friday at 10', 'remind me at half past nine', /too: Friday, 09:30/],
     ['the exam is on friday at 10, remind me at 9', 'half past nine is better', /for Friday, 09:30/],
   ] as const) {
