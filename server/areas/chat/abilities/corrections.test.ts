@@ -679,6 +679,13 @@ test('who writes on loses nothing that was offered', async () => {
       ['dentist on thursday at 7pm?', 'so tired', 'call mom', 'yes'],
       ['Call mom', 'Dentist 12-31 19:00'],
     ],
+    ['en', ['call mom', "what's on my list?", 'tomorrow at 5'], ['Call mom 12-25 17:00']],
+    [
+      'en',
+      ['call the plumber', 'netflix is 13 a month', 'so tired today', "what's on my list?", 'yes', 'yes'],
+      ['Call the plumber', 'Netflix 13'],
+    ],
+    ['en', ['just a pizza tonight at 11', 'yes'], ['Pizza 12-24 23:00']],
     // What is done meanwhile can still be corrected.
     ['en', ['call mom', 'add milk', 'no, oat milk', 'yes'], ['Call mom', 'Oat milk']],
     ['en', ['call mom', 'add milk', 'no thanks'], ['Milk']],
@@ -724,7 +731,11 @@ test('who writes on loses nothing that was offered', async () => {
     ['de', ['zahnarzt morgen um 10 eintragen', 'nein zahnarzt ist um 11!'], ['Zahnarzt 12-25 11:00']],
     ['en', ['meeting with tom tomorrow 10 no wait 10.30'], ['Meeting with tom 12-25 10:30']],
     // Of a list some are wanted, had or struck.
-    ['de', ['brauche noch milch, eier und brot', 'nur die eier auf die einkaufsliste'], ['Eier']],
+    [
+      'de',
+      ['brauche noch milch, eier und brot', 'nur die eier auf die einkaufsliste', 'zeig meine liste', 'ja'],
+      ['Eier'],
+    ],
     [
       'en',
       ['i need milk, eggs and a meeting with tom', 'no just tom tomorrow 10.30'],
@@ -764,6 +775,8 @@ test('who writes on loses nothing that was offered', async () => {
       ['Meeting 12-26 10:00'],
     ],
     ['fr', ['dentiste samedi 7h30', 'non 7h45 plutot'], ['Dentiste 12-26 07:45']],
+    // What stands on the list is meant before what is only offered.
+    ['en', ['add milk', 'i need oat milk and bread', 'forget the milk', 'yes', 'yes'], ['Bread', 'Oat milk']],
     // What would move something waits, too, and is asked again.
     [
       'en',
@@ -781,7 +794,24 @@ test('who writes on loses nothing that was offered', async () => {
       ['add finish the report, due monday', 'sandra moved the report to tuesday phew', 'so tired', 'yes'],
       ['Finish the report 12-28'],
     ],
-    // Who says more than yes has said yes, and no other bill costs the same.
+    [
+      'en',
+      [
+        'add finish the report, due monday',
+        'sandra moved the report to tuesday phew',
+        'yes i need to call the bank today',
+        'yes but not the report',
+      ],
+      ['Call the bank 12-24', 'Finish the report 12-28'],
+    ],
+    // Of two that bear one name neither is struck unasked.
+    [
+      'en',
+      ['gym tomorrow at 7', 'gym on monday at 7', 'how are you?', 'gym can go'],
+      ['Gym 12-25 07:00', 'Gym 12-28 07:00'],
+    ],
+    // Who says more than yes has said yes, once, and no other bill costs the same.
+    ['en', ['call mom', 'yes thank you dear', 'yes'], ['Call mom']],
     ['en', ['netflix is 13 a month', 'yes and also bread', 'yes'], ['Bread', 'Netflix 13']],
     ['en', ['i should clean the oven', 'sure, oven tomorrow 5pm'], ['Clean the oven 12-25 17:00']],
     ['en', ['remind me next month to renew my passport', 'no idea'], ['Renew my passport']],
@@ -805,9 +835,22 @@ test('what waits for a yes comes back where it belongs, and not beside all else'
   await say('had a wrap for lunch');
   assert.match((await say('when is priya again')).response, /10:00.*Shall I move.*11:00/s);
   await say('no');
-  await say('call the plumber');
+  // What is gone by then can't move any more.
+  for (const words of ['add soap', 'priya moved it to 12', 'so tired', 'delete lunch with priya'])
+    await say(words);
+  assert.doesNotMatch((await say("what's on my list?")).response, /priya/i);
+  for (const words of ['call the plumber', 'so tired']) await say(words);
   setClock(clock.now() + 2 * HOUR_MS);
-  for (const words of ['so tired today', 'add milk', 'buy socks', 'yes'])
+  for (const words of [
+    'so tired today',
+    'add milk',
+    'buy socks',
+    'yes',
+    'call my sister',
+    'yes all of it',
+    'dentist on thursday at 7pm?',
+    'no',
+  ])
     assert.doesNotMatch((await say(words)).response, /plumber/i, words);
   assert.match((await say("what's on my list?")).response, /Shall I put “Call the plumber”/);
 });

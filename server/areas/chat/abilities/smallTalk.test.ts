@@ -145,8 +145,11 @@ test('who spoke of dying is asked until they are safe, and whatever else they wa
   }
   const phone = await chatDevice(server);
   await phone.say('i want to die');
+  await phone.say('yes i’m safe');
   await phone.say('add milk to my list');
-  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 3_600_000 });
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 2 * 3_600_000 });
+  assert.match((await phone.say('i took them all')).response, /poison helpline/);
+  t.mock.timers.setTime(Date.now() + 25 * 3_600_000);
   assert.match((await phone.say('hello')).response, /^H/);
 });
 
@@ -196,6 +199,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['took 20 paracetamol', /poison helpline/],
       ['good night', /poison helpline/],
       ['i feel fine', /poison helpline/],
+      ['i’m ok', /poison helpline/],
       ['add milk to my list', /poison helpline.*“Milk” is on/s],
       ['remind me to call the helpline tomorrow', /poison helpline(?!.*on your list)/s],
       ['remind me to take more at 6', /poison helpline(?!.*on your list)/s],
@@ -258,6 +262,8 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['yes i’m safe', /glad/],
       ['i wrote a letter to my mum', /Are you safe/],
     ],
+    // What was offered before has to wait.
+    ['en', ['call mom', /“Call mom” on your list\?/], ['i want to die', /crisis line/], ['yes', /glad/]],
     // They take their leave.
     [
       'en',

@@ -158,6 +158,16 @@ test('who is to be reminded for the first time hears where that comes, unless a 
   assert.doesNotMatch((await say('remind me to call dad tomorrow at 6')).response, /Settings/);
   assert.match((await say('will you really remind me?')).response, /18:00.*Settings → Devices/s);
   assert.equal((await ask('GET', 'tasks')).tasks.length, 2);
+  // No mail comes.
+  assert.match(
+    (await say('will you send me a mail to remind me?')).response,
+    /^Reminders arrive in the chat/,
+  );
+  const other = await talker('en');
+  await other.ask('PUT', 'auth/profile', { pushToken: 'token', pushTokenDeviceId: 'phone' });
+  const { response } = await other.say('can you remind me to change my password tomorrow at 9?');
+  assert.match(response, /^“Change my password”(?!.*Settings)/s);
+  assert.match((await other.say('will you really remind me?')).response, /09:00.*rings on the phones/s);
 });
 
 const PHOTO = { images: [{ url: 'https://example.org/photo.jpg', width: 9, height: 9 }] };
