@@ -32,7 +32,9 @@ type Message = Said['before'][number];
 export function withOffers(answers: Answer[], offers: Answer[], said: Said): Answer[] {
   const [asked] = said.before;
   const last = answers.at(-1);
-  const isStruck = isForgetting(said);
+  // "Forget the milk" took that off the list, and leaves the oat milk alone, which is only offered.
+  const isOffList = answers.some(isRemoval);
+  const isStruck = !isOffList && isForgetting(said);
   const isRefused = !isStruck && (yesOrNo(said.text) === false || NO_SENTENCE.test(said.text));
   const isToIt = asked?.metadata.undo
     ? isPlainAnswer(said.text)
@@ -50,7 +52,7 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const all = [...(isAnswered || newest ? [] : offerOf(asked, said)), ...offers, ...left];
   const open = all
     .filter((offer) => offers.includes(offer) || !isSettled(offer, answers, said))
-    .flatMap((offer) => withoutForgotten(offer, said));
+    .flatMap((offer) => (isOffList ? offer : withoutForgotten(offer, said)));
   if (!last || !open.length) return answers;
 
   const { question, ...metadata } = last.metadata ?? {};
@@ -145,6 +147,11 @@ export function withWaiting(before: Message[], text: string, language: ChatLangu
     ...older,
   ];
 }
+
+const isRemoval = ({ metadata }: Answer): boolean => {
+  const { each: [first] = [metadata?.undo] } = Object(metadata?.undo);
+  return !!Object(first).lost;
+};
 
 /** Whether the tasks that an offer is about are gone, or something else was just done or asked with them. */
 function isSettled(offer: Answer, answers: Answer[], said: Said): boolean {
