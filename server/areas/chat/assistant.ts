@@ -20,9 +20,10 @@ import { withoutButtons } from './answers/say';
 import type { Answer, Answered, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
 import { messageStore, type StoredMessage } from './messageStore';
+import { withNearDay } from './nearDay';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
-import { ALSO, NOT_THAT_DAY } from './understanding/correctionWords';
+import { ALSO, CORRECTION, NOT_THAT_DAY } from './understanding/correctionWords';
 import { crisisIn, hasOverdosed } from './understanding/crisisIn';
 import { groceryIn } from './understanding/groceryWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
@@ -32,7 +33,7 @@ import { sayAgain } from './understanding/saidAgain';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
 import { asWord, wordsFor } from './understanding/words';
-import { withoutAskedName, YES_THEN } from './understanding/yesOrNo';
+import { behindYes, withoutAskedName, YES_THEN } from './understanding/yesOrNo';
 import { pieceByPiece, warmth } from './warmth';
 
 const REMEMBERED = 20;
@@ -239,6 +240,7 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
           timeBefore: isLater ? { at: fromWall(Date.parse(`${day}T23:59Z`), zone), hasDay: true } : undefined,
         };
         said.text = onSameDay(said);
+        said.text = nearLastDay(said);
         last = said;
         const reply = answerTo(said) ?? smallTalk(said);
         const answer = whole.length > all.length && reply.action ? notAll(reply, language) : reply;
@@ -272,6 +274,17 @@ function onSameDay({ text: said, language, before, now, zone }: Said): string {
     const days = before.map((one) => one.metadata.taskDueDate ?? (one.isUser ? dayIn(one.text) : ''));
     return days.find(Boolean)?.slice(0, 10) ?? words;
   });
+}
+
+/** "No, thursday" is near the day that was offered or planned, and not this week's. */
+function nearLastDay(said: Said): string {
+  const { text, language, before } = said;
+  const { question, task, undo } = before[0]?.metadata ?? {};
+  const { time, change, what } = Object(question);
+  const offered = time ?? change?.time ?? (what?.length === 1 ? what[0].time : null);
+  const { at, repeat = task?.rruleString } = offered ?? { at: undo && Date.parse(`${task?.dueAt}`) };
+  const rest = readTime(behindYes(text) ?? text, language)?.rest ?? text;
+  return at && !repeat && (!rest || CORRECTION.test(rest)) ? withNearDay(text, at, said) : text;
 }
 
 /** Of a long text its begin and its end, and what between them tells that somebody is in danger. */

@@ -99,7 +99,8 @@ export function afterOffer(
       if (!done || !hasActed(done)) return null;
       const next = hearOthers(saidAfter([done], { ...trying, text: more, written: more }, 'yes'));
       const isMore = next && !next.metadata?.undoneMessageId && !isOfSame(next, done);
-      const isHeard = isMore && (hasActed(next) || next.metadata?.question);
+      // "Yes. What's on today?" has its answer, too.
+      const isHeard = isMore && (hasActed(next) || next.metadata?.question || next.tools);
       return isHeard
         ? { ...next, earlier: [done, ...(next.earlier ?? [])], isAnswer: true }
         : { ...done, isAnswer: true };

@@ -817,6 +817,61 @@ test('who writes on loses nothing that was offered', async () => {
     ['en', ['remind me next month to renew my passport', 'no idea'], ['Renew my passport']],
     ['en', ['add call mum', 'add call dad', 'delete call', 'yes', 'both'], []],
     ['de', ['oh nein ich hab vergessen dave zu schreiben', 'meinetwegen'], ['Dave schreiben']],
+    // Who puts a time right long after, and says nothing else, isn't asked.
+    [
+      'en',
+      ['dentist monday at 10', 'so tired', 'no wait dentist is tuesday not monday'],
+      ['Dentist 12-29 10:00'],
+    ],
+    [
+      'fr',
+      ['dentiste lundi à 10h', 'je suis crevée', "non attends le dentiste c'est mardi pas lundi"],
+      ['Dentiste 12-29 10:00'],
+    ],
+    ['zh', ['周一10点看牙医', '好累', '不对，看牙医是周二，不是周一'], ['看牙医 12-29 10:00']],
+    ['en', ['dentist monday at 10', 'so tired', 'the dentist might be tuesday'], ['Dentist 12-28 10:00']],
+    // A weekday alone is near the day that it stands in for.
+    ['de', ['zeugnis holen am 6. januar', 'nee donnerstag'], ['Zeugnis holen 01-07']],
+    [
+      'en',
+      ['dentist on january 14 at 10', 'so tired', 'no wait dentist is wednesday not thursday'],
+      ['Dentist 01-13 10:00'],
+    ],
+    ['de', ['ich muss die bank anrufen', 'ja. und hafermilch auf die liste'], ['Bank anrufen', 'Hafermilch']],
+    [
+      'en',
+      [
+        'dentist monday at 10',
+        'the dentist called, they want tuesday',
+        'need bananas',
+        'yes tuesday!! and yes bananas',
+      ],
+      ['Bananas', 'Dentist 12-29 10:00'],
+    ],
+    [
+      'de',
+      ['muss morgen paket abholen, miete überweisen und müll rausbringen', 'ja aber paket erst montag'],
+      ['Miete überweisen 12-25', 'Müll rausbringen 12-25', 'Paket abholen 12-28'],
+    ],
+    // Why something is off is said of nothing else.
+    [
+      'de',
+      [
+        'zahnarzt montag 10 uhr',
+        'trag mama hat geburtstag am samstag ein',
+        'streich das mit dem zahnarzt, hat sich erledigt',
+        'ja',
+      ],
+      ['Mama hat geburtstag 12-26'],
+    ],
+    // Of several things a yes takes those that it leaves.
+    ...(['car is daves thing lol. rest yes', 'all of them but not the car one u have that'] as const).map(
+      (answer): (typeof cases)[number] => [
+        'en',
+        ['maybe sort the loft, wash the car, fix the bike', answer],
+        ['Fix the bike', 'Sort the loft'],
+      ],
+    ),
     // What was done beside something else is ticked off.
     ['en', ['add buy milk', 'I bought milk and eggs'], ['1 Eggs', '1 Milk']],
     ['en', ['add the laundry', 'laundry and parcel are done'], []],
@@ -853,6 +908,10 @@ test('what waits for a yes comes back where it belongs, and not beside all else'
   ])
     assert.doesNotMatch((await say(words)).response, /plumber/i, words);
   assert.match((await say("what's on my list?")).response, /Shall I put “Call the plumber”/);
+  // What is on the list by now is offered no more.
+  await say('nights on the 8th');
+  await say('add nights on the 8th');
+  assert.doesNotMatch((await say("what's on my list?")).response, /Shall I put “Nights”/);
 });
 
 test('a meal that was only offered is corrected before it is noted', async () => {

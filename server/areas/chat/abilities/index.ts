@@ -49,6 +49,7 @@ import { switches } from './switches';
 import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { breakDownTask } from './tasks/breakDownTask';
+import { firmlyMoved } from './tasks/firmlyMoved';
 import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
 import { plainlyDone } from './tasks/plainlyDone';
@@ -180,7 +181,7 @@ export function linesOf(service: Service) {
       where: 'they are on the list',
       by: shop,
     },
-    { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
+    { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service, heard) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
     { says: 'two eggs', where: 'it is a talk about a meal', by: captureAbility(service) },
@@ -233,7 +234,8 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const each = inOneBreath(service, remindedAtOnce(service, firstOf(tried(first), last)));
+  const plain = firmlyMoved(service, firstOf(tried(first), last));
+  const each = inOneBreath(service, remindedAtOnce(service, plain));
   const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
 }

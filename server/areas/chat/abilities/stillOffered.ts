@@ -6,6 +6,7 @@ import { wordsFor } from '../understanding/words';
 import { beginsWithYes, isPlainAnswer, yesOrNo } from '../understanding/yesOrNo';
 import { hasActed, isFresh, isTakingBack } from './areaMemory';
 import {
+  asOfNow,
   changeIn,
   isForgetting,
   isNewThing,
@@ -52,7 +53,8 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const all = [...(isAnswered || newest ? [] : offerOf(asked, said)), ...offers, ...left];
   const open = all
     .filter((offer) => offers.includes(offer) || !isSettled(offer, answers, said))
-    .flatMap((offer) => (isOffList ? offer : withoutForgotten(offer, said)));
+    .flatMap((offer) => (isOffList ? offer : withoutForgotten(offer, said)))
+    .flatMap((offer) => (offers.includes(offer) ? offer : asOfNow(offer, said)));
   if (!last || !open.length) return answers;
 
   const { question, ...metadata } = last.metadata ?? {};

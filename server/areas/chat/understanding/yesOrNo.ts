@@ -78,9 +78,9 @@ const YES_ALONE = new RegExp(
   'iu',
 );
 
-/** Between a yes and what else is wanted: "yes, and bread". */
+/** Between a yes and what else is wanted: "yes, and bread", "yes!! and milk". */
 export const YES_THEN = new RegExp(
-  `(?<=^(?:${YES})(?:[\\s,，、]+(?:${YES}|${YES_AND}))*[\\s,，、]*)(?<=[\\s,，、])(?=${wordsFor('yesThen')})`,
+  `(?<=^(?:${YES})(?:[\\s,.!，、。！]+(?:${YES}|${YES_AND}))*[\\s,.!，、。！]*)(?<=[\\s,，、。！])(?=${wordsFor('yesThen')})`,
   'iu',
 );
 

@@ -62,7 +62,7 @@ export function addTasks(
     return typeof one !== 'string' ? one : named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
   const sameAs = ({ matter, time: own }: Planned) =>
-    !all[1] || own || time ? undefined : sameOnList(matter, said);
+    all[1] ? sameOnList(matter, said, own ?? time) : undefined;
   const there = all.flatMap((item) => sameAs(item) ?? []);
   const told = there.length ? thereAlready(there, said) : null;
   const items = told ? all.filter((item) => !sameAs(item)) : all;

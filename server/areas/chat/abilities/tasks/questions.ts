@@ -38,7 +38,7 @@ export function offerToAdd(name: string, said: Said, time: SpokenTime | null = n
   const matter = inContext(name, said);
   // "No, thursday", where nothing is there that it corrects
   if (CORRECTION.test(matter)) return { text: TASK_TEXTS[said.language].which };
-  const there = time ? undefined : sameOnList(matter, said);
+  const there = sameOnList(matter, said, time);
   if (there) return thereAlready([there], said);
   if (time?.isOpen) return askTime(matter, said);
   const text = offerOf([toOffer(said)({ matter, time })], said) + yesAndNo(said.language);
@@ -81,7 +81,7 @@ export function offerToAddAll(parts: string[], said: Said): Answer {
 
 /** Shall these go on the list, each for its time? */
 export function offerItems(items: Planned[], said: Said): Answer {
-  const there = items.flatMap((item) => (isOnList(item, said) && sameOnList(item.matter, said)) || []);
+  const there = items.flatMap((item) => sameOnList(item.matter, said, item.time) ?? []);
   if (there.length) {
     const told = thereAlready(there, said);
     const left = items.filter((item) => !isOnList(item, said));
@@ -94,8 +94,7 @@ export function offerItems(items: Planned[], said: Said): Answer {
   return asking(text, { command: 'add', what });
 }
 
-export const isOnList = ({ matter, time }: Planned, said: Said): boolean =>
-  !time && !!sameOnList(matter, said);
+export const isOnList = ({ matter, time }: Planned, said: Said): boolean => !!sameOnList(matter, said, time);
 
 /** Makes one offer of all that is to go on the list, the `latest` behind the others; else this one comes first. */
 export function offerTogether(offers: Answer[], latest: Answer | null, said: Said): Answer[] {
@@ -113,6 +112,10 @@ export function offerTogether(offers: Answer[], latest: Answer | null, said: Sai
 }
 
 export const isToAdd = (question: unknown): question is ToAdd => Object(question).command === 'add';
+
+/** What of an offer is still to be added: neither is it on the list by now, nor is its day over. */
+export const stillToAdd = (items: Planned[], said: Said): Planned[] =>
+  items.filter((item) => !isOnList(item, said) && !isOver(item.time, said.now));
 
 /** What was offered, each with its time. */
 export const itemsOf = ({ what, time = null }: ToAdd, said: Said): Planned[] =>
