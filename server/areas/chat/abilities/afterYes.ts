@@ -19,6 +19,7 @@ import { askedBy, hasActed, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
 import { wouldChange } from './openOffers';
 import { saidAfter, saidThen } from './saidThen';
+import type { Planned } from './tasks/addTasks';
 import { isNamed, shareIn } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
 import { isToAdd } from './tasks/questions';
@@ -29,6 +30,8 @@ export interface Unsure extends Pick<Said, 'text' | 'messageId'> {
   area: string;
   /** What it is about, by name or number. */
   values: Record<string, string | number>;
+  /** What would go on the list. */
+  items?: Planned[];
 }
 
 /** After a yes an ability hears again what it was unsure of, and now `isSure`. */

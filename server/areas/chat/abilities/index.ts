@@ -181,7 +181,7 @@ export function linesOf(service: Service) {
       where: 'they are on the list',
       by: shop,
     },
-    { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service, heard) },
+    { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
     { says: 'two eggs', where: 'it is a talk about a meal', by: captureAbility(service) },

@@ -2,6 +2,7 @@ import type { Service } from '../../../core/area';
 import { reminderAt } from '../../tasks/reminderTimes';
 import { withoutButtons, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
+import { isWholeDay } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLeftOver } from '../understanding/leftOver';
 import { isLikely, NEW_TO_DO } from '../understanding/likely';
@@ -13,7 +14,7 @@ import { sizeOf } from '../understanding/toDosIn';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
 import { hasActed, isJustDone, isTakingBack } from './areaMemory';
-import { MOST_TASKS } from './tasks/addTasks';
+import { MOST_TASKS, type Planned } from './tasks/addTasks';
 import { offerOf } from './tasks/tellTasks';
 import { tryOut } from './tryOut';
 
@@ -90,10 +91,28 @@ function isDoubtful({ text, language, before }: Said, answers: Answer[]): boolea
 /** Offers to add things, and else names what it would do by what it would have answered. */
 function ask(answers: Answer[], said: Said): Answer {
   const told = answers.map((answer) => `> ${toldBy(answer, said).replaceAll('\n', '\n> ')}`).join('\n\n');
-  const question: Unsure = { area: AREA, text: said.text, messageId: said.messageId, values: { told } };
   const isOffer = answers.every((answer) => addedIn([answer]).length);
+  const items = isOffer && { items: addedIn(answers).map((task) => plannedAs(task, said)) };
+  const { text: asked, messageId } = said;
+  const question: Unsure = { area: AREA, text: asked, messageId, values: { told }, ...items };
   const text = isOffer ? offerFor(addedIn(answers), said) : `${TASK_TEXTS[said.language].unsure}\n\n${told}`;
   return { text: text + yesAndNo(said.language), metadata: { question } };
+}
+
+/** A task as it was to be planned. */
+function plannedAs(
+  { title = '', startAt, dueAt, rruleString: rule }: ReturnType<typeof addedIn>[number],
+  { zone }: Said,
+): Planned {
+  const begin = startAt ?? dueAt;
+  if (!begin) return { matter: title, time: null };
+  const at = Date.parse(begin);
+  const names = isWholeDay(at, zone) ? 'day' : 'both';
+  const until = startAt && dueAt && { until: Date.parse(dueAt) };
+  return {
+    matter: title,
+    time: { at, names, rest: '', ...until, ...(rule && { repeat: { rule, words: '' } }) },
+  };
 }
 
 function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {

@@ -19,7 +19,7 @@ import { isOver } from './tasks/goingOn';
 import { hintedTasks, isSameTitle, matchTitles, nameAmong } from './tasks/matchTasks';
 import { isAll, isIt, tasksBy } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
-import { isToAdd, itemsOf, offerItems, stillToAdd } from './tasks/questions';
+import { isToAdd, itemsOf, offeredItems, offerItems, stillToAdd } from './tasks/questions';
 
 type Message = Said['before'][number];
 
@@ -39,8 +39,8 @@ export function offerOf(asked: Message | undefined, { language, now }: Said): An
 export function asOfNow(offer: Answer, said: Said): Answer[] {
   const { question, offeredAt = said.now, repeats } = offer.metadata ?? {};
   const isOfToday = onDayOf(said.now, Number(offeredAt), said.zone) === offeredAt;
-  if (isToAdd(question) && !question.asksTime) {
-    const items = itemsOf(question, said);
+  const items = Object(question).asksTime ? [] : offeredItems(question, said);
+  if (items.length) {
     const left = stillToAdd(items, said);
     if (left.length === items.length && isOfToday) return [offer];
     return left.length ? [withItems(offer, left, said)] : [];
@@ -48,8 +48,8 @@ export function asOfNow(offer: Answer, said: Said): Answer[] {
   const { change, ids } = changeIn(question) ?? {};
   const time = change?.command === 'move' && change.time;
   if (!change || !time || isOfToday) return [offer];
-  const meant = said.openTasks().filter(({ id }) => ids?.includes(id));
   if (isOver(time, said.now)) return [];
+  const meant = said.openTasks().filter(({ id }) => ids?.includes(id));
   const { text, metadata } = askWhich(change, meant, said);
   return [{ text, metadata: { ...metadata, offeredAt, repeats } }];
 }
