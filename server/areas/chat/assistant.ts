@@ -218,7 +218,8 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
           userId: conversation.userId,
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
-          text: spellOut(written.replace(NOT_THAT_DAY, ''), language),
+          // "N" alone is a no, and not short for "and".
+          text: ONE_LETTER.test(written) ? written : spellOut(written.replace(NOT_THAT_DAY, ''), language),
           written,
           whole: withDanger(whole, most, language),
           isAlone: parts.every((one) => one.word === word),
@@ -357,6 +358,8 @@ function joinTalk(answered: Answered[]): Answered[] {
   }
   return joined;
 }
+
+const ONE_LETTER = /^\p{L}\P{L}*$/u;
 
 /** The day of what was spoken of last. */
 const SAME_DAY = asWord('sameDay');

@@ -628,6 +628,7 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   await phone.ask('POST', 'health/medication-plans', plan);
   const isTaken = async () => (await phone.say('did i already take my meds today')).response;
   assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');
+  assert.match((await phone.say('what do i take tomorrow?')).response, /Zyrtexin · 08:00/);
   await phone.say('just took my zyrtexin');
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');

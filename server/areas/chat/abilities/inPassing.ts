@@ -58,7 +58,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
   const offers: Offers = Object.assign({}, taskOffers, ...ofAreas);
   const tell = tellings(service, areas);
 
-  const hear = afterYes(AREA, (said) => {
+  const hear = afterYes(AREA, (told) => {
+    const said = { ...told, text: told.text.replace(WITH_COSTS, '') };
     const { text, language } = said;
     if (said.isAlone === false || text.length > MOST_SIGNS || UNCHANGED.test(plainWords(text))) return null;
     // "We're having lasagne on saturday"
@@ -159,6 +160,12 @@ const ofArea =
 
 /** Written as a question; 「这不撞了吗」 tells something. */
 const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;
+
+/** "Rent (with bills) 1230" */
+const WITH_COSTS = new RegExp(
+  `(?<=\\p{L}) (?:${wordsFor('withSomebody')}) (?:\\p{L}+ )?(?:${wordsFor('extraCosts')})(?=\\P{L}*\\d)`,
+  'iu',
+);
 
 /** What is to be eaten on a day that was named: "(Saturday) we're having lasagne", 「(土曜日は)ラザニアにしよう」. */
 const PLANNED_MEAL = new RegExp(

@@ -31,7 +31,7 @@ import { captureAbility } from './health';
 import { isOfMeal } from './health/dayLog';
 import { newPlan } from './health/newPlan';
 import { remindOfMedicine } from './health/remindOfMedicine';
-import { asksWhetherTaken } from './health/takenTeller';
+import { asksWhatToTake, asksWhetherTaken } from './health/takenTeller';
 import { besideShopping, shopping } from './household/shopping';
 import { weatherTalk } from './household/weatherTalk';
 import { inOneBreath } from './inOneBreath';
@@ -57,6 +57,7 @@ import { remindedAtOnce } from './tasks/remindedAtOnce';
 import { struck } from './tasks/struck';
 import { taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
+import { workingOn } from './tasks/workingOn';
 import { withNote } from './withNote';
 
 /**
@@ -199,6 +200,12 @@ export function linesOf(service: Service) {
       heard: ({ text, language }) => asksWhetherTaken(text, language),
       by: health.tellTaken,
     },
+    {
+      says: 'what do i take tomorrow?',
+      where: 'there are plans for medicines',
+      heard: asksWhatToTake,
+      by: health.tell['dose.ask'],
+    },
     { says: 'remind me to take it at 8', where: 'a medicine was spoken of', by: remindOfMedicine(service) },
     { says: 'add medikinet, 20 mg every morning', by: newPlan(service) },
     { says: 'i take 2 aspirin three times a day', by: health.planned },
@@ -207,6 +214,7 @@ export function linesOf(service: Service) {
     { says: 'make a new ritual: remind me to review my day at 22:30', by: rituals.hearRitual },
     { says: 'i wake up at 7, have lunch at 12:30 and go to sleep at 11', by: rituals.hearDay },
     { says: 'check in', where: 'a habit is open', by: habits.checkInDue },
+    { says: "i'm working on the essay", where: 'it is on the list', by: workingOn(service) },
     { says: 'ugh, mondays', heard: isSigh, by: smallTalk },
     { says: 'just installed this. what can you do?', by: tellAbilities },
     { says: "what's the time?", heard: isNow, by: firstOf(memory.hear, smallTalk) },

@@ -1122,6 +1122,11 @@ test('what isn’t done stays on the list or comes back to it, and each thing ke
       ['Finir le rapport'],
     ],
     ['en', ['dinner w kim 1930', 'yes'], ['Dinner w kim 19:30']],
+    // The rent with its bills costs as much, and isn't at half past twelve.
+    ['en', ['rent with bills 1230'], []],
+    // How many are to be bought makes no second thing of them.
+    ['en', ['add eggs', 'add 6 eggs', 'add eggs'], ['6 eggs']],
+    ['en', ['i need to call mum', 'n'], []],
     ['en', ['gym at 6', 'yep but gym is 7pm', 'yes'], ['Gym 19:00']],
     [
       'fr',
@@ -1136,6 +1141,14 @@ test('what isn’t done stays on the list or comes back to it, and each thing ke
   ];
   for (const [language, lines, expected] of talks)
     assert.deepEqual((await openAfter(language, ...lines)).open, expected, `${lines}`);
+  // What somebody works on is begun.
+  for (const [language, add, told] of [
+    ['en', 'add write the essay', "i'm working on the essay"],
+    ['ja', 'レポートを書くをリストに追加して', 'レポートを書いてる'],
+  ] as const) {
+    const { phone } = await openAfter(language, add, told);
+    assert.equal((await phone.ask('GET', 'tasks?status=IN_PROGRESS')).tasks.length, 1, told);
+  }
   // A day that was named before doesn't go over to a sentence of its own.
   const { phone } = await openAfter('en', 'add dentist on january 15 at 8pm', 'call ben at 7');
   const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');

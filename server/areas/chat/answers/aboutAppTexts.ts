@@ -13,6 +13,8 @@ interface AboutAppTexts {
   otherDevices: string;
   /** `{feedback}` is where the team answers, here and in `anything`. */
   privacy: string;
+  /** Of their phone and where they are. */
+  senses: string;
   /** What nobody here knows; `{settings}` leads to all that can be set. */
   anything: string;
 }
@@ -27,6 +29,8 @@ const zhTW: AboutAppTexts = {
   otherDevices: '你的清單和我們的聊天都保存在你的帳號裡。在另一台裝置上用同一個帳號登入，就全都在了。',
   privacy:
     '其他使用者看不到你在這裡寫的內容。它們保存在你的帳號裡，好讓我能回答你。想知道更多，可以在「{feedback}」問我們的團隊。',
+  senses:
+    '不，那個我看不到。我只知道你在這裡寫給我、給我看的內容、你的清單，以及你在「{settings}」裡連結的東西。天氣則依照你的時區，或你說的地點。',
   anything: '這個我不知道。可以設定的都在「{settings}」裡，其他問題可以在「{feedback}」問我們的團隊。',
 };
 
@@ -45,6 +49,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Your lists and our chats are kept with your account. Sign in with it on the other device, and it’s all there.',
     privacy:
       'Other users can’t see what you write here. It’s kept with your account, so that I can answer you. If you’d like to know more, ask the team under {feedback}.',
+    senses:
+      'No, I can’t see that. I know what you write or show me here, your lists, and what you connect under {settings}. For the weather I go by your time zone, or by the place you name.',
     anything:
       'That I don’t know. Everything you can set is under {settings}, and the team answers questions under {feedback}.',
   },
@@ -61,6 +67,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Deine Listen und unsere Chats sind bei deinem Konto gespeichert. Melde dich damit auf dem anderen Gerät an, dann ist alles da.',
     privacy:
       'Andere Nutzer sehen nicht, was du hier schreibst. Es ist bei deinem Konto gespeichert, damit ich dir antworten kann. Wenn du mehr wissen möchtest, frag das Team unter {feedback}.',
+    senses:
+      'Nein, das sehe ich nicht. Ich kenne, was du mir hier schreibst oder zeigst, deine Listen und was du unter {settings} verbindest. Beim Wetter gehe ich nach deiner Zeitzone oder nach dem Ort, den du nennst.',
     anything:
       'Das weiß ich nicht. Was sich einstellen lässt, steht unter {settings}, und Fragen beantwortet das Team unter {feedback}.',
   },
@@ -77,6 +85,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Tes listes et nos discussions sont conservées avec ton compte. Connecte-toi avec lui sur l’autre appareil, et tout y est.',
     privacy:
       'Les autres utilisateurs ne voient pas ce que tu écris ici. C’est conservé avec ton compte, pour que je puisse te répondre. Pour en savoir plus, demande à l’équipe dans {feedback}.',
+    senses:
+      'Non, je ne vois pas ça. Je connais ce que tu m’écris ou me montres ici, tes listes, et ce que tu connectes dans {settings}. Pour la météo, je me fie à ton fuseau horaire ou au lieu que tu me donnes.',
     anything:
       'Ça, je ne le sais pas. Tout ce qui se règle est dans {settings}, et l’équipe répond aux questions dans {feedback}.',
   },
@@ -93,6 +103,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Tus listas y nuestros chats se guardan con tu cuenta. Inicia sesión con ella en el otro dispositivo y lo tendrás todo.',
     privacy:
       'Los demás usuarios no ven lo que escribes aquí. Se guarda con tu cuenta para que yo pueda responderte. Si quieres saber más, pregunta al equipo en {feedback}.',
+    senses:
+      'No, eso no lo veo. Conozco lo que me escribes o me enseñas aquí, tus listas y lo que conectas en {settings}. Para el tiempo me guío por tu zona horaria o por el lugar que me digas.',
     anything:
       'Eso no lo sé. Todo lo que se puede ajustar está en {settings}, y el equipo responde preguntas en {feedback}.',
   },
@@ -109,6 +121,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Le tue liste e le nostre chat sono salvate nel tuo account. Accedi con quello sull’altro dispositivo e ritrovi tutto.',
     privacy:
       'Gli altri utenti non vedono ciò che scrivi qui. È salvato nel tuo account, così posso risponderti. Se vuoi saperne di più, chiedi al team in {feedback}.',
+    senses:
+      'No, questo non lo vedo. Conosco ciò che mi scrivi o mi mostri qui, le tue liste e quello che colleghi in {settings}. Per il meteo mi baso sul tuo fuso orario o sul luogo che mi dici.',
     anything:
       'Questo non lo so. Tutto ciò che si può impostare è in {settings}, e il team risponde alle domande in {feedback}.',
   },
@@ -125,6 +139,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'Các danh sách và cuộc trò chuyện được lưu theo tài khoản của bạn. Đăng nhập tài khoản đó trên thiết bị kia là có đủ cả.',
     privacy:
       'Người dùng khác không thấy những gì bạn viết ở đây. Nội dung được lưu theo tài khoản của bạn để mình có thể trả lời. Muốn biết thêm, bạn hỏi đội ngũ ở {feedback} nhé.',
+    senses:
+      'Không, mình không thấy được điều đó. Mình chỉ biết những gì bạn viết hoặc cho mình xem ở đây, các danh sách của bạn và những gì bạn kết nối trong {settings}. Về thời tiết, mình dựa vào múi giờ của bạn hoặc nơi bạn nói.',
     anything:
       'Điều này mình không biết. Những gì cài đặt được đều nằm trong {settings}, còn câu hỏi thì đội ngũ sẽ trả lời ở {feedback}.',
   },
@@ -141,6 +157,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       'リストもチャットも、あなたのアカウントに保存されています。別の端末でも同じアカウントでログインすれば、すべてそろっています。',
     privacy:
       'ここに書いたことは、ほかのユーザーには見えません。私がお答えできるように、あなたのアカウントに保存されています。詳しくは「{feedback}」からチームに聞いてください。',
+    senses:
+      'いいえ、それは見えません。わかるのは、ここで書いたり見せたりしてくれたこと、あなたのリスト、そして「{settings}」で連携したものだけです。天気は、あなたのタイムゾーンか、教えてくれた場所でお伝えしています。',
     anything:
       'それはわかりません。設定できることは「{settings}」にあり、ご質問には「{feedback}」でチームがお答えします。',
   },
@@ -156,6 +174,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
       '목록과 대화는 계정에 저장돼 있어요. 다른 기기에서 같은 계정으로 로그인하면 모두 그대로 있어요.',
     privacy:
       '여기에 쓴 내용은 다른 사용자에게 보이지 않아요. 제가 답할 수 있도록 계정에 저장돼요. 더 궁금한 점은 “{feedback}”에서 팀에 물어보세요.',
+    senses:
+      '아니요, 그건 볼 수 없어요. 여기에 쓰거나 보여 준 것, 저장된 목록, 그리고 “{settings}”에서 연결한 것만 알아요. 날씨는 시간대나 말해 준 장소를 기준으로 알려 드려요.',
     anything:
       '그건 제가 몰라요. 설정할 수 있는 것은 모두 “{settings}”에 있고, 궁금한 점은 “{feedback}”에서 팀이 답해 드려요.',
   },
@@ -169,6 +189,8 @@ export const ABOUT_APP_TEXTS: Record<ChatLanguage, AboutAppTexts> = {
     otherDevices: '你的清单和我们的聊天都保存在你的账号里。在另一台设备上用同一个账号登录，就全都在了。',
     privacy:
       '其他用户看不到你在这里写的内容。它们保存在你的账号里，这样我才能回答你。想了解更多，可以在“{feedback}”问我们的团队。',
+    senses:
+      '不，那个我看不到。我只知道你在这里写给我、给我看的内容、你的清单，以及你在“{settings}”里连接的东西。天气则按你的时区，或你说的地点。',
     anything: '这个我不知道。能设置的都在“{settings}”里，其他问题可以在“{feedback}”问我们的团队。',
   },
   'zh-TW': zhTW,

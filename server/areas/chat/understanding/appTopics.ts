@@ -15,6 +15,7 @@ export type AppTopic =
   | 'offline'
   | 'privacy'
   | 'otherDevices'
+  | 'senses'
   | 'feedback'
   | 'tasks'
   | 'settings'
@@ -34,7 +35,7 @@ const words = (latin: string, east: string): RegExp =>
 const ASKED = new RegExp(
   [
     '[?？]\\s*$',
-    '^\\P{L}*(?:(?:and|but|so|hey|und|aber|et|mais|y|pero|e|ma)[\\s,]+)*(?:how (?:do|can|to|will)|where (?:do|can|is|are)|can i|is there|wie|wo|kann ich|gibt es|comment|où|je peux|cómo|dónde|puedo|come|dove|posso|làm sao|làm thế nào)(?!\\p{L})',
+    '^\\P{L}*(?:(?:and|but|so|hey|und|aber|et|mais|y|pero|e|ma)[\\s,]+)*(?:how (?:do|can|to|will)|where (?:do|can|is|are)|can i|is there|wie|wo|kann ich|gibt es|comment|où|je peux|cómo|dónde|puedo|come|dove|posso|làm sao|làm thế nào|(?:can|do|are) (?:you|u) (?:see|know|track\\p{L}*|read|access)|(?:kannst|siehst|weißt) du|tu (?:peux|vois|sais)|(?:puedes|ves|sabes)|(?:puoi|vedi|sai))(?!\\p{L})',
     'どう|どこ|できる|怎[么麼样樣]|如何|[点點]樣|哪[里裡]|邊度|[吗嗎]$|어떻게|어디',
   ].join('|'),
   'u',
@@ -175,6 +176,21 @@ const TOPICS: [AppTopic, ...RegExp[]][] = [
     words(
       "(?:on|at|from|to|with) (?:my |a |the |another |an? other |multiple |two |several )*(?:laptop|computer|desktop|pc|mac|tablet|ipad|devices?|browser)|(?:get|have|switch to|lose|lost|break|change) (?:my |an? )?(?:(?:new|other|different|second) )*(?:phone|cell)|back ?ups?(?: .*)?|export .*data|(?:am|auf dem|auf meinem|vom|im) (?:laptop|rechner|computer|pc|mac|tablet|ipad|browser)|(?:wenn|auf|mit|am) .*(?:neues|anderes|zweites|anderen|neuen|neuem) (?:handy|telefon|smartphone|gerät\\p{L}*)|handy (?:verlier\\p{L}*|verloren|kaputt|wechs\\p{L}*)|(?:backup|sicherungskopie|daten (?:sichern|exportier\\p{L}*)|exportier\\p{L}* .*daten)|(?:sur|depuis) (?:mon |un |l'|ma |une )?(?:ordi(?:nateur)?|pc|mac|tablette|autre (?:téléphone|appareil))|(?:chang\\p{L}*|perds?|nouveau|nouvel) (?:de |mon |un )*(?:téléphone|portable|appareil)|sauvegard\\p{L}*|export\\p{L}* .*données|(?:en|desde) (?:el |la |mi |un |una |otro )*(?:portátil|ordenador|computadora|pc|mac|tablet|dispositivo)|(?:cambi\\p{L}*|pierd\\p{L}*|nuevo|otro)(?: de| el| mi| un)* (?:móvil|teléfono|celular)|(?:copias? de seguridad|export\\p{L}* .*datos)|(?:su|sul|dal|con il) (?:mio |un altro )?(?:pc|computer|portatile|mac|tablet|dispositivo)|(?:cambi\\p{L}*|perd\\p{L}*|nuovo|altro) (?:il )?(?:telefono|cellulare)|(?:backup|esport\\p{L}* .*dati)|(?:trên|bằng) (?:máy tính|laptop|máy khác|điện thoại khác)|(?:đổi|mất) điện thoại|sao lưu",
       '(?:パソコン|pc|タブレット|ipad|他の端末)で|機種変|バックアップ|(?:新しい|別の)スマホ|データ.{0,6}(?:書き出|エクスポート|移)|(?:컴퓨터|노트북|태블릿|다른 (?:기기|폰))에서|폰(?:을)? ?(?:바꾸|바꿔|잃)|백업|(?:[电電][脑腦]|平板|其他[设設][备備])上|[备備]份|[换換](?:了|新|個|个|部)*手[机機]|[导導匯]出.{0,6}(?:[数數][据據]|[资資]料)',
+    ),
+  ],
+  [
+    'senses',
+    words(
+      '(?:can|could|do|does|are|will) (?:you|u|this app|the app) .*|du|tu|puedes|ves|sabes|puoi|vedi|sai|bạn',
+      '見え|わか|分か|知って|読め|보여|보이|알아|알 수|볼 수|읽|[你妳您]',
+    ),
+    words(
+      'see|know|track(?:ing)?|read|access|sehen|siehst|weißt|lesen|liest|verfolgst|zugreifen|voi[rs]|sais|savoir|lire|lis|accéder|accès|ver|ves|sabes|saber|leer|lees|acceder|acceso|veder[ei]|vedi|sai|sapere|legger[ei]|leggi|accedere|thấy|biết|xem|đọc',
+      '見え|わか|分か|知って|読め|보여|보이|알아|알 수|볼 수|읽|看|知道|睇|[读讀]',
+    ),
+    words(
+      "my (?:current |exact |phone )?(?:location|position|gps|screen|camera|contacts|e-?mails?|inbox|texts|text messages)|where i(?:'m| am| live)(?= ?(?:right now|now|at)?\\P{L}*$)|mein(?:en?)? (?:aktuellen |genauen )?(?:standort|bildschirm|kamera|kontakte|e-?mails|mails|sms)|wo ich (?:gerade |grad |jetzt )?(?:bin|wohne)(?=\\P{L}*$)|(?:ma|mes|mon) (?:position|localisation|écran|caméra|contacts|e-?mails|mails|sms|textos)|où (?:je suis|j'habite)(?=\\P{L}*$)|mis? (?:ubicación|posición|pantalla|cámara|contactos|correos|e-?mails|sms)|dónde (?:estoy|vivo)(?=\\P{L}*$)|(?:la mia|il mio|i miei|le mie) (?:posizione|fotocamera|schermo|contatti|e-?mail|sms)|dove (?:sono|mi trovo|abito)(?=\\P{L}*$)|(?:vị trí|màn hình|danh bạ)(?: của)?(?: (?:mình|tôi|em))?|(?:mình|tôi|em) (?:đang )?ở đâu",
+      '位置情報|現在地|(?:私|僕|俺|自分)(?:が|の)今?(?:どこに?いるか|いる場所|居場所|画面|連絡先)|내 ?(?:위치|화면|연락처)|내가 (?:지금 )?어디(?:에)? ?있는지|我(?:的|在|[现現]在)*(?:位置|定位|哪[里裡儿]|邊度|屏幕|螢幕|通[讯訊][录錄]|[邮郵]件)',
     ),
   ],
   [

@@ -2,7 +2,7 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { ARTICLE } from './amountWords';
-import { EAST, LATIN, wordsFor } from './words';
+import { asWhole, EAST, LATIN, wordsFor } from './words';
 
 /** Only with a pause behind them are these a yes: "please call mum", "si llueve". */
 const NO_YES_ALONE = 'please|bitte|mach|gerne?|si|có|được|do it|(?:just )?add it|claro|certo';
@@ -20,12 +20,23 @@ export function yesOrNo(text: string): boolean | null {
   const label = text.trim();
   if (BUTTONS.some(({ yes, noTime }) => label === yes || label === noTime)) return true;
   const typed = label.replaceAll('’', "'");
+  if (BUTTONS.some(({ no }) => label === no)) return false;
+  const [letter] = typed.match(/^\p{L}(?=\P{L}*$)/u) ?? [];
+  if (letter && NO_LETTER.test(letter)) return false;
+  if (letter && YES_LETTER.test(letter)) return true;
   const plain = typed.replace(SIGHS, '') || typed;
-  if (NO_ALONE.test(plain) || BUTTONS.some(({ no }) => label === no)) return false;
+  return heardIn(plain) ?? heardIn(plain.replace(STRETCHED, '$1$2'));
+}
+
+function heardIn(plain: string): boolean | null {
+  if (NO_ALONE.test(plain)) return false;
   // "No, tomorrow" says more than no.
   if (NO_FIRST.test(plain)) return plain.length > 40 ? null : false;
   return YES_ALONE.test(plain) ? true : null;
 }
+
+/** "Yeeees", "yeahh" */
+const STRETCHED = /(\p{L})\1{2,}|(\p{L})\2(?!\p{L})/gu;
 
 /** What else is said by who says yes first: "at 3" of "yes but at 3". */
 export function behindYes(text: string): string | null {
@@ -47,6 +58,10 @@ export function withoutAskedName(text: string, asked: string): string {
   const isNamed = !/\d/.test(`${name}`) && words.length > 0 && words.every((word) => known.includes(word));
   return isOffer && isOne && isNamed ? text.trim().replace(`${name}`, '').trim() : text;
 }
+
+/** "Y" and "n", which is all that some type under a question. */
+const YES_LETTER = asWhole('yesLetter');
+const NO_LETTER = asWhole('noLetter');
 
 /** "Oh man, no" */
 const SIGHS = new RegExp(

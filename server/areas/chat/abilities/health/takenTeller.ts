@@ -12,10 +12,11 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
+import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { dayPast } from '../../understanding/startIn';
 import { hearTaskCommand } from '../../understanding/taskCommands';
-import { asWord } from '../../understanding/words';
+import { asWhole, asWord } from '../../understanding/words';
 import { doneTasks } from '../tasks/meantTasks';
 import { about } from '../tasks/taskAnswer';
 import { isAny } from './isAny';
@@ -98,6 +99,10 @@ export const asksWhetherTaken = (text: string, language: ChatLanguage): boolean 
   // In German "hab ich" begins both.
   isLikely(text, language, /^dose\.(?:ask|take)/);
 
+/** "What do I take tomorrow?", but not "what do I take to the party?" */
+export const asksWhatToTake = ({ text, language }: Said): boolean =>
+  WHAT_TO_TAKE.test((readTime(text, language)?.rest ?? text).replace(/^\P{L}+|\P{L}+$/gu, ''));
+
 /** Whether the question can hardly be about anything else: "did I take the dog out?" sounds the same. */
 export const isOfMedicine = (text: string, language: ChatLanguage): boolean =>
   ANY_MEDICINE.test(text) ||
@@ -112,6 +117,8 @@ export const isMedicine = (title: string, language: ChatLanguage): boolean =>
   (MEDICINE_TITLE.test(title) || namesMedicine(title) || isLikely(title, language, /^dose/));
 
 const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
+
+const WHAT_TO_TAKE = asWhole('whatToTake');
 
 const TOOK = asWord('took');
 

@@ -12,13 +12,13 @@ import { asWritten } from '../../understanding/titleOf';
 import { anyOf, wordsFor } from '../../understanding/words';
 import { addTasks, thingsToDo } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
-import { boughtThing, isNamed, isSameTitle } from './matchTasks';
+import { boughtThing, isNamed, isSameTitle, isThingToBuy } from './matchTasks';
 import { isIt, tasksBy } from './meantTasks';
 import { remindOf } from './ofOneTask';
 import { askTime } from './questions';
 import { hasMoment, isAppointed, isSameTime, isThen } from './reminderFor';
 import type { taskChanger } from './taskChanger';
-import { alreadyThere } from './tellTasks';
+import { alreadyThere, sameOnList } from './tellTasks';
 
 /** Puts something new on the list, or tells what is there already; `change` hears what was said of that. */
 export function taskPlanner(service: Service, change: ReturnType<typeof taskChanger>['change']) {
@@ -58,13 +58,25 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     if (NOT.test(name) && tasksBy(name.replace(NOT, '').trim(), said).length) return null;
     const named = tasksBy(name, said).filter(({ title }) => isNamed(name, title));
     const isWhole = ({ title }: StoredTask) =>
-      [title, boughtThing(title)].some((title) => isSameTitle(name, title));
+      [title, boughtThing(title)].some((title) => isSameTitle(name, title)) ||
+      // "Eggs", where "6 eggs" are to be bought
+      (isThingToBuy({ title }) && isSameTitle(name, boughtThing(title).replace(/^\d+ /, '')));
     // "Don't forget the rent" is said of "Pay the rent".
     const isTheirs = THEIR_OWN.test(words) || FORGET.test(text);
     const isSame = (task: StoredTask) => isWhole(task) && (!time || isSameTime(task, time, said));
     const there = named.find((task) => (isTheirs && !time) || isSame(task));
     if (there)
       return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
+    const counted = time || said.isAnother ? undefined : uncounted(name, said);
+    if (counted) {
+      const thing = boughtThing(counted.title);
+      return changeTask(
+        { command: 'rename', title: counted.title.replace(thing, name) },
+        [counted],
+        said,
+        actions,
+      );
+    }
     const [task] = named;
     if (!task || !time || said.isAnother) return addTasks(matters, time, said, actions);
     if (!time.repeat && (isReminder(text) || (isWhole(task) && !isAppointed(task, said))))
@@ -78,6 +90,13 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     const isOld = time.repeat ? task.rrule && isWhole(task) : isTheirs;
     return isOld ? askWhich({ command: 'move', time }, [task], said) : addTasks(matters, time, said, actions);
   }
+}
+
+/** The "Eggs" that are on the list, of which "6 eggs" only tells how many. */
+function uncounted(name: string, said: Said): StoredTask | undefined {
+  const [, thing = ''] = /^\d+ (\D+)$/.exec(name) ?? [];
+  const same = thing ? sameOnList(thing, said) : undefined;
+  return same && isThingToBuy(same) && !/\d/.test(same.title) ? same : undefined;
 }
 
 /** "Remind me in a jiffy" would never come. */

@@ -407,10 +407,10 @@ export const FIRST: Meaning[] = [
     pattern: `(?<=(?<!\\p{L})(?:${AMID}) (?:las? |(?<=ra )le )?)(\\d{1,2})(?= (?:${AND}) (?:las? |(?<=e )le )?\\d{1,2}(?: ?(?:uhr|h|[ap]m|horas|heures))?(?=$|[,;.!?]| (?:on|am|an|im|in|le|el|il|de|du|di|del)(?!\\p{L})))`,
     value: clock,
   },
-  // "Lunch with Sam 1230", "friday 1930", but no price, year or flat
+  // "Lunch with Sam 1230", "friday 1930", but no price ("rent with bills 1230"), year or flat
   {
     sign: 'c',
-    pattern: `(?=\\d{3})(?<=(?<!\\p{L})(?:(?:${wordsFor('withSomebody')}) (?:\\p{L}+ )?\\p{L}+|${TOLD_DAYS}|at|um|gegen|à|vers),? )([01]?\\d|2[0-3])([0-5][05])(?=$|[,;!?]|\\.(?!\\d)| (?:${AND}|oh|then)(?!\\p{L}))`,
+    pattern: `(?=\\d{3})(?<=(?<!\\p{L})(?:(?:${wordsFor('withSomebody')}) (?!(?:\\p{L}+ )?(?:${wordsFor('extraCosts')})(?!\\p{L}))(?:\\p{L}+ )?\\p{L}+|${TOLD_DAYS}|at|um|gegen|à|vers),? )([01]?\\d|2[0-3])([0-5][05])(?=$|[,;!?]|\\.(?!\\d)| (?:${AND}|oh|then)(?!\\p{L}))`,
     value: clock,
   },
   // A shift from 21-7, but not pages 7-21.

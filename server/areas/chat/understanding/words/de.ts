@@ -22,6 +22,8 @@ export const de: Words = {
   yes: /ja|jo|klar|gern|gerne|mach|bitte/u,
   yesInChats:
     /abgemacht|passt so|so machen wir(?:'s| es)|jup|jep|yo|jaa+|jaja|joa|jawohl|logo|passt|los|mach (?:mal|das|es)|ja mach|super|genau|perfekt|gute idee|auf jeden(?: fall)?|(?:trag|schreib|setz|pack|tu)(?:’?s| es| das| sie| ihn)?(?: bitte| mal)* (?:ein|auf|rein|drauf|dazu)|ja voll|voll|von mir aus|jap|na gut|meinetwegen|sicher|gut|wenn du (?:willst|magst)|tu das|natürlich|okidoki/u,
+  yesLetter: /j/u,
+  noLetter: /n/u,
   yesAnd:
     /(?:(?:das )?(?:habe?|hab['’]) ?ich (?:(?:doch|ja|gerade|schon|grad) )*gesagt|(?:wie )?(?:sag|sagte) ich (?:doch|ja)|wie gesagt)|danke|das|unbedingt|dir|dankeschön/u,
   noFirst:
@@ -406,6 +408,10 @@ export const de: Words = {
   nearly: /fast|beinahe|hätte/u,
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
   onlyAppointment: /(?:(?:der|den|ein|einen|neuer?n?|nächster?n?|noch) )*termin(?: ist)?/u,
+  workingOn:
+    /(?:ich )?(?:arbeite|sitze?|bin)(?: (?:gerade|grad|jetzt|noch|schon|immer))* (?:an|am|bei|beim)(?! \d)/u,
+  whatToTake:
+    /was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)/u,
   halfDone:
     /(?:halb|zur hälfte|teilweise|fast|beinahe|größtenteils) (?:fertig|erledigt|geschafft|gemacht|durch)/u,
   backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
@@ -771,6 +777,8 @@ export const de: Words = {
   everyDay: /jeden tag|täglich/u,
   fromThisWeek: /ab dieser woche/u,
   fromNextWeek: /(?:ab|von) (?:der )?(?:nächste[rn]?|kommende[rn]?) woche(?: an)?/u,
+  extraCosts:
+    /(?:neben|heiz|strom)kosten|nk|heizung|strom|allem|steuern?|mwst|trinkgeld|versicherung|gebühren|versand/u,
   withSomebody: /mit|bei/u,
   shortDay: /mo|di|mi|do|fr|sa|so/u,
   fromNightBefore: /ab (?:\d+ ?(?:uhr|h)? )?(?:dem )?(?:vorabend|vortag)/u,

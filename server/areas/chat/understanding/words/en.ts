@@ -40,6 +40,8 @@ export const en = {
   yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
   yesInChats:
     /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)|fine(?: by me)?|i guess(?: so)?|if you (?:want|like)|sure thing|okie?|yuss|'kay|might as well/u,
+  yesLetter: /y/u,
+  noLetter: /n/u,
   yesAnd:
     /(?:(?:that['’]s what|like|as) )?i (?:just |already )?said(?: (?:so|that))?|pls|thanks|thank you|do|that|it|would be (?:great|nice)|thx|ty|cheers/u,
   no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
@@ -462,6 +464,9 @@ export const en = {
   closed: /closed|shut/u,
   onlyAppointment:
     /(?:(?:the|my|an?|next|new|another|follow[- ]?up) )*(?:appointment|appt|checkup)s?(?: is| are)?/u,
+  workingOn:
+    /(?:i['’]?m |i am )?(?:(?:now|still|currently|just|already|busy) )*(?:working on|busy with|in the middle of)|(?:i(?:['’]ve| have)? )?(?:(?:just|already|finally) )*(?:started|begun)(?: (?:on|with|working on))?/u,
+  whatToTake: /what (?:do|should|must|will|am) i (?:(?:have|need|supposed|got) to )?tak(?:e|ing)/u,
   halfDone:
     /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)/u,
   backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
@@ -867,6 +872,8 @@ export const en = {
   everyDay: /(?:every|each) ?day|daily/u,
   fromThisWeek: /(?:from|starting(?: from)?|beginning|as of|as from) this week/u,
   fromNextWeek: /(?:from|starting|beginning|as of|as from) next week/u,
+  extraCosts:
+    /(?:all )?(?:bills|utilities|heating|electricity|water|tax(?:es)?|vat|tips?|fees?|insurance|shipping|everything)/u,
   withSomebody: /with/u,
   shortDay: /mon|tue|wed|thu|fri|sat|sun/u,
   fromNightBefore: /(?:from|after) (?:(?:\d+ ?(?:[ap]m)?|midnight) )?(?:the )?(?:night|evening|day) before/u,

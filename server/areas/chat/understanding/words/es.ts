@@ -25,6 +25,8 @@ export const es: Words = {
   yes: /sí|si|claro|vale|dale/u,
   yesInChats:
     /así (?:está bien|va bien|vale)|hecho|sip|sii+|venga|porfa|pon(?:l[oa]s?|me)|(?:añáde|apúnta|anóta|regístra)l[oa]s?|perfecto|genial|de acuerdo|exacto|por supuesto|bueno|está bien|si quieres|por qué no|va|okey|hazlo|ponlo|desde luego/u,
+  yesLetter: /s/u,
+  noLetter: /n/u,
   yesAnd: /(?:ya )?(?:te )?lo (?:he dicho|dije)|porfa|gracias|por favor|hazlo/u,
   no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
   noFirst: /(?:eso )?no es (?:una? )?(?:suscripción|factura|tarea|cita|comida|hábito)/u,
@@ -375,6 +377,9 @@ export const es: Words = {
   nearly: /casi|por poco|habría/u,
   closed: /cerrad[oa]s?/u,
   onlyAppointment: /(?:(?:la|una|mi|próxima|nueva|otra) )*cita(?: es)?/u,
+  workingOn:
+    /(?:estoy|sigo)(?: (?:ahora|todavía|aún|ya))? (?:trabajando en|con|haciendo)|(?:ya )?he empezado(?: con| a)?/u,
+  whatToTake: /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)/u,
   halfDone:
     /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)/u,
   backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
@@ -705,6 +710,7 @@ export const es: Words = {
   fromThisWeek: /(?:desde|a partir de|empezando|comenzando) esta semana/u,
   fromNextWeek:
     /(?:desde|a partir de|empezando|comenzando) la (?:semana (?:que viene|próxima)|próxima semana)/u,
+  extraCosts: /gastos|impuestos|iva|propina|luz|todo|seguro|comunidad|envío/u,
   withSomebody: /con|llamar a|ver a/u,
   shortDay: /mi[eé]|jue|vie|s[aá]b|dom/u,
   fromNightBefore: /desde (?:\d+ ?h? )?la noche (?:antes|anterior)/u,

@@ -35,6 +35,8 @@ export const fr: Words = {
   yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
   yesInChats:
     /ça (?:me )?va|ça marche|ça roule|c'est bon pour moi|stp|svp|mets(?:[- ]l[ea]s?)?|(?:ajoute|note|enregistre)(?:[- ]l[ea]s?| ça)?|carrément|parfait|volontiers|bonne idée|pourquoi pas|ouep|ouai|mouais|si tu veux|allez|allez-y|(?:je )?veux bien|ui|voui|nickel|super|fais(?:[- ]le| ça)|évidemment|vas y/u,
+  yesLetter: /o/u,
+  noLetter: /n/u,
   yesAnd:
     /(?:c['’]est ce que )?(?:je (?:te )?l['’]ai|j['’]ai) (?:déjà )?dit|stp|svp|merci|s'il te plaît|bien sûr/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
@@ -391,6 +393,10 @@ export const fr: Words = {
   nearly: /presque|failli|aurais/u,
   closed: /fermée?s?/u,
   onlyAppointment: /(?:(?:le|un|mon|prochain|nouveau|autre) )*(?:rdv|rendez-vous)(?: est)?/u,
+  workingOn:
+    /(?:je suis|j['’]?suis|chuis)(?: (?:encore|toujours|déjà))? en train de(?: faire)?|je (?:bosse|travaille)(?: (?:encore|toujours|déjà))? sur|j['’]ai (?:déjà |enfin )?commencé(?: à| par)?/u,
+  whatToTake:
+    /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre/u,
   halfDone:
     /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)/u,
   backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
@@ -736,6 +742,7 @@ export const fr: Words = {
   everyDay: /tous les jours|chaque jour/u,
   fromThisWeek: /(?:à partir de|dès) cette semaine/u,
   fromNextWeek: /(?:[àa] partir de|dès) la semaine prochaine/u,
+  extraCosts: /charges|taxes|frais|assurance|tout|électricité|pourboire|livraison/u,
   withSomebody: /avec|chez/u,
   shortDay: /lun|mar|mer|jeu|ven|sam|dim/u,
   fromNightBefore: /(?:dès|depuis) (?:\d+ ?h? )?la veille(?: au soir)?/u,

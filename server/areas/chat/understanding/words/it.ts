@@ -36,6 +36,8 @@ export const it: Words = {
   yes: /sì|certo|va bene/u,
   yesInChats:
     /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto|perché no|come vuoi|fallo|aggiungi|vabbè|va be(?:ne|h)|ma sì|ovvio|si/u,
+  yesLetter: /s/u,
+  noLetter: /n/u,
   yesAnd: /(?:te )?l['’]ho (?:già |appena )?detto|grazie|per favore|dai/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
@@ -384,6 +386,10 @@ export const it: Words = {
   nearly: /quasi|avrei/u,
   closed: /chius[oaie]/u,
   onlyAppointment: /(?:(?:il|un|mio|prossimo|nuovo|altro) )*appuntamento(?: è)?/u,
+  workingOn:
+    /sto(?: (?:ancora|ora|già))? (?:lavorando (?:a|al|alla|all['’]|su|sul|sulla|sull['’])|facendo)|ho (?:già )?iniziato(?: a)?/u,
+  extraCosts: /spese|tasse|iva|bollette|tutto|assicurazione|mancia|spedizione/u,
+  whatToTake: /(?:che )?cosa (?:prendo|devo prendere)/u,
   halfDone:
     /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)/u,
   backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,

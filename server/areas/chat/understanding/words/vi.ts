@@ -356,6 +356,8 @@ export const vi: Words = {
   nearly: /suýt/u,
   closed: /đóng cửa/u,
   onlyAppointment: /(?:lịch|cuộc)? ?hẹn(?: (?:tới|tiếp theo|sau|mới))?/u,
+  workingOn: /(?:(?:mình|tôi|em) )?đang làm/u,
+  whatToTake: /(?:(?:mình|tôi|em) )?(?:phải )?uống thuốc gì/u,
   halfDone: /(?:xong|làm được) (?:một )?(?:nửa|phần)|gần xong/u,
   backOnList: /(?:trở )?lại (?:vào )?danh sách/u,
   besideThat: /trước đó|sau đó/u,
