@@ -9,6 +9,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely, isPossible, isSure, NEW_TO_DO } from '../understanding/likely';
 import { meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
@@ -68,7 +69,10 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
       const own = { ...said, text, written, whole: text, before, context };
       const hear = (words: Said) => {
         const answer = ability(words);
-        return answer ? [...(answer.earlier ?? []), { ...answer, earlier: [] }].filter(isTakenUp) : [];
+        // "When is the dentist, need eggs": an answer is no deed, but has to be told, too.
+        const isTold = (one: Answer) => isAsked(words.text, said.language) && !one.metadata?.topic;
+        const answers = answer ? [...(answer.earlier ?? []), { ...answer, earlier: [] }] : [];
+        return answers.filter((one) => isTakenUp(one) || isTold(one));
       };
       const all = hear(own);
       // "The dentist is on friday at 3, bring the insurance card"

@@ -210,6 +210,14 @@ test('of several things none is lost, and each is called as its owner calls it',
 test('who tells several things in one breath finds each of them again, and who tells of their day gets no list', async () => {
   for (const [preferredLanguage, before, said, ...expected] of [
     ['en', [], 'buy eggs and milk and meeting with tom tomorrow 10.30', 'Eggs', 'Meeting with tom *', 'Milk'],
+    [
+      'en',
+      ['dentist on friday at 3'],
+      'when is the dentist, need eggs and call mum',
+      'Call mum',
+      'Dentist *',
+      'Eggs',
+    ],
     ['en', ['add bins', 'add parcel'], 'bins are out, parcel can wait till saturday', 'Parcel *'],
     [
       'en',
