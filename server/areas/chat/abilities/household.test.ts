@@ -201,6 +201,7 @@ test('what is told of the shopping list is done to each of its things, with comm
       ['1 Hafermilch'],
     ],
     ['zh', '面包', '加香蕉，把面包删掉', ['香蕉'], []],
+    ['en', 'Chicken, Flour', 'back from the shops, got flour but no chicken', ['Chicken'], ['1 Flour']],
   ];
   for (const [preferredLanguage, toBuy, said, left, there] of cases) {
     const phone = await chatDevice(server);
@@ -243,6 +244,8 @@ test('what is needed is offered thing by thing, and the shopping list shows noth
     for (const text of [said, 'ok']) await phone.say(text, context);
     const { response } = await phone.say(list, context);
     assert.deepEqual(response.match(/(?<=^- ).+/gm), shown, response);
+    await phone.say(preferredLanguage === 'en' ? 'got everything' : 'hab alles', context);
+    assert.equal((await phone.ask('GET', 'tasks?status=COMPLETED')).tasks.length, 3);
   }
 });
 

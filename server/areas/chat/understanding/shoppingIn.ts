@@ -7,6 +7,7 @@ import type { ChatLanguage } from './languageOf';
 import { isSure } from './likely';
 import {
   ADDED,
+  ALL_HAD,
   AT_SHOP,
   BESIDE_SHOPPING,
   BETWEEN_THINGS,
@@ -14,6 +15,7 @@ import {
   HAD,
   PART_END,
   STRUCK,
+  TO_GET,
   WANTED,
   WHO_WANTS,
 } from './shoppingWords';
@@ -50,7 +52,8 @@ const STATES: [sign: string, State][] = [
   [ADDS, 'added'],
 ];
 /** "We need milk, put it on the list" says one thing. */
-const TO_GET = /^(?:wanted|added)$/;
+const SAME = /^(?:wanted|added)$/;
+const ONLY_HAD = new RegExp(`^[${HAS}${ENDS}${PAUSE}]*${HAS}[${HAS}${ENDS}${PAUSE}]*$`);
 const T = '[\ue100-\ue1ff]';
 const UNPARTED = new RegExp(T + T);
 /** Things that nothing but pauses part. */
@@ -74,7 +77,7 @@ export const isOfShopping = (text: string): boolean =>
 
 /** The same with what is to go on the list, as most things to do are. */
 export const isOfShoppingList = (text: string): boolean =>
-  isOfShopping(text) || [ADDED, WHO_WANTS].some((words) => text.search(words) >= 0);
+  isOfShopping(text) || [ADDED, TO_GET, WHO_WANTS].some((words) => text.search(words) >= 0);
 
 /**
  * What somebody tells of things to buy, whether or not commas part them: "got milk n eggs they had no cat litter", "add
@@ -100,10 +103,12 @@ export function shoppingIn(text: string, list: string[], language: ChatLanguage)
     .replace(WANTED, ` ${WANTS} `)
     .replace(STRUCK, ` ${STRIKES} `)
     .replace(HAD, ` ${HAS} `)
+    .replace(TO_GET, ` ${WANTS} `)
     .replace(PART_END, ` ${ENDS} `)
     .replace(/\s*[,，、\n]\s*/gu, ` ${PAUSE} `)
     .replace(BETWEEN_THINGS, ` ${AND} `)
     .replace(AT_SHOP, ' ')
+    .replace(ALL_HAD, ' ')
     .replace(BESIDE_SHOPPING, ' ')
     .replace(AMOUNTS, ' ');
   const firstUnknown = things.length;
@@ -114,9 +119,10 @@ export function shoppingIn(text: string, list: string[], language: ChatLanguage)
       .join(' '),
   );
   const signs = row.replaceAll(' ', '');
+  const none = { had: [], wanted: [], struck: [], added: [], isAll: false, isThose: false, isPlain: false };
+  if (ONLY_HAD.test(signs) && text.search(ALL_HAD) >= 0) return { ...none, isThose: true };
   if (!things.length || things.length > 100 || /[^\ue001-\ue1ff]/u.test(signs)) return null;
   const namesIn = (signs: string) => [...signs].flatMap((one) => things[one.charCodeAt(0) - FIRST] ?? []);
-  const none = { had: [], wanted: [], struck: [], added: [], isAll: false, isThose: false, isPlain: false };
   if (isAll)
     return signs.includes(HAS) && !signs.includes(STRIKES)
       ? { ...none, wanted: namesIn(signs), isAll }
@@ -161,7 +167,8 @@ function partsOf(signs: string): { told: { things: string; state: State }[]; isT
     else if (!last) {
       // "Those I have. Only bread …"
       const behind = signs.slice(endOf(at), runs[1]?.index);
-      isThose = isTold(first) && pause >= 0 && (isTold(then) || isTold(behind));
+      const own = stateIn(then) ?? stateIn(behind);
+      isThose = isTold(first) && pause >= 0 && !!own && own !== stateIn(first);
       if (isThose && stateIn(first) !== 'had') return null;
       next.before = isThose ? then : words;
     } else if (pause >= 0) [last.behind, next.before] = [first, then];
@@ -172,7 +179,7 @@ function partsOf(signs: string): { told: { things: string; state: State }[]; isT
   const told = runs.flatMap(({ things }, at) => {
     const { before = '', behind = '' } = states[at] ?? {};
     const [one, other] = [stateIn(before), stateIn(behind)];
-    const isOne = !one || !other || one === other || [one, other].every((state) => TO_GET.test(state));
+    const isOne = !one || !other || one === other || [one, other].every((state) => SAME.test(state));
     // "Have milk and bread, eggs they had none"
     const pause = Math.max(things.lastIndexOf(PAUSE), things.includes(PAUSE) ? -1 : things.lastIndexOf(AND));
     return isOne || pause < 0

@@ -27,6 +27,7 @@ export const WANTED = apart(
     '(?:(?:i|we) )?(?:(?:still|also|just|only) )*need(?! to)',
     "(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:totally|completely) )?forgot(?:ten)?(?: to (?:get|buy))?",
     "(?:they |there )?(?:had no|(?:did(?:n['’]?t| not)|could(?:n['’]?t| not)) (?:have|get|find)(?: any)?|were out of|(?:was|were) no)",
+    "(?<=(?:but|and|,) )no(?= )|(?<=aber )(?:leider )?keine?n?|(?<=mais )pas(?: de| d['’])?|(?<=pero )no|(?<=ma )niente",
     '(?:(?:was|were|is|are) )?(?:out of stock|sold out|(?:still )?missing)',
     // Beside what is there: "I have eggs, only bread is left"
     '(?<=(?:have|got|bought) .*)(?:is|are) left',
@@ -48,7 +49,7 @@ export const WANTED = apart(
 /** What is to go from the list: "(milk) off the list", "vergiss (die Milch)". */
 export const STRUCK = apart(
   [
-    '(?:cross|strike|scratch|delete|remove|forget)(?: (?:off|out|about))?|take(?: off|(?= .*(?<!\\p{L})off(?!\\p{L})))',
+    '(?:cross|strike|scratch|scrap|ditch|delete|remove|forget)(?: (?:off|out|about))?|take(?: off|(?= .*(?<!\\p{L})off(?!\\p{L})))',
     // But "the milk is off"
     "(?<!(?:is|are|was|were|went|gone|smells|tastes|looks|['’]s) )(?:comes? )?off(?: (?:of )?(?:the|my|our)(?: shopping| grocery)? list)?",
     'streich(?:en?)?|gestrichen|lösche?n?|vergiss|weg damit|(?:kann|können) weg|abhaken|(?:nimm|nehmt?|mach)(?= .*(?<!\\p{L})(?:runter|raus|weg|von))|(?:wieder )?(?:runter|raus)(?:nehmen|streichen)?|vo[nm] (?:der |meiner )?(?:einkaufs)?(?:liste|zettel)(?: (?:runter|weg))?',
@@ -96,6 +97,32 @@ export const ADDED = apart(
   '(?:買い物)?(?:リスト|メモ)に(?:(?:追加|入れ|書い)(?:して?|て)?(?:おいて)?)?|(?:追加|足)して(?:おいて)?|(?:장보기 |쇼핑 |장 ?볼 )?(?:리스트|목록)에(?: ?(?:추가|넣어|적어)(?: ?해)?(?: ?줘)?)?|추가(?:해 ?줘)?|넣어 ?줘|(?:[把将將])?[加添放写寫](?:到|进|進|入|上|去)?(?:我的?)?(?:购物|購物|买菜|買菜|[买買]嘢)?(?:清单|清單|单|單)?[里裡上]?',
 );
 
+/** "Get (plums instead)", which is heard beside what else is told of the list. */
+export const TO_GET = apart(
+  [
+    '(?<!to )(?:get|buy|grab)(?! (?:it|them|rid|out|to|on|off|me)(?!\\p{L}))',
+    'kaufe?|hole?|besorge?',
+    'achète|prends',
+    'compra',
+    'prendi',
+    '(?<!đã |vừa |mới )mua(?! được)',
+  ],
+  '[买買](?![了到好咗回])',
+);
+
+/** "Got (all of it)", said of what was just listed. */
+export const ALL_HAD = apart(
+  [
+    'everything|all(?: of (?:it|them))?|the lot',
+    'alles|alle|sämtliches',
+    'tout(?:es?)?|tous',
+    'tod[oa]s?',
+    'tutt[oaie]',
+    'hết|tất cả',
+  ],
+  '全部|ぜんぶ|다(?= ?샀)|都|[齐齊]',
+);
+
 /** Somebody who isn't a thing to buy: "lena wanted (soap)", "mum needs (milk)". */
 export const WHO_WANTS = apart(
   [
@@ -113,7 +140,7 @@ export const WHO_WANTS = apart(
 export const NOT_SOLD = new RegExp(
   apart(
     [
-      'help|advice|support|sleep|rest|quiet|peace|silence|time|space|a? ?break|hugs?|holidays?|vacation|sun|patience|motivation|energy|focus|money|love|luck|distraction|tired|bored|hungry|sad|bad|sick|ill|stuff|things?|lol|thx|btw',
+      'whatever|anything|something|help|advice|support|sleep|rest|quiet|peace|silence|time|space|a? ?break|hugs?|holidays?|vacation|sun|patience|motivation|energy|focus|money|love|luck|distraction|tired|bored|hungry|sad|bad|sick|ill|stuff|things?|lol|thx|btw',
       'hilfe|rat|unterstützung|schlaf|ruhe|frieden|stille|zeit|platz|pausen?|umarmung|urlaub|ferien|sonne|geduld|motivation|energie|kraft|geld|liebe|glück|ablenkung|müde|hungrig|traurig|krank|kram|sachen|zeug|dinge?|abstand|struktur',
       'aide|conseils?|soutien|sommeil|repos|calme|paix|silence|temps|pauses?|câlins?|vacances|soleil|patience|motivation|énergie|argent|amour|chance|fatiguée?|faim|triste|malade|trucs?|choses?',
       'ayuda|consejos?|apoyo|sueño|descans(?:o|ar)|calma|paz|silencio|tiempo|pausas?|abrazos?|vacaciones|sol|paciencia|motivación|energía|dinero|amor|suerte|cansad[oa]|hambre|triste|enferm[oa]|cosas?',
@@ -142,7 +169,7 @@ export const AT_SHOP =
 export const BESIDE_SHOPPING = apart(
   [
     'i|we|they|it|them|please|then|yes|is|are|now|already|still|there|here|today|so|ok|okay|also|too|both|all|everything|some|the|a|an|my|our|n|and|anyway|finally|just|of|back|home|at home|instead|packs?|bottles?|box(?:es)?|bags?',
-    'ich|wir|sie|die|der|das|den|es|ist|sind|jetzt|schon|noch|da|heute|und|auch|alles?|beides|ein(?:e[nr]?)?|paar|meine?n?|ja|endlich|gerade|eh|halt|mal|bitte|also|doch|dann|war|zu ?hause|daheim|dafür|stattdessen|flaschen?|packung(?:en)?|packen',
+    'ich|wir|sie|die|der|das|den|es|ist|sind|jetzt|schon|noch|da|heute|und|auch|alles?|beides|ein(?:e[nr]?)?|ne[nr]?|paar|meine?n?|ja|endlich|gerade|eh|halt|mal|bitte|also|doch|dann|war|zu ?hause|daheim|dafür|stattdessen|flaschen?|packung(?:en)?|packen',
     "je|on|ils?|elles?|l[ea]s?|l['’]|du|des?|d['’]|une?|et|aussi|déjà|encore|juste|c['’]est|tout|bon|enfin|là|en|à la maison|à la place|bouteilles?|paquets?",
     'yo|el|l[ao]s?|un[oa]?s?|del?|y|también|ya|todavía|todo|hoy|en casa|en su lugar|mi|botellas?|paquetes?',
     "io|il|l[oaei]|i|gli|un[oa]?|un['’]|del(?:l[aeo]|l['’])?|dei|di|e|anche|già|ancora|tutto|oggi|a casa|invece|bottigli[ae]|pacch[io]",
@@ -155,7 +182,7 @@ export const BESIDE_SHOPPING = apart(
 export const NOT_TO_BUY = new RegExp(
   apart(
     [
-      '^(?:make|boil|cook|bake|roast|fry|scramble|paint|eat|drink|have|cut|chop|peel|freeze|defrost|thaw|check|put|take|throw|bin|heat|warm|clean|wash|feed|return|give|bring|pour|prepare|prep|try|water (?:the|my|our))(?= )',
+      '^(?:make|boil|cook|bake|fry|scramble|paint|eat|drink|have|cut|chop|peel|freeze|defrost|thaw|check|put|take|throw|heat|warm|clean|wash|feed|return|give|bring|pour|prepare|prep|try|(?:water|bin) (?:the|my|our))(?= )',
       '(?:coffee|tea|lunch|dinner|drinks?|beers?|wine|cake|ice cream|pizza) (?:with|at)',
       '^(?:im|in|am|bei[mn]?|zum|zur|nach)|(?:kaffee|tee|biere?|wein|kuchen|eis|pizza) (?:mit|bei|im)',
       '(?:kochen|backen|braten|essen|trinken|gießen|waschen|schneiden|schälen|(?:ein)?frieren|auftauen|machen|füttern|sein|gehen|(?:\\p{L}+)?(?:bringen|geben|werfen|stellen)|aufwärmen|färben|probieren)$',

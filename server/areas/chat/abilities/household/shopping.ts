@@ -5,7 +5,8 @@ import { DAY_TEXTS } from '../../answers/dayTexts';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
-import { PRICE } from '../../understanding/dayWords';
+import { DOING } from '../../understanding/correctionWords';
+import { FROM_SHOP, PRICE } from '../../understanding/dayWords';
 import { groceryIn } from '../../understanding/groceryWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, NEW_TO_DO } from '../../understanding/likely';
@@ -37,7 +38,8 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
   return (said) => {
     const { language } = said;
     const text = said.text.replace(FIRST_NO, '');
-    if (said.hasPictures || isAsked(text, language)) return null;
+    // To some "was" is "what".
+    if (said.hasPictures || (isAsked(text, language) && !FROM_SHOP.test(text))) return null;
     const toBuy = said.openTasks().filter(isThingToBuy);
     const told = toldOf(text, toBuy, language);
     if (!told) return null;
@@ -53,7 +55,8 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
     const isLeft = (name: string) => !listed([name]).some((task) => stays.includes(task));
     const had = [...told.had, ...others.filter(isLeft)];
     const away = listed(struck);
-    const isKnown = away.length + listed(had).length + stays.length > 0;
+    // What somebody has brought from the shop is theirs, whatever the list knew of.
+    const isKnown = FROM_SHOP.test(text) || away.length + listed(had).length + stays.length > 0;
     const isNews = wanted.length + added.length > 0;
     if (!isKnown && (isPlain || isAll || !isNews)) return null;
     if (isPlain && added.length) return null;
@@ -64,7 +67,9 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
     // On the list "Paint" would be nothing to buy, beside flour pecorino is.
     const isOfFood = [...wanted, ...added, ...told.had, ...struck].some(groceryIn);
     const toGet = (name: string) =>
-      isOfFood || / /.test(name) ? withAmount(name, text) : say(TASK_TEXTS[language].toBuy, { title: name });
+      isOfFood || (/ /.test(name) && !isNoun(name, text, language))
+        ? withAmount(name, text)
+        : say(TASK_TEXTS[language].toBuy, { title: name });
     const put = added.filter(isNew).map(toGet);
     const missing = wanted.filter(isNew).map(toGet);
     const bought = isAll || isThose ? { ...said, text: had.join(', ') } : said;
@@ -92,10 +97,20 @@ function spokenOf(said: Said, toBuy: StoredTask[]): string[] {
   return [...there, ...offered.map(({ matter }) => boughtThing(matter))];
 }
 
+/** "Hoover stairs" may be something to do, "a birthday card" is a thing, and so are several words of German without a verb. */
+const isNoun = (name: string, text: string, language: ChatLanguage): boolean =>
+  language === 'de' ? !DOING.test(name) : ENDS_ON_ARTICLE.test(text.split(name)[0] ?? '');
+
+const ENDS_ON_ARTICLE = /(?<!\p{L})(?:an?|some|the|des|une?|un[ao]s?|một) +$/iu;
+
 /** Null where anything else is told, too. */
 function toldOf(text: string, toBuy: StoredTask[], language: ChatLanguage) {
   const isShort = text.length <= MOST_SIGNS && isOfShoppingList(text);
-  const names = toBuy.map(({ title }) => boughtThing(title));
+  // "The shoes" are the new ones.
+  const names = toBuy.flatMap(({ title }) => {
+    const name = boughtThing(title);
+    return name === title || groceryIn(name) ? name : [name, name.replace(/^.+ /, '')];
+  });
   return isShort ? shoppingIn(text, names, language) : null;
 }
 

@@ -11,6 +11,7 @@ import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
+import { ASKS_TO_BUY } from '../../understanding/shoppingWords';
 import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';
@@ -41,6 +42,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
     ...household.tell,
     'task.ask': (said) => {
       const { text, language, now, zone } = said;
+      // "Buy stamps" is but one of these.
+      if (ASKS_TO_BUY.test(said.written)) return tellOpen(said);
       const names = namesFor('task.ask', text, language);
       const [name] = names;
       // "Weekday" sounds like a time itself.

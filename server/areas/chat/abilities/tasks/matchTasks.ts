@@ -111,7 +111,11 @@ export const isSameThing = (words: string, title: string): boolean => {
 export function calledToBuy<T extends Titled>(words: string, tasks: T[], language: ChatLanguage): T[] {
   const same = tasks.filter(({ title }) => isSameThing(words, title));
   const [thing = '', ...others] = groceriesIn(words);
-  if (same.length || !thing || others.length) return same;
+  if (same.length || others.length) return same;
+  if (!thing) {
+    const named = tasks.filter(({ title }) => boughtThing(title) !== title && isNamed(words, title));
+    return named[1] ? [] : named;
+  }
   const isNearly = ({ title }: T) => {
     const whole = boughtThing(title);
     const [own = '', ...more] = groceriesIn(whole);

@@ -69,8 +69,41 @@ const OR_FORGOTTEN = new RegExp(
 const FORGOT_TO_SAY =
   /^(?:(?:oh|and|ah|ach|und|et|y|e|à|あ|아)[\s,、]+)?(?:(?:i )?(?:almost |nearly )?forgot to (?:say|mention|add|tell you)|(?:ich )?(?:hab(?:e)? )?(?:ganz )?vergessen zu (?:sagen|erwähnen)|(?:j['’]ai )?oublié de (?:te |vous )?(?:dire|préciser)|(?:se me |me )?olvid(?:ó|é|aba)(?: de)? (?:decir(?:te)?|comentar(?:te)?)|(?:ho |mi sono )?dimenticat[oa] di dir(?:e|ti)|(?:mình |tôi )?quên (?:nói|bảo)(?: là)?|言い忘れ(?:て(?:い)?た|た)(?:んだ)?けど|(?:말하는 걸|말한다는 걸) (?:깜빡|까먹)[가-힣]*|(?:剛|刚)?才?忘了[说說講讲])\s*[,:，、：]\s*(?=\S)/iu;
 
+const THEIR_MEAL = '[^.;!?]{3,40}?[\\s,]+';
+
+/** Only what somebody had themselves is kept, whatever the others ate. */
+const OTHERS_ATE = new RegExp(
+  `^(?=.{10,100}$)(?:${[
+    `(?!(?:i|we) )(?:(?:the|my|our) )?\\p{L}+ (?:just )?(?:had|ate) (?!to )${THEIR_MEAL}(?:(?:and|but|so) )?(?=i (?:just )?(?:had|ate) (?!to ))`,
+    `(?!(?:ich|wir) )(?:(?:die|der|das|meine?) )?\\p{L}+ (?:hatten?|aß(?:en)?) ${THEIR_MEAL}(?:(?:und|aber) )?(?=ich (?:hatte|aß|hab .*gegessen))`,
+    `(?!(?:ich|wir) )(?:(?:die|der|das|meine?) )?\\p{L}+ (?:hat|haben) ${THEIR_MEAL}(?<=gegessen[\\s,]+)(?:(?:und|aber) )?(?=ich hab(?:e)? .*gegessen)`,
+    `(?!on )(?:(?:les?|la|mon|ma|mes) )?\\p{L}+ (?:a|ont) mangé ${THEIR_MEAL}(?:(?:et|mais) )?(?:moi,? )?(?=j['’]ai mangé )`,
+    `(?:(?:los|las|el|la|mis?) )?\\p{L}+ (?:comi(?:ó|eron)|han? comido) ${THEIR_MEAL}(?:(?:y|pero) )?(?:yo )?(?=(?:comí|he comido) )`,
+    `(?:(?:i|le|il|la|mi[oa]) )?\\p{L}+ (?:ha|hanno) mangiato ${THEIR_MEAL}(?:(?:e|ma) )?(?:io )?(?=ho mangiato )`,
+    `(?!(?:mình|tôi) )\\p{L}+(?: \\p{L}+)? ăn ${THEIR_MEAL}(?:(?:còn|và|nhưng) )?(?=(?:mình|tôi) ăn )`,
+    '(?![私僕俺])[^、。]{1,8}は[^、。]{1,12}食べて、(?=[私僕俺]は.+食べ)',
+    '(?!나|저)[^,.]{1,8}[은는] [^,.]{1,12} 먹(?:었)?고,? (?=(?:나는|난|저는|전) .+먹)',
+    '(?!我)[^，。]{1,6}吃了?[^，。]{1,10}[，,](?=我吃)',
+  ].join('|')})`,
+  'iu',
+);
+
 /** The same in every language. */
 export const SAID_BY_ALL: Rewrite[] = [
+  [
+    OTHERS_ATE,
+    '',
+    'Kids had fishfingers i had the leftovers',
+    'Lena hatte Pizza, ich hatte einen Salat',
+    'Die Kinder haben Nudeln gegessen, ich hab Salat gegessen',
+    "Les enfants ont mangé des pâtes, moi j'ai mangé une salade",
+    'Los niños comieron pizza, yo comí ensalada',
+    'I bambini hanno mangiato la pizza, io ho mangiato insalata',
+    'Bọn trẻ ăn pizza, mình ăn salad',
+    '子供はパスタを食べて、私はサラダを食べた',
+    '애들은 피자 먹고 나는 샐러드 먹었어',
+    '孩子们吃了面，我吃了沙拉',
+  ],
   [
     /(?<=\d[^,.;!?\n]{0,15}? (?:and|und|et|y|e|và)) (?:(?:one|another(?: one)?|(?:noch )?eine?[nr]?|une?|(?:un )?autre|otr[oa]|un[ao]|un['’]altra|một cái|cái)(?: more| noch)?) (?:(?:for|auf|für|pour) (?=\d)|(?=(?:at|um|à|a las?|alle|lúc) \d))/giu,
     ' ',

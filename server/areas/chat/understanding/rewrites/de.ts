@@ -10,6 +10,11 @@ export const de: Rewrite[] = [
     'oh nein ich hab vergessen dave zu schreiben',
   ],
   [
+    /(?<!\p{L})ich hatte ((?:die )?reste(?: von gestern(?: abend)?)?)(?!\p{L})/iu,
+    'ich hab $1 gegessen',
+    'Ich hatte Reste von gestern',
+  ],
+  [
     /(?<=^(?:(?:mon|diens|donners|frei|sams|sonn)tags|mittwochs|am wochenende) )(?=\d{1,2}$)/giu,
     'um ',
     'Sonntags 9',

@@ -7,6 +7,7 @@ export const en: Rewrite[] = [
     'i have to ',
     'omg i forgot to email dave back',
   ],
+  [/(?<=(?<!\p{L})(?:had|ate) )(?:the|some|our) (?=leftovers(?!\p{L}))/iu, '', 'I had the leftovers'],
   ...listWith(
     '(?:(?:please|can you|could you) )*(?:make|create|start|write|i need)(?: me)? an? (?:\\p{L}+ ){0,3}list(?: (?:for|of|called) [^:,\\n]+?)?(?::| with)',
     'and',
