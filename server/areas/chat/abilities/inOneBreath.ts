@@ -11,6 +11,7 @@ import { meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
+import { isOfShopping } from '../understanding/shoppingIn';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
 import { withWord } from './crisis';
@@ -125,7 +126,9 @@ function withoutReasons(clauses: Clause[], { language, openTasks }: Said): Claus
   const isReason = ({ text }: Clause, at: number) => {
     const [last, own] = [clauses[at - 1]?.text, text].map((one) => `${one && meaningsOf(one, language)[0]}`);
     const isOfTask = () => openTasks().some(({ title }) => isNamed(title, text) || shareIn(title, text) > 0);
-    return last === 'task.remove' && GONE.test(`${own}`) && !groceryIn(text) && !isOfTask();
+    // "Scratch the milk, it's there" has put it into the fridge.
+    const isOther = !!groceryIn(text) || isOfShopping(text);
+    return last === 'task.remove' && GONE.test(`${own}`) && !isOther && !isOfTask();
   };
   return clauses.filter((clause, at) => !isReason(clause, at));
 }
