@@ -82,6 +82,8 @@ test('what two devices have noted of a session without knowing of each other is 
   assert.equal(await note('Mails', null), 'Two pages\nMails');
   assert.equal(await note('Three pages', 'Two pages'), 'Three pages\nMails');
   assert.equal(await note('Nothing', 'Three pages\nMails'), 'Nothing');
+  assert.equal(await note('Read', 'No'), 'Nothing\nRead');
+  assert.equal(await note('Not', null), 'Nothing\nRead\nNot');
 });
 
 test('what a device did without a network counts as it was, unless something newer has happened', async () => {
@@ -154,6 +156,14 @@ test('by a clock that is years off a session lasts a day at most, and none ends 
   assert.equal(session?.elapsedSec, 24 * 3600);
   assert.ok(Date.parse(`${session?.finishedAt}`) < now + MINUTE);
   await ask('GET', `sync/changes?since=${new Date(0).toISOString()}`);
+
+  // Its clock was put right in the middle of the session, which nobody has paused.
+  const ahead = time(now + 24 * 60 * MINUTE);
+  const lastStateChangeAt = time();
+  await pass(30);
+  await start({ startedAt: ahead, at: ahead });
+  const end = { startedAt: ahead, finishedAt: time(now - 5 * MINUTE), lastStateChangeAt, elapsedSec: 1500 };
+  assert.equal((await post('finish', end)).session?.status, 'FINISHED');
 });
 
 test('the session that runs is for what was chosen last: a task or a habit', async () => {

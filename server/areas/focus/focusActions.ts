@@ -239,8 +239,8 @@ function wasPausedElsewhere(
   { lastStateChangeAt: known, finishedAt, elapsedSec }: Finish,
 ): boolean {
   const { status, lastStateChangeAt, plannedDurationSec } = session;
-  const isActive = status === 'RUNNING' || status === 'PAUSED';
-  if (!isActive || known === undefined || known >= lastStateChangeAt) return false;
+  const wasPaused = status === 'PAUSED' || (status === 'RUNNING' && session.elapsedSec > 0);
+  if (!wasPaused || known === undefined || known >= lastStateChangeAt) return false;
   const missing = (plannedDurationSec ?? 0) - secondsRun(session, Date.parse(finishedAt));
   const ended = { status: 'FINISHED', remainingSec: secondsLeft(session, elapsedSec) };
   return hasRunOut(ended) && missing > SHORT_PAUSE_SEC;

@@ -8,7 +8,10 @@ export function noteAfter(
   now: string | null,
 ): string | null {
   if (was === undefined || !stored || stored === was) return now;
-  if (was && stored.includes(was)) return stored.replace(was, () => now ?? '').trim();
+  const lines = `\n${stored}\n`;
+  // A note may begin like another one, which stays as it is.
+  if (was && lines.includes(`\n${was}\n`))
+    return lines.replace(`\n${was}\n`, () => (now ? `\n${now}\n` : '\n')).trim();
   // A request that is repeated adds nothing.
-  return !now || stored.includes(now) ? stored : `${stored}\n${now}`;
+  return !now || lines.includes(`\n${now}\n`) ? stored : `${stored}\n${now}`;
 }
