@@ -17,6 +17,7 @@ import { wishesOf } from '../understanding/wishesOf';
 import { withWord } from './crisis';
 import { type Found, findAll, isTakenUp } from './findAll';
 import { handedOver } from './handedOver';
+import { wantsNewTimes } from './overdue';
 import { saidAfter } from './saidThen';
 import { smallTalk } from './smallTalk';
 import { withOffers } from './stillOffered';
@@ -140,7 +141,7 @@ function isOne(said: Said): boolean {
   const { text, language, hasPictures, request, before, now, zone } = said;
   const signsInTurn = request.batchMessages?.reduce((sum, { content = '' }) => sum + content.length, 0) ?? 0;
   if (text.length > MOST_SIGNS || signsInTurn > MOST_IN_TURN) return true;
-  if (hasPictures || request.chatMode || handedOver(said)) return true;
+  if (hasPictures || request.chatMode || handedOver(said) || wantsNewTimes(said)) return true;
   const time = readTime(text, language);
   const dated = signGoodUntil(text, language, now, zone);
   const isOfFood = () => /^food/.test(`${hearHouseholdWish(dated, language)}`);

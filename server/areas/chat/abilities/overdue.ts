@@ -74,14 +74,14 @@ export function overdueAbility(service: Service): Ability {
 
   return (said) => {
     const { times } = askedBy<{ times: NewTime[] }>(AREA, said) ?? {};
-    // The tasks tab says it for them in its first line, or they do in their own words.
-    const [first = ''] = said.text.split('\n');
-    const isWish = MOVES_OVERDUE.test(first);
-    return (times && hearAnswer(times, said)) ?? (isWish ? offer(said) : null);
+    return (times && hearAnswer(times, said)) ?? (wantsNewTimes(said) ? offer(said) : null);
   };
 }
 
 const MOVE: ToolUse = { name: 'createOrUpdateMultipleTasks', kind: 'write', ms: 600 };
+
+/** The tasks tab says it for them in its first line, or they do in their own words. */
+export const wantsNewTimes = ({ text }: Said): boolean => MOVES_OVERDUE.test(text.split('\n')[0] ?? '');
 
 /** Each language says what is meant, and what is to be done with it. */
 const MOVES_OVERDUE = anyOf('movesOverdue');

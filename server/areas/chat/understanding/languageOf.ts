@@ -37,8 +37,8 @@ export function languageOf(text: string, preferred?: string | null, spoken?: Cha
   }
   // "New York" makes no sentence English.
   const words = wordsIn(text.replace(TOWN, ' '));
-  // "Stop" and "ok" are said in all of them, so one word changes none that is being spoken.
-  if (spoken && words.length === 1 && LATIN.includes(spoken)) return spoken;
+  // "Stop" and "ok" are said in all of them, so one word takes nobody away from the language of their app.
+  if (spoken === own && words.length === 1 && LATIN.includes(usual)) return usual;
   const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
   // "Las Vegas" makes no English word of "las", nor "continue" a French sentence.
   const least = (word: string) => Math.max(300, ...LATIN.map((language) => times(word, language))) / 100;
