@@ -72,7 +72,9 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
       const hear = (words: Said) => {
         const answer = ability(words);
         // "When is the dentist, need eggs": an answer is no deed, but has to be told, too.
-        const isTold = (one: Answer) => isAsked(words.text, said.language) && !one.metadata?.topic;
+        // The mark at the end is the whole sentence's: "what can I make with a cabbage, bacon and eggs?"
+        const asked = words.text.replace(/[\s?？]+$/u, '');
+        const isTold = (one: Answer) => isAsked(asked, said.language) && !one.metadata?.topic;
         const answers = answer ? [...(answer.earlier ?? []), { ...answer, earlier: [] }] : [];
         return answers.filter((one) => isTakenUp(one) || isTold(one));
       };
