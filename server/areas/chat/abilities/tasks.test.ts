@@ -1126,6 +1126,7 @@ test('what isn’t done stays on the list or comes back to it, and each thing ke
     ['en', ['rent with bills 1230'], []],
     // How many are to be bought makes no second thing of them.
     ['en', ['add eggs', 'add 6 eggs', 'add eggs'], ['6 eggs']],
+    ['en', ['add eggs', 'add milk, bread and 6 eggs'], ['6 eggs', 'Bread', 'Milk']],
     ['en', ['i need to call mum', 'n'], []],
     ['en', ['gym at 6', 'yep but gym is 7pm', 'yes'], ['Gym 19:00']],
     [

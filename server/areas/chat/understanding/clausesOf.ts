@@ -97,6 +97,8 @@ function standsAlone(part: string, before: string, language: ChatLanguage): bool
   // "Eier und Brot kaufen", "later. remind me …"
   if (names.every((name) => !name || sizeOf(name) === 1) && isOfFood(before) === isOfFood(part)) return false;
   if (hearTaskCommand(part, language)) return true;
+  // "Add milk and 6 eggs"
+  if (/^\d+ \p{L}+$/u.test(part) && groceryIn(part) && groceryIn(before)) return false;
   // "Call mum, eggs, bread", "had porridge and a tea"
   const [likeliest = 'talk'] = meaningsOf(part, language);
   if (isOfFood(part) && sizeOf(part) < 5 && [meaningsOf(before, language)[0], 'talk'].includes(likeliest))

@@ -3,6 +3,7 @@ import type { Task } from '../../../../../src/domain/tasks/task';
 import { HOUR_MS, toWall } from '../../../../core/wallClock';
 import { atItsTime } from '../../../tasks/reminderTimes';
 import { type TaskActions, taskNews } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { moneyText } from '../../answers/moneyText';
 import { notAll } from '../../answers/notAll';
 import { inTurn, say } from '../../answers/say';
@@ -21,14 +22,14 @@ import { ONLY_PRIORITY, partPriority, priorityIn } from '../../understanding/pri
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
-import { titleOf } from '../../understanding/titleOf';
+import { asWritten, titleOf } from '../../understanding/titleOf';
 import { BUT, inContext, sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
 import { isNew, type Piece } from '../../understanding/wishesOf';
 import { asWord } from '../../understanding/words';
-import { applyChange } from './changeTask';
+import { applyChange, changeTask } from './changeTask';
 import { caughtUp, goingOn, timeAfter } from './goingOn';
-import { shareIn } from './matchTasks';
+import { boughtThing, isThingToBuy, shareIn } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import { sameOnList, thereAlready } from './tellTasks';
 import type { WayBack } from './undo';
@@ -64,10 +65,15 @@ export function addTasks(
   const sameAs = ({ matter, time: own }: Planned) =>
     all[1] ? sameOnList(matter, said, own ?? time) : undefined;
   const there = all.flatMap((item) => sameAs(item) ?? []);
-  const told = there.length ? thereAlready(there, said) : null;
-  const items = told ? all.filter((item) => !sameAs(item)) : all;
-  if (told && !items.length) return told;
-  const earlier = told ? [told] : undefined;
+  const counted = all.filter((item) => !item.time && !time && uncounted(item.matter, said));
+  const told = [
+    ...(there.length ? [thereAlready(there, said)] : []),
+    ...counted.map(({ matter }) => withCount(matter, said, actions)),
+  ];
+  const items = all.filter((item) => !sameAs(item) && !counted.includes(item));
+  const last = items.length ? undefined : told.pop();
+  const earlier = told.length ? told : undefined;
+  if (last) return { ...last, earlier };
   const answered = answeredBy(all, said);
   let { timeBefore } = said;
   const made = items.map(({ matter: words, time: own, reminder }, at) => {
@@ -107,6 +113,20 @@ export function addTasks(
   }
   const added = { ...manyAdded(tasks, said), earlier };
   return all.length < named.length ? notAll(added, language) : added;
+}
+
+/** The "Eggs" that are on the list, of which "6 eggs" only tells how many. */
+function uncounted(matter: string, said: Said): StoredTask | undefined {
+  const [, thing = ''] = /^\d+ (\D+)$/.exec(matter) ?? [];
+  const same = thing ? sameOnList(thing, said) : undefined;
+  return same && isThingToBuy(same) && !/\d/.test(same.title) ? same : undefined;
+}
+
+function withCount(matter: string, said: Said, actions: TaskActions): Answer {
+  const task = uncounted(matter, said);
+  const thing = boughtThing(`${task?.title}`);
+  const title = `${task?.title}`.replace(thing, asWritten(matter, said));
+  return changeTask({ command: 'rename', title }, task ? [task] : [], said, actions);
 }
 
 /** What is said of a thing before the next one is named: "high priority", "but don't nag me". */

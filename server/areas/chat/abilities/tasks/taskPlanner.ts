@@ -18,7 +18,7 @@ import { remindOf } from './ofOneTask';
 import { askTime } from './questions';
 import { hasMoment, isAppointed, isSameTime, isThen } from './reminderFor';
 import type { taskChanger } from './taskChanger';
-import { alreadyThere, sameOnList } from './tellTasks';
+import { alreadyThere } from './tellTasks';
 
 /** Puts something new on the list, or tells what is there already; `change` hears what was said of that. */
 export function taskPlanner(service: Service, change: ReturnType<typeof taskChanger>['change']) {
@@ -67,16 +67,6 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     const there = named.find((task) => (isTheirs && !time) || isSame(task));
     if (there)
       return isReminder(text) && there.dueAt ? remindOf(there, said, actions) : alreadyThere(there, said);
-    const counted = time || said.isAnother ? undefined : uncounted(name, said);
-    if (counted) {
-      const thing = boughtThing(counted.title);
-      return changeTask(
-        { command: 'rename', title: counted.title.replace(thing, name) },
-        [counted],
-        said,
-        actions,
-      );
-    }
     const [task] = named;
     if (!task || !time || said.isAnother) return addTasks(matters, time, said, actions);
     if (!time.repeat && (isReminder(text) || (isWhole(task) && !isAppointed(task, said))))
@@ -90,13 +80,6 @@ export function taskPlanner(service: Service, change: ReturnType<typeof taskChan
     const isOld = time.repeat ? task.rrule && isWhole(task) : isTheirs;
     return isOld ? askWhich({ command: 'move', time }, [task], said) : addTasks(matters, time, said, actions);
   }
-}
-
-/** The "Eggs" that are on the list, of which "6 eggs" only tells how many. */
-function uncounted(name: string, said: Said): StoredTask | undefined {
-  const [, thing = ''] = /^\d+ (\D+)$/.exec(name) ?? [];
-  const same = thing ? sameOnList(thing, said) : undefined;
-  return same && isThingToBuy(same) && !/\d/.test(same.title) ? same : undefined;
 }
 
 /** "Remind me in a jiffy" would never come. */
