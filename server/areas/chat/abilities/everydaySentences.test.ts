@@ -325,7 +325,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'en',
     ['The bins go out on Tuesdays and Fridays. Remind me at 7am', 'yes'],
-    ['Bins 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
+    ['The bins go out 12-25 07:00 FREQ=WEEKLY;BYDAY=TU,FR'],
   ],
   [
     'ja',
@@ -825,7 +825,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'fr',
     ['Mercredi je garde les petits de 10h à 17h, tu peux le noter ?'],
-    ['Garde les petits 12-30 10:00-17:00'],
+    ['Garder les petits 12-30 10:00-17:00'],
   ],
   // Whether to do it, or not.
   ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], '?'],
@@ -996,6 +996,46 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['rappelle-moi demain à 10h d’appeler le service PR'], ['Appeler le service PR 12-25 10:00']],
   ['de', ['erinnere mich morgen um 9 Frau Morn anzurufen'], ['Frau Morn anrufen 12-25 09:00']],
   ['zh', ['去7-11拿包裹'], ['7-11拿包裹']],
+  // Whoever wants to be reminded is, whatever stands around the order.
+  [
+    'en',
+    ['put a wash on remind me in 45 min to take it out or itll stink again', 'ok thx'],
+    ['Take it out (put a wash on) 12-24 16:05'],
+  ],
+  [
+    'en',
+    ['remind me in half an hour to move the car or ill get a ticket', 'ta'],
+    ['Move the car 12-24 15:50'],
+  ],
+  [
+    'de',
+    ['notier paket abholen', 'erinner mich um halb 11 dass ich los muss', 'danke'],
+    ['Losgehen 12-24 22:30', 'Paket abholen'],
+  ],
+  ['en', ['set a reminder for 6 to feed the cat cos im out til 8'], ['Feed the cat 12-24 18:00']],
+  // Of two times the one that somebody comes to is meant, whatever else is told of it.
+  ['en', ['wake me 5.45... no wait im late tomorrow so 8'], ['Wake up 12-25 08:00']],
+  ['de', ['erinner mich um 5 an den müll, ne warte bin da noch arbeiten, um 7'], ['Müll 12-24 19:00']],
+  // Shifts keep their hours and days, and a date that was told isn't dropped.
+  ['de', ['hab morgen spätschicht von 14 bis 22'], ['Spätschicht 12-25 14:00-22:00']],
+  [
+    'en',
+    ['rota swap - im doing tues late instead of sarah, 1 til 9'],
+    ['Rota swap - im doing late 12-29 13:00-21:00'],
+  ],
+  ['de', ['arbeite jetzt samstag statt freitag'], ['Arbeite 12-26']],
+  [
+    'en',
+    ['dentist monday 3pm', 'dentist rang to cancel, new one is the 14th at 9.15'],
+    ['Dentist 01-14 09:15'],
+  ],
+  ['en', ['my sisters wedding is on the 12th'], ['My sisters wedding 01-12']],
+  // Whose it is, and how much, stays with it.
+  [
+    'de',
+    ['lena hat mir 20 euro geliehen, muss ich ihr samstag zurückgeben'],
+    ['Ihr zurückgeben (lena hat mir 20 euro geliehen) 12-26'],
+  ],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {

@@ -93,7 +93,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     // What is theirs goes by its name, in whatever words they tell of it.
     else wishes.push('task.move');
     // "Jonas has his recital on the 14th at 17:40", "holiday jan 2-9", but not "mum is in hospital from jan 2 to 9"
-    const isPlan = time?.clock || (time?.repeat?.rule.includes('UNTIL') && !subjectOf(said));
+    const isEvent = IS_ON.test(`${time?.rest}`) || time?.repeat?.rule.includes('UNTIL');
+    const isPlan = time?.clock || (isEvent && !time?.isOpen && !subjectOf(said));
     if (time?.rest && isPlan && Number(time.day) > said.now + DAY_MS) wishes.push('task.add');
     const takes = wishes.map((wish) => () => takeUp(wish, said));
     return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
@@ -166,6 +167,9 @@ const WITH_COSTS = new RegExp(
   `(?<=\\p{L}) (?:${wordsFor('withSomebody')}) (?:\\p{L}+ )?(?:${wordsFor('extraCosts')})(?=\\P{L}*\\d)`,
   'iu',
 );
+
+/** "My sister's wedding is (on the 12th)", "(am 12.) ist Elternabend" */
+const IS_ON = /^(?:ist|sind) \p{L}|\p{L} (?:is|are|ist|sind|est|sont|es|son|è|sono|là)$/iu;
 
 /** What is to be eaten on a day that was named: "(Saturday) we're having lasagne", 「(土曜日は)ラザニアにしよう」. */
 const PLANNED_MEAL = new RegExp(

@@ -105,6 +105,8 @@ export const FORMS: { [language in ChatLanguage]?: [said: RegExp, listed: string
       '$2 $3$1en',
     ],
     [/(^|\s)zu (\p{Ll}+n)$/u, '$1$2'],
+    // "Jonas muss ich noch Bescheid sagen"
+    [/(?<=\p{L}) (?:muss|soll|sollte) ich (?:(?:noch|auch|unbedingt|dringend) )*(?=\p{L})/iu, ' '],
     // "Dass ich los muss"
     [/^los$/iu, 'losgehen'],
   ],

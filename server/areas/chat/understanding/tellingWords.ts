@@ -1,4 +1,6 @@
-import { anyOf, asWord, wordsFor } from './words';
+import { remembered } from '../../../core/remembered';
+import type { ChatLanguage } from './languageOf';
+import { anyOf, asWord, asWordOf, wordsFor } from './words';
 
 /** "The train leaves", "my shift ended". */
 export const FINITE_VERB = asWord('finiteVerb');
@@ -48,8 +50,15 @@ export const LOSS = asWord('loss');
 /** "Sent it", "ya lo saqué": what "it" is was said before. */
 export const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'iu');
 
-/** What comes of it otherwise, or why: "(take it out) or it'll stink", but not "(call mum) or dad". */
-export const OR_ELSE = new RegExp(
-  `[\\s,]+(?!or (?:(?:an?|the|my) )?\\p{L}+[.!]*$)(?:${asWord('orElse').source}).*$`,
-  'iu',
+/** Leaves out what comes of it otherwise, or why: "take it out or it'll stink", but not "call mum or dad". */
+export const withoutReason = (text: string, language: ChatLanguage): string =>
+  text.replace(reasonIn(language), '');
+
+const reasonIn = remembered(
+  20,
+  (language: ChatLanguage) =>
+    new RegExp(
+      `(?<=\\S)[\\s,]+(?!or (?!(?:else|i|it|we|they|he|she|you)(?:['’]?(?:ll|d|m|s|re))?(?!\\p{L}))|so .*forget)${asWordOf(language, 'orElse').source}.*$`,
+      'iu',
+    ),
 );

@@ -42,6 +42,10 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   const [, aside = ''] = chance < 0.5 && !isFood ? text.split(/, |[，、]/) : [];
   if (second && readTime(aside, language)?.rest === '') return [matterOf(first, language)];
   if (named.length === 2 && !isFood) {
+    // "Leo hat Samstag Fußball um 10": nothing parts them.
+    const both = `${first} ${second}`;
+    if (!/^(?:ja|ko|zh)/.test(language) && text.includes(both))
+      return [matterOf(readTime(both, language)?.rest ?? both, language)];
     // "The fine has come, I have to pay it"
     const [lacking, whole] = LACKS_THING[language];
     if (times.filter(({ use }) => use).length < 2 && lacking.test(second) && !lacking.test(first)) {
@@ -109,7 +113,9 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   }
   const name = isFood && first ? withAmount(first, text) : first;
   // "Haircut with Jo" tells more than "haircut".
-  const part = told.split(PAUSE).find((one) => one.includes(name)) ?? told;
+  const around = told.split(PAUSE).find((one) => one.includes(name)) ?? told;
+  // "Jonas (muss ich noch) Bescheid sagen", "my sister's wedding (is)"
+  const part = /^(?:de|en)/.test(language) ? matterOf(around, language) : around;
   const clause = text.split(/[;!?，、。；]|,(?!\d)|(?<!\d)\./).find((one) => one.includes(first)) ?? text;
   const isLonger =
     !isEast &&

@@ -5,7 +5,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
-import { OR_ELSE, REMINDER } from '../../understanding/tellingWords';
+import { REMINDER, withoutReason } from '../../understanding/tellingWords';
 import { refersBack, sizeOf } from '../../understanding/toDosIn';
 import { LATIN, wordsFor } from '../../understanding/words';
 import { hasActed } from '../areaMemory';
@@ -23,7 +23,10 @@ export function remindedAtOnce(service: Service, ability: Ability): Ability {
   const actions = taskActions(service);
   const attempt = tryOut(service);
 
-  return (said) => {
+  return (asked) => {
+    // "… or I'll get a ticket" is nothing to do.
+    const text = isReminder(asked.text) ? withoutReason(asked.text, asked.language) : asked.text;
+    const said = text === asked.text ? asked : { ...asked, text, note: asked.written };
     const answer = ability(said);
     if (!answer || !isOffered(answer, said)) return answer;
     const own = ownThing(said);
@@ -64,7 +67,7 @@ function ownThing(said: Said) {
   const { text, language, now, zone } = said;
   const at = text.search(REMINDER);
   const context = text.slice(0, at).replace(LEADS_OVER, '').trim();
-  const order = text.slice(at).replace(OR_ELSE, '');
+  const order = text.slice(at);
   const { command, what = '' } = hearTaskCommand(order, language) ?? {};
   const time = readTime(order, language, now, zone);
   const matter = matterOf(readTime(what, language)?.rest ?? what, language);

@@ -57,6 +57,8 @@ export function timedTasks(service: Service): Ability {
     const whole = names[1] ? null : readTime(text, language);
     // So does "every other Thursday, tell me the evening before".
     if (whole?.repeat && (whole.before ? !whole.isOpen : !times.some(({ use }) => use === '!'))) return null;
+    // "Late shift tomorrow from 14 to 22"
+    if (whole?.until && !whole.isOpen && !whole.before) return null;
     const things = names.map((name, at) => plannedAs(name, at, !names[1], said));
     const isKnown = things.some(({ matter }) => tasksBy(matter, said).length);
     // "An hour before" needs a thing ahead of it, and nothing is planned for a time that is over.

@@ -145,7 +145,7 @@ export const en: Phrases = [
   ],
   [
     'add',
-    /^(?:(?:(?:i )?need a reminder|remind(?:er:?| me)|(?:nudge|ping|poke|(?:bug|nag)(?! me about (?:it|that|this))) me|nudge(?= (?:every|on|at|in|to) )|give me a (?:nudge|shout|ping|buzz|heads[- ]up)|tell me(?= to| (?:\S+ ){1,3}(?:min\w*|hours?|days?|weeks?) before(?: |$)| the (?:night|evening|morning|afternoon|day) before )|remember(?= to (?!do that|breathe)))(?: to| about| of| that| for| not to forget(?: to| about)?)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
+    /^(?:(?:(?:i )?need a reminder|remind(?:er:?| me)|(?:text|message|shout) me(?= (?:at|in) )|(?:nudge|ping|poke|(?:bug|nag)(?! me about (?:it|that|this))) me|nudge(?= (?:every|on|at|in|to) )|give me a (?:nudge|shout|ping|buzz|heads[- ]up)|tell me(?= to| (?:\S+ ){1,3}(?:min\w*|hours?|days?|weeks?) before(?: |$)| the (?:night|evening|morning|afternoon|day) before )|remember(?= to (?!do that|breathe)))(?: to| about| of| that| for| not to forget(?: to| about)?)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
   ],
   [
     'mention',

@@ -530,7 +530,7 @@ export const de: Words = {
   noThing: /mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
   weakOrder: /setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe/u,
   aboutText: /fasse?|übersetze?|erkläre?|korrigiere?/u,
-  reminder: /erinner/u,
+  reminder: /erinner|(?:sage?|gib) mir(?: [^\s,]+){1,4} bescheid/u,
   didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+/u,
   over: /schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))/u,
   beforeThat: /vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)/u,
@@ -710,7 +710,7 @@ export const de: Words = {
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
   refersBack: /ihn|ihm|ihr(?:e[nrms]?)?|ihnen|sie|es/u,
   beforeMatter:
-    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
+    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:
     /sonst .+|lieber|statt|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
 

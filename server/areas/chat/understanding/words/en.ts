@@ -598,7 +598,8 @@ export const en = {
     /me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self/u,
   weakOrder: /create|make|put|schedule|plan|note|task|to-?do/u,
   aboutText: /summari[sz]e|translate|proofread|correct|rephrase|rewrite|explain/u,
-  reminder: /remind|(?:nudge|ping|poke|bug|nag) me/u,
+  reminder:
+    /remind|(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,
   didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
   beforeThat: /before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)/u,
@@ -794,7 +795,7 @@ export const en = {
   named: /named|called|titled|saying/u,
   refersBack: /it|him|hers?|them|his|theirs?/u,
   beforeMatter:
-    /let.?s have|we(?:.re| are|.ll be) having|to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
+    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:
     /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
 
