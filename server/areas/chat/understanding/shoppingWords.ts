@@ -136,16 +136,16 @@ export const WHO_WANTS = apart(
   '(?<=^|[、，,。])\\p{Script=Han}{2,3}(?:也|還|还)?想要',
 );
 
-/** What people need, and no shop has. */
+/** What or whom people need, and no shop has. */
 export const NOT_SOLD = new RegExp(
   apart(
     [
-      'whatever|anything|something|help|advice|support|sleep|rest|quiet|peace|silence|time|space|a? ?break|hugs?|holidays?|vacation|sun|patience|motivation|energy|focus|money|love|luck|distraction|tired|bored|hungry|sad|bad|sick|ill|stuff|things?|lol|thx|btw',
-      'hilfe|rat|unterstützung|schlaf|ruhe|frieden|stille|zeit|platz|pausen?|umarmung|urlaub|ferien|sonne|geduld|motivation|energie|kraft|geld|liebe|glück|ablenkung|müde|hungrig|traurig|krank|kram|sachen|zeug|dinge?|abstand|struktur',
-      'aide|conseils?|soutien|sommeil|repos|calme|paix|silence|temps|pauses?|câlins?|vacances|soleil|patience|motivation|énergie|argent|amour|chance|fatiguée?|faim|triste|malade|trucs?|choses?',
-      'ayuda|consejos?|apoyo|sueño|descans(?:o|ar)|calma|paz|silencio|tiempo|pausas?|abrazos?|vacaciones|sol|paciencia|motivación|energía|dinero|amor|suerte|cansad[oa]|hambre|triste|enferm[oa]|cosas?',
-      'aiuto|consigli[oa]?|sostegno|sonno|riposo|calma|pace|silenzio|tempo|pause?|abbracci[oa]?|vacanz[ae]|sole|pazienza|motivazione|energi[ae]|soldi|amore|fortuna|stanc[oa]|fame|triste|malat[oa]|cose?',
-      'giúp đỡ|lời khuyên|hỗ trợ|ngủ|nghỉ|nghỉ ngơi|yên tĩnh|thời gian|động lực|năng lượng|tiền|mệt|đói|buồn|ốm',
+      'plumber|electrician|mechanic|builder|handyman|babysitter|lawyer|doctor|dentist|vet|therapist|friends?|job|flat|appointment|haircut|referral|walk|nap|shower|bath|day off|lift|ride|plan|idea|whatever|anything|something|help|advice|support|sleep|rest|quiet|peace|silence|time|space|a? ?break|hugs?|holidays?|vacation|sun|patience|motivation|energy|focus|money|love|luck|distraction|tired|bored|hungry|sad|bad|sick|ill|stuff|things?|lol|thx|btw',
+      'klempner|elektriker|handwerker|mechaniker|babysitter|anwalt|anwältin|arzt|ärztin|zahnarzt|tierarzt|freunde?|job|wohnung|termine?|überweisung|spaziergang|dusche|plan|idee|hilfe|rat|unterstützung|schlaf|ruhe|frieden|stille|zeit|platz|pausen?|umarmung|urlaub|ferien|sonne|geduld|motivation|energie|kraft|geld|liebe|glück|ablenkung|müde|hungrig|traurig|krank|kram|sachen|zeug|dinge?|abstand|struktur',
+      'plombier|électricien|garagiste|avocat|médecin|dentiste|véto|vétérinaire|amis?|boulot|appart|rendez-vous|rdv|douche|sieste|promenade|plan|idées?|aide|conseils?|soutien|sommeil|repos|calme|paix|silence|temps|pauses?|câlins?|vacances|soleil|patience|motivation|énergie|argent|amour|chance|fatiguée?|faim|triste|malade|trucs?|choses?',
+      'fontanero|electricista|mecánico|canguro|abogad[oa]|médic[oa]|dentista|veterinario|amig[oa]s?|trabajo|piso|cita|ducha|siesta|paseo|plan|ideas?|ayuda|consejos?|apoyo|sueño|descans(?:o|ar)|calma|paz|silencio|tiempo|pausas?|abrazos?|vacaciones|sol|paciencia|motivación|energía|dinero|amor|suerte|cansad[oa]|hambre|triste|enferm[oa]|cosas?',
+      'idraulico|elettricista|meccanico|babysitter|avvocato|medico|dentista|veterinario|amic[oi]|lavoro|casa|appuntamento|doccia|passeggiata|piano|idee?|aiuto|consigli[oa]?|sostegno|sonno|riposo|calma|pace|silenzio|tempo|pause?|abbracci[oa]?|vacanz[ae]|sole|pazienza|motivazione|energi[ae]|soldi|amore|fortuna|stanc[oa]|fame|triste|malat[oa]|cose?',
+      'thợ|thợ điện|thợ nước|bác sĩ|nha sĩ|luật sư|bạn|việc|lịch hẹn|kế hoạch|ý tưởng|giúp đỡ|lời khuyên|hỗ trợ|ngủ|nghỉ|nghỉ ngơi|yên tĩnh|thời gian|động lực|năng lượng|tiền|mệt|đói|buồn|ốm',
     ],
     '(?!)',
   ),
