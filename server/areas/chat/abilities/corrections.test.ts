@@ -17,6 +17,8 @@ after(async () => {
   setClock(Date.now());
 });
 
+const THREE = 'i need to wash the car, call mum, book the vet';
+
 async function begin(preferredLanguage: string) {
   // A Thursday.
   setClock(usersTime('2026-12-24 15:20'));
@@ -852,6 +854,27 @@ test('who writes on loses nothing that was offered', async () => {
       'de',
       ['muss morgen paket abholen, miete überweisen und müll rausbringen', 'ja aber paket erst montag'],
       ['Miete überweisen 12-25', 'Müll rausbringen 12-25', 'Paket abholen 12-28'],
+    ],
+    ['en', [THREE, 'yes but not the car and mum is tomorrow'], ['Book the vet', 'Call mum 12-25']],
+    ['en', [THREE, 'just the first two'], ['Call mum', 'Wash the car']],
+    [
+      'es',
+      ['tengo que lavar el coche, llamar a mamá y reservar el veterinario', 'sí pero el coche no'],
+      ['Llamar a mamá', 'Reservar el veterinario'],
+    ],
+    ['zh', ['我要洗车、给妈妈打电话、预约牙医', '好，但是洗车不要'], ['给妈妈打电话', '预约牙医']],
+    ['en', ['add gym tomorrow at 6', 'so tired', 'ugh no gym is at 7 not 6'], ['Gym 12-25 19:00']],
+    ['en', ['remind me to get petrol tomorrow', 'actually no do it saturday'], ['Get petrol 12-26']],
+    // Who answers and goes on has said two things.
+    [
+      'en',
+      ['i should call the bank', 'yes tomorrow at 9 and remind me to take the bins out tonight'],
+      ['Call the bank 12-25 09:00', 'Take the bins out 12-24 19:00'],
+    ],
+    [
+      'en',
+      ['i should call the bank', 'no i did that. remind me at 6 to feed the cat'],
+      ['Feed the cat 12-24 18:00'],
     ],
     // Why something is off is said of nothing else.
     [

@@ -2,6 +2,7 @@ import type { Service } from '../../../core/area';
 import { asPattern } from '../../../core/asPattern';
 import { onDayOf } from '../../../core/wallClock';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { answerFirst } from '../understanding/answerFirst';
 import { CORRECTING, MENDED, MENDED_WITHIN, SETTLED_ON } from '../understanding/correctionWords';
 import { SO_FAR } from '../understanding/doneWords';
 import { groceriesIn, groceryIn } from '../understanding/groceryWords';
@@ -14,7 +15,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { timesIn } from '../understanding/time/composeTime';
 import { withHour } from '../understanding/withHour';
 import { wordsFor } from '../understanding/words';
-import { YES_THEN, yesOrNo } from '../understanding/yesOrNo';
+import { yesOrNo } from '../understanding/yesOrNo';
 import { isOfSame } from './afterYes';
 import {
   areaOf,
@@ -152,7 +153,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     // What was asked before it has its answer.
     then.before = then.before.filter(({ metadata }, at) => at || !metadata.question);
     let answer: Answer | null = null;
-    for (const written of texts.flatMap((text) => text.split(YES_THEN))) {
+    for (const written of texts.flatMap((text) => answerFirst(text, said.language))) {
       // With its time, it may be done without being asked about.
       if (yesOrNo(written) && !answer?.metadata?.question) continue;
       answer = ability({ ...then, written, text: spellOut(written, said.language) });

@@ -7,7 +7,17 @@ import type { Said } from '../assistantTypes';
 import { AMOUNT, ARTICLE, NUMBER, NUMBERS } from './amountWords';
 import { MONEY } from './billWords';
 import { isCommonWord } from './commonWords';
-import { ALSO, CORRECTING, COUNTED, DOING, INSTEAD_OF, MEANT, RANGE_ENDS, TELL_ME } from './correctionWords';
+import {
+  ALSO,
+  CORRECTING,
+  CORRECTION,
+  COUNTED,
+  DOING,
+  INSTEAD_OF,
+  MEANT,
+  RANGE_ENDS,
+  TELL_ME,
+} from './correctionWords';
 import { isFillerWord } from './fillerWords';
 import { foodsIn } from './foodsIn';
 import { lastDaysIn, signGoodUntil } from './goodUntil';
@@ -167,7 +177,9 @@ function withTime(said: string, sentence: string, about: Said, isTold = true): s
   // "I meant Tuesday for the parcel"
   const named = left.split(/\s+/).filter((word) => !isCommonWord(word.toLowerCase()));
   const isSame = isTold && !!named[0] && named.every((word) => placeOf(word, sentence)) && !NOT.test(left);
-  if (left && !isSame) return null;
+  // "Do it wednesday", but "I can't do the bins today, then Monday" tells more
+  const isOnlyTime = CORRECTION.test(`${readTime(about.text, language)?.rest}`);
+  if (left && !isSame && !isOnlyTime) return null;
   // "At 5 instead" is no part of a new name, nor of "an hour later".
   const isFull = hearTaskCommand(sentence, language)?.command === 'rename' || shiftIn(sentence, language);
   // "Not on Sundays", but no rule leaves out "the 3rd" or "until January"

@@ -11,6 +11,8 @@ import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { asWord } from '../../understanding/words';
 import { behindYes } from '../../understanding/yesOrNo';
+import { isTakenUp } from '../findAll';
+import { tryOut } from '../tryOut';
 import { changeTask } from './changeTask';
 import { isNamed } from './matchTasks';
 import type { Question } from './question';
@@ -21,8 +23,20 @@ import type { Question } from './question';
  */
 export function firmlyMoved(service: Service, ability: Ability): Ability {
   const actions = taskActions(service);
+  const attempt = tryOut(service);
+  /** "Ugh no gym is at 7" calls no gym off. */
+  const withoutNo = (said: Said) => {
+    const text = said.text.replace(CORRECTING, '');
+    const isMended = text !== said.text && readTime(text, said.language);
+    const hearMove = (trying: Said) => {
+      const answer = ability(trying);
+      return moveIn(answer?.metadata?.question) ? answer : null;
+    };
+    return isMended ? attempt({ ...said, text }, hearMove) : null;
+  };
   return (said) => {
-    const answer = ability(said);
+    const heard = ability(said);
+    const answer = heard && isTakenUp(heard) ? heard : (withoutNo(said) ?? heard);
     const question = moveIn(answer?.metadata?.question);
     if (!question || isDeepStrictEqual(question, said.before[0]?.metadata.question)) return answer;
     const [task, ...others] = said.openTasks().filter(({ id }) => question.ids.includes(id));
@@ -54,7 +68,8 @@ function isFirm({ title }: StoredTask, { text, language }: Said): boolean {
   const words = told.replace(CORRECTING, '');
   const groups = INSTEAD_OF.map((instead) => instead.exec(words)?.groups).find(Boolean);
   const isPutRight = !!groups || told !== text || MENDING.test(text.slice(0, text.length - words.length));
-  const isOfIt = (word: string) => isCommonWord(word) || CORRECTION.test(word) || isNamed(word, title);
+  const isOfIt = (word: string) =>
+    /^[\d:.]+$/.test(word) || isCommonWord(word) || CORRECTION.test(word) || isNamed(word, title);
   const isOnlyOfIt = (part = '') => {
     const rest = readTime(part, language)?.rest ?? part;
     const others = rest.toLowerCase().replace(title.toLowerCase(), ' ');

@@ -4,13 +4,16 @@ import { taskActions } from '../../../tasks/taskActions';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { withNearDay } from '../../nearDay';
+import { isCommonWord } from '../../understanding/commonWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
+import { PLACES } from '../../understanding/placeWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand } from '../../understanding/taskCommands';
-import { AWAY_WITH_IT, BUT_THESE, HAVE_IT, STILL_MISSING } from '../../understanding/taskWords';
-import { asWord, wordsFor } from '../../understanding/words';
+import { AND_THESE, AWAY_WITH_IT, BUT_THESE, HAVE_IT, STILL_MISSING } from '../../understanding/taskWords';
+import { asWord, LATIN, wordsFor } from '../../understanding/words';
 import { behindYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { FOR_THESE } from '../openOffers';
@@ -33,11 +36,11 @@ export function struck(service: Service): Ability {
     const away = text.replace(AWAY_WITH_IT, '');
     if (!isFresh(said) || !(isOffered || (batchTasksResults && !question)))
       return away === text || question ? null : strike(away, said);
-    const chosen =
-      onlyThese(offered, said) ?? withTime(offered, said) ?? byYes(offered, said) ?? restByYes(offered, said);
+    const chosen = chosenOf(offered, said) ?? byParts(offered, said);
     if (chosen?.length) return { ...addTasks(chosen, null, said, actions), isAnswer: true, isWhole: true };
     // "Yes, but not the …" what?
-    if (isOffered && EXCEPT.test(behindYes(said.text) ?? ''))
+    const more = behindYes(said.text) ?? '';
+    if (isOffered && (EXCEPT.test(more) || NOT.test(more)))
       return { ...offerItems(offered, said), isAnswer: true, isWhole: true };
     const had = text.replace(HAVE_IT, '').trim();
     // "I have to buy nappies", "I had eggs"
@@ -70,12 +73,31 @@ export function struck(service: Service): Ability {
   }
 }
 
+const chosenOf = (items: Planned[], said: Said): Planned[] | null =>
+  onlyThese(items, said) ?? withTime(items, said) ?? byYes(items, said) ?? restByYes(items, said);
+
+/** "Yes but not the car, and mum is tomorrow": each part changes what those before it have left. */
+function byParts(items: Planned[], said: Said): Planned[] | null {
+  const [first, ...others] = (behindYes(said.text) ?? '').split(PAUSE);
+  if (!first || !others.length) return null;
+  let left: Planned[] | null = items;
+  for (const part of [first, ...others]) left = left && chosenOf(left, { ...said, text: `yes, ${part}` });
+  return left;
+}
+
+const PAUSE = new RegExp(
+  `\\s*[,;、，。]\\s*|[.!]+\\s+|\\s+(?:${wordsFor('and')}|${wordsFor('but')})\\s+`,
+  'iu',
+);
+
 /** "Yes but tom at 5", "post aber erst mittwoch": all are wanted, and one of them then. */
 function withTime(items: Planned[], said: Said): Planned[] | null {
   const { text, language, now, zone } = said;
-  const words = behindYes(text) ?? text;
+  const words = (behindYes(text) ?? text).replace(NOT_THE_REST, '');
   const time = readTime(words, language, now, zone);
-  const name = time?.rest.replace(BUT_NOT_YET, '').trim();
+  // "The vet is on friday"
+  const rest = time?.rest.replace(BUT_NOT_YET, '').split(/\s+/) ?? [];
+  const name = rest.filter((word) => word && !isCommonWord(word.toLowerCase())).join(' ');
   const titled = items.map((item) => ({ item, title: item.matter }));
   const [meant, ...others] = (name && nameAmong(name, titled)) || [];
   if (
@@ -105,13 +127,13 @@ function byYes(items: Planned[], { text, language, openTasks }: Said): Planned[]
   if (!yes || readTime(yes, language)) return null;
   const titled = items.map((item) => ({ item, title: item.matter }));
   // "Except milk, I have that"
-  const other = EXCEPT.test(yes) ? yes.replace(EXCEPT, '') : '';
+  const other = yes.replace(EXCEPT, '') === yes ? '' : yes.replace(EXCEPT, '');
   const named = matchTitles(other, titled);
   const gone = named.length ? named : hintedTasks(other, titled, 3);
   // What isn't wanted as it is on the list already wasn't offered.
   const isKnown = gone.length > 0 || (other && matchTitles(other, openTasks()).length > 0);
   const left = isKnown ? titled.filter((one) => !gone.includes(one)) : null;
-  return (nameAmong(yes, titled) ?? left)?.map(({ item }) => item) ?? null;
+  return (namedAmong(yes, titled) ?? left)?.map(({ item }) => item) ?? null;
 }
 
 /** "Lena is my flatmate. The rest yes": what else is named there isn't wanted. */
@@ -133,13 +155,22 @@ const ALL_FIRST = new RegExp(
   'iu',
 );
 
+/** By name, or by their place: "the first two", "1 and 3". */
+function namedAmong<T extends { title: string }>(words: string, offered: T[]): T[] | null {
+  const placeOf = (part: string) => PLACES.find(([, place]) => place.test(part.trim()))?.[0] ?? [];
+  const places = words.replace(ONLY_THESE, '').split(AND_THESE).map(placeOf);
+  return places.every((at) => [at].flat().length)
+    ? places.flat().flatMap((at) => offered[at] ?? [])
+    : nameAmong(words, offered);
+}
+
 const NOT_THE_REST = new RegExp(
   `[\\s,;.、，]+(?:(?:${wordsFor('butThese')}|${wordsFor('aroundPlace')})\\s+)*(?:l['’])?(?:${wordsFor('theRest')}|${wordsFor('theOther')})(?!\\p{Script=Latin}).*$`,
   'iu',
 );
 
 const EXCEPT = new RegExp(
-  `^(?:${wordsFor('allButLast')})(?!\\p{L})|(?:${wordsFor('butTheseBehind')})$`,
+  `^(?:${wordsFor('allButLast')})(?!\\p{L})|(?:${wordsFor('butTheseBehind')})$|[\\s,]+(?:${wordsFor('notThis', LATIN)}|${wordsFor('firstNo', LATIN)})[\\s.!]*$`,
   'iu',
 );
 
@@ -152,7 +183,7 @@ function onlyThese(items: Planned[], { text, language, now, zone }: Said): Plann
   if (!ONLY_THESE.test(words)) return null;
   const time = readTime(words, language, now, zone);
   const titled = items.map((item) => ({ item, title: item.matter }));
-  const chosen = nameAmong(time?.rest ?? words, titled)?.map(({ item }) => item) ?? [];
+  const chosen = namedAmong(time?.rest ?? words, titled)?.map(({ item }) => item) ?? [];
   const isClear = chosen.length > 0 && !(time && chosen[1]);
   return isClear ? chosen.map((item) => (time ? { ...item, time } : item)) : null;
 }

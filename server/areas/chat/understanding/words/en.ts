@@ -44,7 +44,7 @@ export const en = {
   noLetter: /n/u,
   yesAnd:
     /(?:(?:that['’]s what|like|as) )?i (?:just |already )?said(?: (?:so|that))?|pls|thanks|thank you|do|that|it|would be (?:great|nice)|thx|ty|cheers/u,
-  no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
+  no: /no(?=\s*(?:[,;:.!]|$)|\s+(?:but|and|i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip)(?!\p{L}))/u,
   noFirst:
     /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|(?:(?:it|that)(?:['’]s| is) )?(?:not an?|no) (?:subscription|bill|task|appointment|meal|habit)/u,
   butEast: /(?!)/u,
