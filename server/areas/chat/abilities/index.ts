@@ -84,6 +84,7 @@ import { withNote } from './withNote';
  *    things, notes what somebody plainly tells that they have done ("drank a glass of water"), and offers the rest with two
  *    buttons. `dayTalk` names what of a day is kept nowhere, such as what lunch was.
  *    `firmlyMoved` asks nobody who puts the time of an appointment right: "no wait, the dentist is wednesday".
+ *    An offer that holds a reminder with a clear time is taken up by itself: `remindedAtOnce`.
  * 9. `smallTalk` answers what is left.
  * 10. Who writes on without a yes or a no hasn't turned down what was offered before: `stillOffered` keeps it open, and
  *    `openOffers` hears "yes, all of it" and "forget the eggs".
