@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { SeededAccount } from '../core/scenes';
 import { setClock } from '../core/setClock';
+import { DAY_MS } from '../core/wallClock';
 import { type TestServer, testServer } from '../testServer';
 import { usersTime } from '../testZones';
 
@@ -277,14 +278,14 @@ test('nobody reaches the tasks of others, and nothing malformed is stored', asyn
 
 test('days and times are those of the user’s zone, and devices hear when it changes', async () => {
   const phone = await device();
-  const today = new Date().toISOString().slice(0, 10);
+  const date = new Date(Date.now() - DAY_MS).toISOString().slice(0, 10);
   await phone.ask('PUT', 'auth/profile', { timezone: 'Pacific/Kiritimati' });
   const task = await phone.add('Call home', { dueAt: '2030-05-10T23:30:00+00:00' });
   assert.equal(task.dueAtLocal, '2030-05-11 13:30:00');
-  const done = await phone.add('Swim', { status: 'COMPLETED', clientUpdatedAt: `${today}T11:00:00Z` });
+  const done = await phone.add('Swim', { status: 'COMPLETED', clientUpdatedAt: `${date}T11:00:00Z` });
   const [{ completedAtLocal }] = (await phone.ask('GET', 'tasks?status=COMPLETED')).tasks;
   assert.deepEqual(await phone.ask('GET', 'tasks/stats/heatmap'), { [completedAtLocal.slice(0, 10)]: 1 });
-  assert.ok(completedAtLocal.slice(0, 10) > today);
+  assert.ok(completedAtLocal.slice(0, 10) > date);
 
   const { serverTime } = await phone.pull();
   await phone.ask('PUT', 'auth/profile', { timezone: 'America/New_York' });

@@ -5,12 +5,12 @@ import { appTexts } from '../answers/appTexts';
 import { quickReplies, withoutButtons } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import type { TurnInput } from '../turnInput';
-import { hearTaskCommand } from '../understanding/taskCommands';
 import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { hasActed, isTakingBack, UNDO } from './areaMemory';
+import { isToDelete } from './openOffers';
 import { isSameTitle } from './tasks/matchTasks';
-import type { Change, Question } from './tasks/question';
+import type { Question } from './tasks/question';
 import { isOnList, isToAdd, itemsOf, offerItems } from './tasks/questions';
 import { tryOut } from './tryOut';
 
@@ -71,7 +71,7 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
       const canUndo = isNo && since.find(hasActed) === done;
       return again(done, canUndo ? quickReplies([{ label: appTexts(language)('tasks.detail.undo') }]) : '');
     }
-    const isOld = since.length > 0 || (now - at > HOUR_MS && isToDelete(Object(question), said));
+    const isOld = since.length > 0 || (now - at > HOUR_MS && isToDelete(question, said));
     if (!isOld || isNo) return null;
     const items = isToAdd(question) ? itemsOf(question, said) : [];
     return items.some((item) => isOnList(item, said)) ? offerItems(items, said) : again(asked);
@@ -101,6 +101,3 @@ const again = ({ text, metadata: { question } }: Message, buttons = ''): Answer 
   text: text + buttons,
   metadata: { question },
 });
-
-const isToDelete = ({ change, text = '' }: { change?: Change; text?: string }, { language }: Said): boolean =>
-  (change ?? hearTaskCommand(text, language))?.command === 'remove';

@@ -18,7 +18,7 @@ import { askWhich } from './tasks/changeTask';
 import { isOver } from './tasks/goingOn';
 import { hintedTasks, isSameTitle, matchTitles, nameAmong } from './tasks/matchTasks';
 import { isAll, isIt, tasksBy } from './tasks/meantTasks';
-import type { Question } from './tasks/question';
+import type { Change, Question } from './tasks/question';
 import { isToAdd, itemsOf, offeredItems, offerItems, stillToAdd } from './tasks/questions';
 
 type Message = Said['before'][number];
@@ -64,6 +64,12 @@ export const isRecent = ({ metadata }: Answer, { now }: Said): boolean =>
 /** What is there already goes or moves only when that was asked last; so this is asked again. */
 export const wouldChange = (question: unknown, language: ChatLanguage): boolean =>
   !!changeIn(question) || (Object(question).area === 'whole' && !isNewThing(question, language));
+
+/** Whether a yes to it would delete something. */
+export function isToDelete(question: unknown, { language }: Said): boolean {
+  const { change, text = '' } = Object(question) as { change?: Change; text?: string };
+  return (change ?? hearTaskCommand(text, language))?.command === 'remove';
+}
 
 export function isNewThing(question: unknown, language: ChatLanguage): boolean {
   const { area, text = '' } = Object(question);

@@ -12,6 +12,7 @@ import {
   isNewThing,
   isOffAgain,
   isRecent,
+  isToDelete,
   offerOf,
   takesAll,
   waitingOn,
@@ -69,11 +70,13 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const isOnlyYes = yesOrNo(said.text) === true && !answers[1] && !hasActed(last) && !!last.metadata?.topic;
   // Who was told of it beside two other things has heard it.
   const isHeard = ({ metadata }: Answer) => !isOnlyYes && Number(metadata?.repeats ?? 0) > 1;
+  // Whoever said yes to one thing may do so twice, or take it back, and means no deletion that waits behind it.
+  const isUnasked = (offer: Answer) => !isOnlyYes && isToDelete(offer.metadata?.question, said);
   const isNow = (offer: Answer) =>
     offers.includes(offer) ||
     isList ||
     isOfTold(offer) ||
-    (isNext && !isStruck && isRecent(offer, said) && !isHeard(offer));
+    (isNext && !isStruck && isRecent(offer, said) && !isHeard(offer) && !isUnasked(offer));
   const again = open.filter(isNow);
   const kept = open.filter((offer) => !again.includes(offer));
   const [next, ...waiting] = offerTogether(again, isAsking ? last : null, said);
