@@ -140,6 +140,9 @@ test('who has told that they took a medicine hears it when they ask, wherever it
     ['en', ['took my concerta just now'], 'did i take my pill?', /“took my concerta just now”$/],
     ['en', ['took my concerta'], 'did i take my conerta today', /“took my concerta”$/],
     ['en', ['i forgot if i took my meds'], 'did i take my pill?', /^That I don’t know/],
+    ['en', ['gave biscuit his worming tablet'], 'did i take my tablet?', /^That I don’t know/],
+    ['en', ['took my concerta'], 'did i give biscuit his tablet yesterday', /^(?!.*concerta)/],
+    ['de', ['hab dem hund seine tablette gegeben'], 'hab ich meine tablette genommen?', /^(?!.*hund)/],
     ['en', ['took my concerta'], 'did i take the dog out', /^(?!.*concerta)/],
     [
       'en',

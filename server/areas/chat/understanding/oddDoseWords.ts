@@ -22,9 +22,9 @@ export const ODD_DOSE = new RegExp(
   'iu',
 );
 
-/** It was bought, or somebody else took it. */
+/** It was bought, or somebody else took it: "gave the dog his tablet". */
 export const NOT_OWN_DOSE = new RegExp(
-  `${BY_OTHERS.source}|${NOT_TAKEN}.*(?:${asWord('gotMedicine').source})`,
+  `${BY_OTHERS.source}|${asWord('gaveDose').source}|${NOT_TAKEN}.*(?:${asWord('gotMedicine').source})`,
   'iu',
 );
 

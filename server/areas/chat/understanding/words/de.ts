@@ -351,6 +351,7 @@ export const de: Words = {
   takes: /(?:nimm|bekomm|krieg|brauch|ha)t/u,
   strength: /einheit(?:en)?/u,
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
+  gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})gegeben|gab (?!mir|uns)\p{L}+/u,
   justNow: /jetzt|ge?rade?|(?:so)?eben|gleich|endlich|schon|vorhin|heute|auch|so|habe?|ich/u,
   pointing:
     /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,

@@ -401,6 +401,7 @@ export const en = {
   strength: /[mµμ]?g|u\.?i\.?|units?/u,
   seenThere:
     /photos?|pictures?|pics?|box|package|packet|label|leaflet|(?:i|we|already) (?:took|had)|took|taken|let me|buy/u,
+  gaveDose: /(?:gave|given?|giving) (?!me|us|up|in|it a|myself)\p{L}+/u,
   justNow: /just|right now|now|already|finally|today|earlier|also|too|fine/u,
   pointing:
     /double|twice as much|it|the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always/u,

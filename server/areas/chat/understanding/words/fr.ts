@@ -338,6 +338,7 @@ export const fr: Words = {
   takes: /reçoit/u,
   strength: /unit[éà]s?/u,
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
+  gaveDose: /(?:ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?donné/u,
   justNow:
     /maintenant|là|enfin|déjà|aujourd['’]hui|aussi|tout juste|tout à l['’]heure|à l['’]instant|c['’]?/u,
   pointing:

@@ -333,6 +333,7 @@ export const it: Words = {
   takes: /prende?/u,
   strength: /mcg|i\.?[eu]\.?/u,
   seenThere: /scatola|confezione|etichetta|pres[oa]/u,
+  gaveDose: /(?:ho|abbiamo) (?:già )?dato/u,
   justNow: /adesso|ora|appena|finalmente|già|poco fa|oggi|anche/u,
   pointing:
     /(?:il )?doppio|raddoppia(?:l[oa])?|il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,

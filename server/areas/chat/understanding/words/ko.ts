@@ -282,6 +282,7 @@ export const ko: Words = {
   takes: /먹|드[시셔세]|복용/u,
   strength: /밀리그램|단위/u,
   seenThere: /사진|상자|먹었/u,
+  gaveDose: /먹였|먹여 ?줬/u,
   justNow: /방금|지금|아까|드디어|이제|막/u,
   pointing:
     /두 ?배로?(?: ?늘려)?|(?:다른|같은|파란|하얀|흰|빨간|노란|작은|큰|저|그|늘 먹던)\s*(?:거|것|걸|약|알약)?/u,

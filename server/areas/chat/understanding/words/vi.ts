@@ -309,6 +309,7 @@ export const vi: Words = {
   takes: /uống/u,
   strength: /ml|đơn vị/u,
   seenThere: /hộp|ảnh|hình|uống rồi|để sau/u,
+  gaveDose: /cho .{1,20} uống/u,
   justNow: /vừa(?: xong| nãy)?|mới|bây giờ|lúc nãy|cuối cùng|hôm nay/u,
   pointing: /gấp đôi|cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi/u,
   doseUnit: /đơn vị|viên|giọt|nhát(?: xịt)?|lần xịt/u,
