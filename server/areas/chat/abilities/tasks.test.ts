@@ -444,6 +444,13 @@ test('who doesn’t know where to begin gets one thing', async () => {
     const { open, replies } = await openAfter(language, task, words);
     assert.ok(replies[1].response.includes(open[0]), `${words}: ${replies[1].response}`);
   }
+  const beside = await openAfter(
+    'en',
+    'remind me to take ritalin at 23:58',
+    'add tidy up',
+    lost[0]?.[2] ?? '',
+  );
+  assert.match(beside.replies[2].response, /Tidy up/, 'a second dose is nothing to get going with');
   // An empty list is filled first.
   assert.deepEqual((await openAfter('en', 'where do i even begin', 'the tax return')).open, ['Tax return']);
 });
