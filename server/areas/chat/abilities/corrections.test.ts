@@ -888,13 +888,17 @@ test('who writes on loses nothing that was offered', async () => {
       ['Mama hat geburtstag 12-26'],
     ],
     // Of several things a yes takes those that it leaves.
-    ...(['car is daves thing lol. rest yes', 'all of them but not the car one u have that'] as const).map(
-      (answer): (typeof cases)[number] => [
-        'en',
-        ['maybe sort the loft, wash the car, fix the bike', answer],
-        ['Fix the bike', 'Sort the loft'],
-      ],
-    ),
+    ...(
+      [
+        'car is daves thing lol. rest yes',
+        'all of them but not the car one u have that',
+        'all but the car',
+      ] as const
+    ).map((answer): (typeof cases)[number] => [
+      'en',
+      ['maybe sort the loft, wash the car, fix the bike', answer],
+      ['Fix the bike', 'Sort the loft'],
+    ]),
     // What was done beside something else is ticked off.
     ['en', ['add buy milk', 'I bought milk and eggs'], ['1 Eggs', '1 Milk']],
     ['en', ['add the laundry', 'laundry and parcel are done'], []],

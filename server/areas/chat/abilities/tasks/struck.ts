@@ -121,8 +121,10 @@ function withTime(items: Planned[], said: Said): Planned[] | null {
 
 /** "Yes except the salt", "yes for mum and the cheese, the rest no": a yes takes what is named with it. */
 function byYes(items: Planned[], { text, language, openTasks }: Said): Planned[] | null {
-  // "All of them but not the nights"
-  const behind = behindYes(text) ?? (ALL_FIRST.test(text) ? text.replace(ALL_FIRST, '') : '');
+  // "All of them but not the nights", "all but the eggs"
+  const isAllBut = BEGINS_WITH_ALL.test(text) && BUT_THESE.test(text);
+  const unasked = ALL_FIRST.test(text) ? text.replace(ALL_FIRST, '') : isAllBut ? text : '';
+  const behind = behindYes(text) ?? unasked;
   const yes = behind.replace(NOT_THE_REST, '').replace(FOR_THESE, '');
   if (!yes || readTime(yes, language)) return null;
   const titled = items.map((item) => ({ item, title: item.matter }));
@@ -150,6 +152,8 @@ const REST_YES = new RegExp(
 );
 
 /** "All of them (but not …)" */
+const BEGINS_WITH_ALL = new RegExp(`^(?:${wordsFor('allButThese', LATIN)})(?!\\p{L})`, 'iu');
+
 const ALL_FIRST = new RegExp(
   `^(?:${wordsFor('allButThese')}|${wordsFor('allOfThem')})[\\s,]+(?=(?:${wordsFor('allButLast')})(?!\\p{L}))`,
   'iu',
