@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { precompress } from '../server/core/precompress.ts';
 import { bin, root, run } from './lib.mjs';
 
-const MOST_BYTES = 520_000;
+const MOST_BYTES = 430_000;
 const SHOWN = 25;
 const MAPPED = 'dist-mapped';
 

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { showAlert } from '@/components/ui/dialogs';
+import { showAlert } from '@/components/ui/dialogs/alerts';
 import { openOnce } from '@/components/ui/navigation';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';

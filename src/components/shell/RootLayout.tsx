@@ -4,7 +4,8 @@ import { ChatBubbleColorProvider } from '@/components/chat/ChatBubbleColorProvid
 import { AvatarOfLastRun } from '@/components/photo/AvatarOfLastRun';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import { RecurringDeleteDialogHost } from '@/components/tasks/RecurringDeleteDialogHost';
-import { AlertHost, strayTaps } from '@/components/ui/dialogs';
+import { AlertHost } from '@/components/ui/dialogs/alerts';
+import { strayTaps } from '@/components/ui/dialogs/strayTaps';
 import { GestureRoot, KeyboardProvider } from '@/components/ui/screen';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import Animated, { withSequence, withSpring, withTiming } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { useLateValue, useReduceMotion } from '@/components/ui/motion';
+import { useReduceMotion } from '@/components/ui/motion/useReduceMotion';
 import { clock } from '@/platform/clock';
+import { PressSqueeze } from './PressSqueeze';
 import { subscribeTabPressIn, type VisibleTab } from './tabPressSignal';
 
 interface Props {
@@ -19,32 +19,17 @@ const OVERRIDE_MS = 1500;
 /** Lights up as soon as its tab is pressed, and goes dim as soon as another is. */
 export function TabBarIcon({ tab, icon, activeIcon, focused, activeColor, inactiveColor }: Props) {
   const pressed = usePressOverride(tab, focused);
-  const [scale, scaleInUse] = useLateValue(1);
   const reduceMotion = useReduceMotion();
-
-  useEffect(() => {
-    if (focused || reduceMotion) return;
-    return subscribeTabPressIn((pressedTab) => {
-      if (pressedTab !== tab) return;
-      scaleInUse().set(
-        withSequence(
-          withTiming(0.82, { duration: 90 }),
-          withSpring(1, { damping: 10, stiffness: 320, mass: 0.7 }),
-        ),
-      );
-    });
-  }, [tab, focused, reduceMotion, scaleInUse]);
-
   const active = pressed ?? focused;
   return (
-    <Animated.View style={scale && { transform: [{ scale }] }}>
+    <PressSqueeze tab={focused || reduceMotion ? null : tab}>
       <Glyph
         family="rounded"
         name={active ? activeIcon : icon}
         size={24}
         color={active ? activeColor : inactiveColor}
       />
-    </Animated.View>
+    </PressSqueeze>
   );
 }
 

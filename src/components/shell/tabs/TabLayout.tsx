@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
-import { useOnceIdle } from '@/components/ui/motion';
+import { useOnceIdle } from '@/components/ui/motion/useOnceIdle';
 import { ClearOfBars } from '@/components/ui/screen';
 import { fittingSize, useInk, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';

@@ -32,6 +32,8 @@ export function showAlert(
 }
 
 /** The phone draws its alerts by itself. */
+export const loadAlerts = async (): Promise<void> => {};
+
 export function AlertHost(): null {
   useEffect(coverAtEnd, []);
   return null;

@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { lazyPart } from '@/platform/lazyPart';
 import { useAuthStore } from '@/store/account/auth';
 import type { AlertChoice } from './alertTypes';
-import { DialogButtons } from './DialogButtons';
-import { DialogFrame } from './DialogFrame';
-import { DialogMessage } from './DialogMessage';
-import { PillButton } from './PillButton';
+
+const AlertCard = lazyPart(async () => (await import('./AlertCard')).AlertCard);
+
+export const loadAlerts = AlertCard.load;
 
 interface ShownAlert {
   title: string;
@@ -20,39 +20,15 @@ export function showAlert(title: string, message?: string, choices: AlertChoice[
 
 /** Draws the alerts, one after the other. */
 export function AlertHost() {
-  const { t } = useLocalization();
   const [alert] = useSyncExternalStore(subscribe, current, current);
   useEffect(dropAtLeave, []);
   if (!alert) return null;
 
-  const choices = alert.choices.length ? alert.choices : [{ text: t('common.ok') }];
   const choose = (choice?: AlertChoice) => {
     change(alerts.filter((waiting) => waiting !== alert));
     choice?.onPress?.();
   };
-  const dismiss = () => choose(cancelOf(choices));
-  return (
-    <DialogFrame
-      visible
-      label={alert.title}
-      onRequestClose={dismiss}
-      onBackdropPress={dismiss}
-      footer={
-        <DialogButtons>
-          {choices.map((choice) => (
-            <PillButton
-              key={choice.text}
-              kind={kindOf(choice)}
-              text={choice.text}
-              onPress={() => choose(choice)}
-            />
-          ))}
-        </DialogButtons>
-      }
-    >
-      <DialogMessage doodle="info" title={alert.title} message={alert.message} />
-    </DialogFrame>
-  );
+  return <AlertCard {...alert} onChoose={choose} onDismiss={() => choose(cancelOf(alert.choices))} />;
 }
 
 /** What a user was asked may name anything of theirs, and nobody else may answer it. */
@@ -65,11 +41,6 @@ const dropAtLeave = () =>
   });
 
 const cancelOf = (choices: AlertChoice[]) => choices.find(({ style }) => style === 'cancel');
-
-function kindOf({ style }: AlertChoice) {
-  if (style === 'cancel') return 'secondary';
-  return style === 'destructive' ? 'destructive' : 'primary';
-}
 
 let alerts: readonly ShownAlert[] = [];
 const listeners = new Set<() => void>();

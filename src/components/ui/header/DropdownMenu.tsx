@@ -2,11 +2,15 @@ import { usePathname } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
-import { DropdownPanel } from './DropdownPanel';
+import { lazyPart } from '@/platform/lazyPart';
 import { DropdownTrigger } from './DropdownTrigger';
 import type { Box } from './menuPlace';
 import type { DropdownMenuItem, DropdownMenuProps } from './types';
 import { useTriggerBox } from './useTriggerBox';
+
+const DropdownPanel = lazyPart(async () => (await import('./DropdownPanel')).DropdownPanel);
+
+export const loadMenus = DropdownPanel.load;
 
 /** The menu is gone before its entry's work, often a navigation or a dialog, begins. */
 const ACTION_DELAY_MS = 100;

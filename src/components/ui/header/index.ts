@@ -1,5 +1,5 @@
-export { DropdownMenu } from './DropdownMenu';
-export { DropdownPanel } from './DropdownPanel';
+export { DropdownMenu, loadMenus } from './DropdownMenu';
+// DropdownPanel is imported from its file: the start does without it.
 export { EditIcon } from './EditIcon';
 export { FormHeader } from './FormHeader';
 export { AddButton, BackButton, Header } from './Header';
