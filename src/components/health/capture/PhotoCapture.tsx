@@ -1,3 +1,4 @@
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import {
   type CaptureChatConfig,
   MEAL_CAPTURE_STEPS,
@@ -16,20 +17,19 @@ interface Props {
 
 /** The camera for a meal or a medicine, and then the chat about its photos. */
 export function PhotoCapture({ kind, capture: { camera, chat } }: Props) {
-  return kind === 'meal' ? (
-    <>
-      <MedicationCaptureModal
-        {...camera}
-        steps={MEAL_CAPTURE_STEPS}
-        maxPhotos={MEAL_PHOTO_LIMIT}
-        purpose="health.calories.photo_subtitle"
-      />
-      <CaptureChatModal {...chat} config={MEAL_CHAT_CONFIG} />
-    </>
-  ) : (
-    <>
-      <MedicationCaptureModal {...camera} />
-      <CaptureChatModal {...chat} config={MEDICATION_CHAT_CONFIG} />
-    </>
+  return (
+    <OnceOpened isOpen={camera.visible || chat.visible}>
+      {kind === 'meal' ? (
+        <MedicationCaptureModal
+          {...camera}
+          steps={MEAL_CAPTURE_STEPS}
+          maxPhotos={MEAL_PHOTO_LIMIT}
+          purpose="health.calories.photo_subtitle"
+        />
+      ) : (
+        <MedicationCaptureModal {...camera} />
+      )}
+      <CaptureChatModal {...chat} config={kind === 'meal' ? MEAL_CHAT_CONFIG : MEDICATION_CHAT_CONFIG} />
+    </OnceOpened>
   );
 }

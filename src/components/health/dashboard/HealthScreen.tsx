@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useDeferredValue, useState } from 'react';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { afterSheet } from '@/components/ui/dialogs/afterSheet';
 import { WATER_TARGET_ML } from '@/domain/health/targets';
 import { useHealthDashboard } from '@/hooks/health/useHealthDashboard';
@@ -54,13 +55,15 @@ export function HealthScreen() {
       </HealthPage>
       <MealCapture isChoosing={isLoggingMeal} onChosen={() => setIsLoggingMeal(false)} onLogged={reload} />
       <PhotoCapture kind="medication" capture={medicine} />
-      <WaterLogModal
-        visible={isPouring}
-        intakeMl={water.totalMl}
-        targetMl={WATER_TARGET_ML}
-        onPour={water.pour}
-        onClose={() => setIsPouring(false)}
-      />
+      <OnceOpened isOpen={isPouring}>
+        <WaterLogModal
+          visible={isPouring}
+          intakeMl={water.totalMl}
+          targetMl={WATER_TARGET_ML}
+          onPour={water.pour}
+          onClose={() => setIsPouring(false)}
+        />
+      </OnceOpened>
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { mealPhotosOfLastRun, pickMealPhotos } from '@/components/photo/chatPhotos';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import { useScrollEnd } from '@/components/ui/screen';
@@ -50,12 +51,14 @@ export function MealCapture({ isChoosing, onChosen, onLogged }: Props) {
           <Glyph family="rounded" name="add" size={30} color="#FFFFFF" />
         </LinearGradient>
       </PressableScale>
-      <MealPhotoSourceModal
-        visible={isChoosing}
-        onClose={onChosen}
-        onCamera={capture.openCamera}
-        onLibrary={() => void pickMealPhotos(MEAL_PHOTO_LIMIT).then(show)}
-      />
+      <OnceOpened isOpen={isChoosing}>
+        <MealPhotoSourceModal
+          visible={isChoosing}
+          onClose={onChosen}
+          onCamera={capture.openCamera}
+          onLibrary={() => void pickMealPhotos(MEAL_PHOTO_LIMIT).then(show)}
+        />
+      </OnceOpened>
       <PhotoCapture kind="meal" capture={capture} />
     </>
   );

@@ -1,4 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
@@ -20,7 +21,15 @@ interface ConfirmDialogProps {
 }
 
 /** Asks before something is done. The caller shows and hides it. */
-export function ConfirmDialog({
+export function ConfirmDialog(props: ConfirmDialogProps) {
+  return (
+    <OnceOpened isOpen={props.visible}>
+      <OpenedDialog {...props} />
+    </OnceOpened>
+  );
+}
+
+function OpenedDialog({
   visible,
   title,
   message,

@@ -1,3 +1,4 @@
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
@@ -25,7 +26,15 @@ export interface CustomDialogProps {
 }
 
 /** A notice or a choice under a drawing. It never closes itself: the caller shows and hides it. */
-export function CustomDialog({
+export function CustomDialog(props: CustomDialogProps) {
+  return (
+    <OnceOpened isOpen={props.visible}>
+      <OpenedDialog {...props} />
+    </OnceOpened>
+  );
+}
+
+function OpenedDialog({
   visible,
   onClose,
   title,
