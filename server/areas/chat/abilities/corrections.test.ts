@@ -783,28 +783,33 @@ test('who writes on loses nothing that was offered', async () => {
     [
       'en',
       [
-        'add finish the report, due monday',
-        'sandra moved the report to tuesday phew',
+        'add finish the report for sandra, due monday',
+        'sandra moved the deadline to tuesday phew',
         'so tired',
         'yes',
         'yes',
       ],
-      ['Finish the report 12-29'],
-    ],
-    [
-      'en',
-      ['add finish the report, due monday', 'sandra moved the report to tuesday phew', 'so tired', 'yes'],
-      ['Finish the report 12-28'],
+      ['Finish the report for sandra 12-29'],
     ],
     [
       'en',
       [
-        'add finish the report, due monday',
-        'sandra moved the report to tuesday phew',
+        'add finish the report for sandra, due monday',
+        'sandra moved the deadline to tuesday phew',
+        'so tired',
+        'yes',
+      ],
+      ['Finish the report for sandra 12-28'],
+    ],
+    [
+      'en',
+      [
+        'add finish the report for sandra, due monday',
+        'sandra moved the deadline to tuesday phew',
         'yes i need to call the bank today',
         'yes but not the report',
       ],
-      ['Call the bank 12-24', 'Finish the report 12-28'],
+      ['Call the bank 12-24', 'Finish the report for sandra 12-28'],
     ],
     // Of two that bear one name neither is struck unasked.
     [

@@ -78,6 +78,9 @@ export function corrections(service: Service, ability: Ability): Ability {
     const end = before.findIndex(({ isUser }) => isUser);
     // The Korean yes is no four, and "delete it?" is asked back.
     if (yesOrNo(text) || isOneMoreReminder(said) || (isUnsure(text) && isTakingBack(said))) return null;
+    // "Wake me at 7:30" is no new time for the call that was spoken of.
+    if (WAKE_ME.test(text) && !before.slice(0, end + 1).some((one) => one.isUser && WAKE_ME.test(one.text)))
+      return null;
     const all = before.slice(0, Math.max(end, 0));
     // "And dentist on monday", said to an offer, is corrected without what was offered.
     const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));

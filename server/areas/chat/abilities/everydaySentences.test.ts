@@ -280,7 +280,27 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['take the bins out tonight', 'do that every week'], ['Take the bins out 12-24 19:00 FREQ=WEEKLY']],
   ['ko', ['월요일 저녁 7시에 은행 전화 알려줘', '매주로 바꿔줘'], ['은행 전화 12-28 19:00 FREQ=WEEKLY']],
-  ['en', ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'], '?'],
+  [
+    'en',
+    ['coffee with sam monday 9am', 'sam moved our coffee to tuesday 10am'],
+    ['Coffee with sam 12-29 10:00'],
+  ],
+  // What names a thing of its own moves no other, whoever or whatever they share; what is named moves at once.
+  ['en', ['add eggs', 'he moved the midterm tho!! its the 18th now not the 11th'], ''],
+  ['en', ['add milk', 'both asleep finally'], ''],
+  ['de', ['physio heute um 15:15', 'Simone holt ihn erst um 4 statt um 2'], ''],
+  [
+    'fr',
+    ['lucas a dentiste lundi 17h15', 'carbo ce soir avec lucas'],
+    ['Carbo avec lucas 12-24 19:00', 'Lucas a dentiste 12-28 17:15'],
+  ],
+  ['fr', ['ajoute appeler la caf', 'reveille moi a 7h30'], ['Appeler la caf', 'Se lever 12-25 07:30']],
+  ['de', ['lerngruppe morgen um 2', 'lerngruppe is erst um 3'], ['Lerngruppe 12-25 15:00']],
+  [
+    'en',
+    ['dentist monday at 3', 'dentist moved to 4, remind me at 9 that morning'],
+    ['Dentist 12-28 16:00 (7 hours)'],
+  ],
   // What is only told of a task is done with it after a yes, and makes no other one.
   ['zh', ['提醒我今天下午四点去银行', '银行今天来不及了 明天再去', '好，麻烦你了'], ['银行 12-25 16:00']],
   ['zh-TW', ['明天晚上七點瑜伽課', '明天的瑜伽課老師請假,取消', '好，麻煩你了'], []],
@@ -302,7 +322,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Rede schreiben 12-28 09:00'],
   ],
   ['en', ['add write the speech tomorrow at 9', 'put the speech on monday'], '?'],
-  ['fr', ['coiffeur demain à 15h', 'mets le coiffeur à 17h plutôt'], '?'],
+  ['fr', ['coiffeur demain à 15h', 'mets le coiffeur à 17h plutôt'], ['Coiffeur 12-25 17:00']],
   ['en', ['gym tomorrow at 7am', 'add gym on monday at 7am'], ['Gym 12-25 07:00', 'Gym 12-28 07:00']],
   // What "it" is was said before, and so was what is to be noted.
   ['en', ["my coat is at the tailor's, remind me to get it at 5"], ['Get coat 12-24 17:00']],

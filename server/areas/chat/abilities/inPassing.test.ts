@@ -33,7 +33,6 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', [], 'want to start going to bed before 11', 'Yes, please'],
   ['zh', [], '从今天开始每天跑步半小时', '好，麻烦你了'],
   ['en', ['add a subscription: Gym, $30 a month'], 'delete the gym subscription', 'Yes, please'],
-  ['de', ['morgen 18 Uhr Maya anrufen'], 'das mit maya verschieb ich auf übermorgen', 'Ja, bitte'],
   ['de', ['Zahnarzt morgen um 10'], 'morgen muss ich nicht zum zahnarzt', 'Ja, bitte'],
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],

@@ -5,7 +5,7 @@ import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { PAID } from '../understanding/billWords';
-import { ALSO, CORRECTION } from '../understanding/correctionWords';
+import { ALSO, CORRECTION, INSTEAD_OF } from '../understanding/correctionWords';
 import { ALL_BUT, NEXT_DOSE } from '../understanding/doseWords';
 import { type Ask, isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
 import { firstPart, partsOf } from '../understanding/focusCommands';
@@ -19,6 +19,7 @@ import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
 import { HALF_DONE, LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/reserveWords';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { withHour } from '../understanding/withHour';
@@ -128,8 +129,14 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (isHour) return areas.health.ofPlans(said) ?? { text: which };
     if (!(isGone || CANCELLED.test(text)) || LOSS.test(text) || subjectOf(said) || isUnnamed) return null;
     // "I'm working thursday now instead of friday", where no list knows of it
-    const time = likeliest === 'task.move' ? readTime(text, language, said.now, said.zone) : null;
-    if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(title, said, time);
+    if (likeliest === 'task.move') {
+      // "He moved the midterm, it's the 18th now, not the 11th"
+      const right = INSTEAD_OF.map((instead) => instead.exec(text)?.groups?.right).find(Boolean) ?? text;
+      const time = readTime(right, language, said.now, said.zone);
+      if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(title, said, time);
+      // "Simone is picking him up at 4, not 2" is no order for the list.
+      if (!hearTaskCommand(text, language)) return null;
+    }
     return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
   }
 

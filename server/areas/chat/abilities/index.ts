@@ -7,6 +7,7 @@ import { POINTING } from '../understanding/appQuestions';
 import { isForArea } from '../understanding/areaCommands';
 import { UNREAD } from '../understanding/commonWords';
 import { hearMemoryCommand } from '../understanding/companionCommands';
+import { INSTEAD_OF } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { isLikely, isSure } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
@@ -52,6 +53,7 @@ import { breakDownTask } from './tasks/breakDownTask';
 import { firmlyMoved } from './tasks/firmlyMoved';
 import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
+import { onlyMeant } from './tasks/onlyMeant';
 import { plainlyDone } from './tasks/plainlyDone';
 import { remindedAtOnce } from './tasks/remindedAtOnce';
 import { struck } from './tasks/struck';
@@ -244,7 +246,7 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const plain = firmlyMoved(service, firstOf(tried(first), last));
+  const plain = firmlyMoved(service, onlyMeant(service, firstOf(tried(first), last)));
   const each = inOneBreath(service, remindedAtOnce(service, plain));
   const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
@@ -261,7 +263,13 @@ const isOf =
 const isReport = ({ text, language }: Said) => hearTaskCommand(text, language)?.command === 'report';
 
 const isNote = ({ text, language }: Said) =>
-  isLikely(text, language, /^note/) && !hearMemoryCommand(text, language);
+  isLikely(text, language, /^note/) &&
+  !hearMemoryCommand(text, language) &&
+  // "Mrs Perrin is at 3, not 2" puts a time right.
+  !INSTEAD_OF.some((instead) => {
+    const { right = '', wrong = '' } = instead.exec(text)?.groups ?? {};
+    return readTime(right, language) && readTime(wrong, language);
+  });
 
 /** What becomes of a habit or a goal; what is to be a habit may have a time, as tasks have. */
 const isOfArea = ({ text, language }: Said) =>

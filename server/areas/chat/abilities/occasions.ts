@@ -15,7 +15,7 @@ import { namesArea } from '../understanding/namesArea';
 import { foodsNamedIn, noGosIn } from '../understanding/noGosIn';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
-import { LEAVE_IT } from '../understanding/reserveWords';
+import { KEPT, LEAVE_IT } from '../understanding/reserveWords';
 import { anyOf, asWord, asWordStart, EAST, LATIN, wordsFor } from '../understanding/words';
 import { stocks } from './household/stocks';
 import { matchTitles } from './tasks/matchTasks';
@@ -32,7 +32,10 @@ export function praise({ request, language }: Said): Answer | null {
 
 /** "Don't delete the dentist" is no wish to be asked about: a yes would do what nobody wants. */
 export function leftAlone({ text, language, openTasks }: Said): Answer | null {
-  if (!LEAVE_IT.test(plainWords(text))) return null;
+  const plain = plainWords(text);
+  // "Cancel the run on tuesday, saturday I keep": that stays, and the other one is off.
+  const kept = KEPT.test(plain) ? plain.split(/[,;.!?]\s+/).at(-1) : '';
+  if (!LEAVE_IT.test(plain) || (kept && readTime(kept, language)?.day)) return null;
   const toldTaskIds = matchTitles(text, openTasks()).map(({ id }) => String(id));
   return { text: TASK_TEXTS[language].leftAlone, metadata: { toldTaskIds } };
 }

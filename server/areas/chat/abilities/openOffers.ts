@@ -80,6 +80,10 @@ export function isNewThing(question: unknown, language: ChatLanguage): boolean {
 export const changeIn = (question: unknown): Extract<Question, { command: 'change' }> | null =>
   Object(question).command === 'change' ? (question as Extract<Question, { command: 'change' }>) : null;
 
+/** Whether something is to move, and nobody has said when. */
+export const lacksTime = (change?: Change): boolean =>
+  change?.command === 'move' && !change.time && change.shift === undefined;
+
 /** "(Yes) for (mum and the cheese)", "(yes) to (everything)" */
 export const FOR_THESE = new RegExp(`^(?:${wordsFor('forThese')})\\s+`, 'iu');
 

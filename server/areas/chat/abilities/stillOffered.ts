@@ -13,6 +13,7 @@ import {
   isOffAgain,
   isRecent,
   isToDelete,
+  lacksTime,
   offerOf,
   takesAll,
   waitingOn,
@@ -53,6 +54,7 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const left = isFresh(said, DAY_MS) ? known.flatMap(leftOf) : [];
   const all = [...(isAnswered || newest ? [] : offerOf(asked, said)), ...offers, ...left];
   const open = all
+    .filter((offer) => offers.includes(offer) || !isUnclear(offer))
     .filter((offer) => offers.includes(offer) || !isSettled(offer, answers, said))
     .flatMap((offer) => (isOffList ? offer : withoutForgotten(offer, said)))
     .flatMap((offer) => (offers.includes(offer) ? offer : asOfNow(offer, said)));
@@ -76,7 +78,12 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
     offers.includes(offer) ||
     isList ||
     isOfTold(offer) ||
-    (isNext && !isStruck && isRecent(offer, said) && !isHeard(offer) && !isUnasked(offer));
+    (isNext &&
+      !Object(offer.metadata?.question).asksTime &&
+      !isStruck &&
+      isRecent(offer, said) &&
+      !isHeard(offer) &&
+      !isUnasked(offer));
   const again = open.filter(isNow);
   const kept = open.filter((offer) => !again.includes(offer));
   const [next, ...waiting] = offerTogether(again, isAsking ? last : null, said);
@@ -151,6 +158,12 @@ export function withWaiting(before: Message[], text: string, language: ChatLangu
     { ...told, text: offer.text, metadata: { ...told.metadata, ...offer.metadata, waiting } },
     ...older,
   ];
+}
+
+/** "Which one do you mean?" and "when exactly?" are over once somebody speaks of something else: nothing is lost with them. */
+function isUnclear({ metadata }: Answer): boolean {
+  const { change, ids = [] } = changeIn(metadata?.question) ?? {};
+  return ids.length > 1 || lacksTime(change);
 }
 
 const isRemoval = ({ metadata }: Answer): boolean => {

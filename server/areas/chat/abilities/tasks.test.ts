@@ -196,7 +196,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk tomorrow', 'push it by an hour'], ['Milk 23:59']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour', 'yes'], ['Milk 10:00']],
     ['en', ['the train leaves at 9', 'yes'], ['Train 09:00']],
-    ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 15:00']],
+    ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 16:00']],
     ['en', ['add buy milk', 'I finished the milk'], ['Buy milk']],
     // What is named as it stands on the list is nothing new.
     ['en', ['add call mum', 'add milk', 'add dentist', 'delete call mum, buy milk and dentist'], []],
@@ -836,10 +836,10 @@ test('an answer that comes days later plans nothing for a day that is over', asy
     ['en', ['the plumber is coming tomorrow'], 'yes', []],
     ['en', ['remind me to call the bank tomorrow at 9 or 10'], 'No fixed time', ['Call the bank']],
     [
-      'de',
-      ['morgen Müll rausbringen', 'Müll schaffe ich heute nicht, dann Montag'],
-      'ja',
-      ['Müll rausbringen 12-25'],
+      'en',
+      ['add finish the report for sandra tomorrow', 'sandra moved the deadline to monday phew'],
+      'yes',
+      ['Finish the report for sandra 12-25'],
     ],
   ];
   for (const [preferredLanguage, lines, answer, left] of talks) {

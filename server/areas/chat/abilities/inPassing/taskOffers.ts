@@ -26,6 +26,7 @@ import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
 import { isNamed, isOfSomebody, isSameTitle, spokenOf } from '../tasks/matchTasks';
 import { isIt, isItKnown, tasksBy, tasksByPlace } from '../tasks/meantTasks';
+import { isNamedIn } from '../tasks/onlyMeant';
 import { offerToAdd, offerToAddAll } from '../tasks/questions';
 import { isThen } from '../tasks/reminderFor';
 import { about } from '../tasks/taskAnswer';
@@ -89,7 +90,9 @@ function told(said: Said): Answer | null {
   const chances = MEANT.map((of) => chanceOf(text, language, of));
   const [talk = 0, add = 0, finish = 0, remove = 0, move = 0] = chances;
   const { shift, rest = text } = shiftIn(text, language, true) ?? {};
-  const newTime = timeIn({ ...said, text: rest }, readNewTime);
+  // "Lena still has 2 packets" names no hour.
+  const isCount = !timeIn({ ...said, text: rest }) && /\d \p{L}{4,}/u.test(rest);
+  const newTime = isCount ? null : timeIn({ ...said, text: rest }, readNewTime);
   // "An hour earlier on fridays"
   const time = shift === undefined || newTime?.repeat ? newTime : null;
   // "Ten more minutes" is said of what was just spoken of.
@@ -118,7 +121,10 @@ function told(said: Said): Answer | null {
       .split(/\s+/)
       .every((word) => word.length < 4 || isCommonWord(word.toLowerCase()) || isNamed(word, title));
   const [only] = meant;
-  if (only && isNew && time?.clock !== undefined && time.at > said.now && isOnlyTime(time.rest, only))
+  // "The school evening is at 18:30, found the note" tells more than that, and isn't done.
+  const isTold = (one: StoredTask) => finish < 0.2 && isNamedIn(text, one.title, language, 0.3);
+  const isHour = only && isNew && time?.clock !== undefined && time.at > said.now;
+  if (isHour && (isOnlyTime(time.rest, only) || isTold(only)))
     return askWhich({ command: 'move', time, shift }, meant, said);
   // What sounds like a new thing for another time is the old one.
   if (move + (isNew ? add : 0) > Math.max(finish, remove))

@@ -16,6 +16,7 @@ import { inTurn, quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay, plannedText, weekdayText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { firstPart } from '../../understanding/focusCommands';
 import { FROM_NOW_ON } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { readTime, type SpokenTime, timeRuns } from '../../understanding/readTime';
@@ -30,7 +31,7 @@ import { asItWas } from '../areaMemory';
 import { caughtUp, goingOn } from './goingOn';
 import { isNamed } from './matchTasks';
 import type { Change } from './question';
-import { isAppointed, reminderFor, remindersUntil } from './reminderFor';
+import { isAppointed, isThen, reminderFor, remindersUntil } from './reminderFor';
 import { about, asking, SAVE, taskAnswer } from './taskAnswer';
 import type { WayBack } from './undo';
 
@@ -158,7 +159,14 @@ function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, 
 }
 
 /** Nothing is changed on a guess; it may be said of something new. */
-export function askWhich(wish: Change, tasks: StoredTask[], said: Said): Answer {
+export function askWhich(wish: Change, all: StoredTask[], said: Said): Answer {
+  // "Cancel the run on tuesday, saturday I keep"
+  const time =
+    all[1] && wish.command === 'remove'
+      ? readTime(firstPart(said.text), said.language, said.now, said.zone)
+      : null;
+  const onDay = time?.day ? all.filter((one) => isThen(one, { ...time, names: 'day' }, said)) : [];
+  const tasks = onDay.length === 1 ? onDay : all;
   const [task, ...others] = tasks;
   if (!task && wish.command !== 'remind') return { text: TASK_TEXTS[said.language].which };
   const change = task && !others.length ? settled(wish, task, said) : wish;

@@ -38,8 +38,9 @@ export function goingOn(time: SpokenTime, { timeBefore, zone, now = 0 }: Before)
 
 /** "Remind me the night before to pack": before what was spoken of last, unless that is named with it. */
 export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?: StoredTask[]): SpokenTime {
-  const [last] = tasksBy('it', said, open);
-  const at = last?.startAt ?? last?.dueAt;
+  const [last, other] = tasksBy('it', said, open);
+  // Who is to be woken isn't for several things that were named together.
+  const at = other && WAKE_ME.test(said.text) ? null : (last?.startAt ?? last?.dueAt);
   if (!time.before) {
     const isHour = time.names === 'clock';
     // "Call Ben at 3" is a sentence of its own, and says nothing of the dentist on the 15th.

@@ -74,6 +74,9 @@ export const isDoubtful = (title: string, command: string, what: string, text: s
 export const isOfSomebody = (text: string, { title }: Titled): boolean =>
   REACHED.test(text) && groceryIn(title) !== null && !TO_ARRANGE.test(boughtThing(title));
 
+/** "Call the dentist" is no appointment yet. */
+export const isToArrange = ({ title }: Titled): boolean => TO_ARRANGE.test(title);
+
 /** Whether all that somebody says is part of a name. */
 export const isNamed = (words: string, title: string): boolean => hasAll(plain(title), plain(words));
 
@@ -81,6 +84,13 @@ export const isNamed = (words: string, title: string): boolean => hasAll(plain(t
 export function shareIn(words: string, text: string): number {
   const telling = tellingWords(words);
   return telling.filter((word) => isNamed(word, text)).length / (telling.length || 1);
+}
+
+/** How much of the telling words stands in a text in any form, from 0 to 1: "netballs" in "Netball with Tahlia". */
+export function sharedWords(words: string, text: string): number {
+  const telling = tellingWords(words, 3);
+  const isIn = (word: string) => hintedTasks(word, [{ title: text }], 3).length > 0;
+  return telling.filter(isIn).length / (telling.length || 1);
 }
 
 /** Whether somebody calls a thing by its whole name. */

@@ -10,11 +10,12 @@ import { firstPart, partsOf } from '../../understanding/focusCommands';
 import { isLikely } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { meaningsOf, nameFor } from '../../understanding/meaningOf';
+import { plainWords } from '../../understanding/plainWords';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { HALF_DONE, NOT } from '../../understanding/reserveWords';
 import { type Heard, hearTaskCommand } from '../../understanding/taskCommands';
-import { AND_THESE, BUT_THESE, TO_CHANGE } from '../../understanding/taskWords';
+import { AND_THESE, BUT_THESE, FILLERS, TO_CHANGE } from '../../understanding/taskWords';
 import { LIST_WORD } from '../../understanding/tellingWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { topicOf } from '../../understanding/topicOf';
@@ -27,6 +28,7 @@ import { hintedTasks, isDoubtful, isNamed, isSameTitle, nameAmong } from './matc
 import { isAll, isIt, isItKnown, pickedTasks, tasksBy } from './meantTasks';
 import { otherLists } from './otherLists';
 import type { Change } from './question';
+import { offerToAdd } from './questions';
 import { isThen } from './reminderFor';
 import { about, SEARCH, taskAnswer } from './taskAnswer';
 import { taskTeller } from './tellTasks';
@@ -139,7 +141,15 @@ export function taskChanger(service: Service) {
     // A thing done that no list knows is a thing done.
     const { finishedUnlisted, notFound } = TASK_TEXTS[language];
     if (command === 'finish') return { text: finishedUnlisted, tools: [SEARCH] };
-    return findElsewhere(thing, said) ?? { text: say(notFound, { title: thing }), tools: [SEARCH] };
+    const elsewhere = findElsewhere(thing, said);
+    if (elsewhere) return elsewhere;
+    // "The parcel can wait till saturday" tells when it is to be done.
+    const [first] = plainWords(text)
+      .split(' ')
+      .filter((word) => !FILLERS.has(word));
+    const time = command === 'move' && thing.split(' ')[0] === first ? wish.time : null;
+    if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(thing, said, time);
+    return { text: say(notFound, { title: thing }), tools: [SEARCH] };
   }
 
   /** What isn't done stays on the list, or comes back to it. */

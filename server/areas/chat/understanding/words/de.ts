@@ -516,7 +516,7 @@ export const de: Words = {
   isListed:
     /(?:steht|gilt|bleibt|findet|ist) (es|das|der termin) (?:eigentlich )?noch(?: so| dabei| statt| aktuell)?|(?:ist|sind|stehe?n?|steht|habe? ich) (?:d(?:ie|er|as) )?(?!was |etwas |noch )(.+?) (?:schon |noch )?auf (?:de[rm]|meiner|unserer) (?:\p{L}+)?liste(?: drauf)?/u,
   notNeeded:
-    /(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?|(?!.* (?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)/u,
+    /(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?|(?!.* (?:(?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin)|(?:dass|ob|weil|wenn) .+ nicht))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)/u,
   thereIsNo: /^kein\p{L}*/u,
   daysLong: /tage?n?|wochen?|monaten?/u,
   likeATime: /^(?:um|nach|vor|wenn|sobald|jede[nrs]?|bis|in)\s/u,

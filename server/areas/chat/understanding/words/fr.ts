@@ -227,7 +227,7 @@ export const fr: Words = {
   fromTomorrow: /(?:à partir de|dès) demain/u,
   fromNowOn: /dorénavant|désormais|toujours/u,
   byHour: /(?:mon|ma|le|la) (?:truc|rendez-vous|rdv|chose|tâche|rappel) (?:de|à) \d{1,2} ?h(?:\d\d)?(?= à )/u,
-  wakeMe: /réveilles?[- ]moi|me réveiller?/u,
+  wakeMe: /r[ée]veilles?[- ]moi|me r[ée]veiller?/u,
   morning: /à jeun|réveil|[mts]e l[eè]v/u,
   ends: /(?:dure|va|continue)(?: \p{L}+){0,2} jusqu|(?:se termine|finit) à/u,
   onlyOnDay: /(?:le )?(?:\p{L}{2,12} seulement|\p{L}{2,7}di|dimanche)/u,
