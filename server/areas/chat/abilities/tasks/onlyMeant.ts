@@ -9,6 +9,7 @@ import { readNames } from '../../understanding/meaningOf';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { refersBack } from '../../understanding/toDosIn';
 import { isNew } from '../../understanding/wishesOf';
 import { withHour } from '../../understanding/withHour';
 import { behindYes, yesOrNo } from '../../understanding/yesOrNo';
@@ -33,16 +34,17 @@ export function onlyMeant(service: Service, ability: Ability): Ability {
 
   return (said) => {
     if (isButton(said)) return ability(said);
+    const known = said.openTasks();
     let others: StoredTask[] = [];
     const heard = attempt(said, (trying) => {
       const answer = ability(trying);
-      others = answer ? notMeant(answer, said) : [];
+      others = answer ? notMeant(answer, known, said) : [];
       return others.length ? null : answer;
     });
     if (!others.length) return heard;
     const ids = others.map(({ id }) => id);
     // What was only offered is no task yet, and "his mass is at 10" says no yes to it.
-    const isOffered = others.some(({ id }) => !said.openTasks().some((one) => one.id === id));
+    const isOffered = others.some(({ id }) => !known.some((one) => one.id === id));
     const isOther = ({ metadata }: Said['before'][number], at: number) =>
       (isOffered && at === 0) || idsOn(metadata).some((id) => ids.includes(Number(id)));
     return ability({
@@ -54,7 +56,7 @@ export function onlyMeant(service: Service, ability: Ability): Ability {
 }
 
 /** The tasks that an answer asks about or gives another time, although nobody spoke of them. */
-function notMeant(answer: Answer, said: Said): StoredTask[] {
+function notMeant(answer: Answer, known: StoredTask[], said: Said): StoredTask[] {
   const { text, language } = said;
   const { command, what = text } = hearTaskCommand(text, language) ?? {};
   // "Cancel everything after 5:30"
@@ -66,14 +68,20 @@ function notMeant(answer: Answer, said: Said): StoredTask[] {
   const { change } = question ?? {};
   const isAsked = !!change && /^(?:move|remove|finish)$/.test(change.command);
   const isOrder = command && !isNew(command);
-  if (!isAsked && (isOrder || !isNewTime(answer) || !namesOther(said))) return [];
+  const was = Object(Object(answer.metadata?.undo).changed?.[0]?.was);
+  // "No, at 3", "just sent it"
+  const isDone = 'status' in was || ((!!answer.metadata?.instead || 'dueAt' in was) && namesOther(said));
+  if (!isAsked && (isOrder || !isDone)) return [];
   const ids = isAsked ? question?.ids.map(String) : idsOn(answer.metadata);
-  const open = said.openTasks().filter(({ id }) => ids?.includes(String(id)));
+  // What was only offered is new by now, and what was ticked off isn't open any more.
+  const all = [...known, ...said.openTasks().filter(({ id }) => !known.some((one) => one.id === id))];
+  const open = all.filter(({ id }) => ids?.includes(String(id)));
   const picked = pickedTasks(text, said);
   const meant = open.filter((task) => picked.includes(task) || isMeant(task, said));
   // "Cancel the call with mina" is said of "Call w mina", and not of her logo.
   const shares = meant.map(({ title }) => sharedWords(text, title));
-  const nearest = meant.filter((_, at) => shares[at] === Math.max(...shares));
+  const isRow = isOrder && !!readNames('task.remove', text, language).names[1];
+  const nearest = isRow ? meant : meant.filter((_, at) => shares[at] === Math.max(...shares));
   // "Which one do you mean?", "when exactly is that?"
   const isUnclear = isAsked && (nearest[1] || lacksTime(change));
   // "Not in the morning"
@@ -81,10 +89,6 @@ function notMeant(answer: Answer, said: Said): StoredTask[] {
   const isSaid = command || isDenied || isReminder(text) || isSure(text, language, /^task/);
   return isUnclear && !isSaid ? open : open.filter((task) => !nearest.includes(task));
 }
-
-/** Whether it corrects when something is: "no, at 3". */
-const isNewTime = ({ metadata = {} }: Answer): boolean =>
-  !!metadata.instead || 'dueAt' in Object(Object(metadata.undo).changed?.[0]?.was);
 
 /** "Tyler can't do friday": somebody or something that no list knows. */
 function namesOther({ text, language, openTasks }: Said): boolean {
@@ -109,7 +113,9 @@ function isMeant({ title }: StoredTask, said: Said): boolean {
   const isMended = mended !== told && timeRuns(mended, language)[0]?.start === 0;
   const { rest } = readTime(withHour(firstPart(mended)), language) ?? {};
   const isFirst = rest !== undefined && (!rest || CORRECTION.test(rest));
-  return isMended || isFirst || chance < LEAST || !names.some((name) => sharedWords(name, name) > 0);
+  // "Rang them, all good"
+  const isOwn = (name: string) => sharedWords(name, name) > 0 && !refersBack(name, language);
+  return isMended || isFirst || chance < LEAST || !names.some(isOwn);
 }
 
 /** Whether what a sentence names is this thing, and not another one that only shares a word with it. */
