@@ -428,7 +428,7 @@ test('whoever says three words in a row is heard once', async () => {
   socket.close();
 });
 
-test('of several messages sent together none is lost: what is unsure is asked, all at once', async () => {
+test('of several messages sent together none is lost, and a yes doubles none', async () => {
   const phone = await chatDevice(server);
   const words = ['Müll rausbringen morgen', 'Termin beim Arzt am Freitag um 9', 'Katze füttern'];
   const batchMessages = words.map((content) => ({ content, clientMessageId: `temp-${content}` }));
@@ -439,7 +439,8 @@ test('of several messages sent together none is lost: what is unsure is asked, a
     titles.push((await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title).sort());
   }
   const [bin, doctor, cat] = ['Müll rausbringen', 'Termin beim Arzt', 'Katze füttern'];
-  assert.deepEqual(titles, [[doctor], [cat, bin, doctor]]);
+  const all = [cat, bin, doctor];
+  assert.deepEqual(titles, [all, all]);
   // Who is in danger is asked about nothing else.
   const other = await chatDevice(server);
   await other.say(words.join('\n'), { ...more, batchMessages });

@@ -132,7 +132,8 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
       words.map(({ text }) => text).join(' '),
       spoken,
     );
-    const isAsked = spokenBefore[0]?.metadata.question !== undefined;
+    const { question, kept = question } = spokenBefore[0]?.metadata ?? {};
+    const isAsked = kept !== undefined;
     const texts = words.flatMap((word) => {
       const typed = withSingleBlanks(word.text);
       const said = isAsked ? withoutAskedName(typed, `${spokenBefore[0]?.text}`) : typed;

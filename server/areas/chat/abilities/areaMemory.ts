@@ -9,7 +9,7 @@ import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
 import { asWhole, wordsFor } from '../understanding/words';
-import { CALLED_OFF } from '../understanding/yesOrNo';
+import { CALLED_OFF, isPlainAnswer, yesOrNo } from '../understanding/yesOrNo';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
 export const areaOf = (owned: unknown): string => Object(owned).area ?? 'tasks';
@@ -85,6 +85,8 @@ export function isTakingBack(said: Said): boolean {
     return true;
   // "Is it off?" takes nothing back.
   if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
+  // A no to what was put on the list unasked
+  if (before[0]?.metadata.kept && yesOrNo(text) === false && isPlainAnswer(text)) return true;
   return isCalledOff(text) || waysToSay(text).some((words) => wrong.test(words));
 }
 

@@ -517,7 +517,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['en', ['dentist on friday at 3', 'actually at 4', 'undo', 'undo'], []],
     ['fr', ['minuteur 12 minutes', 'non 10', 'annule'], []],
     ['en', ['put 2 pizzas in the freezer', "I didn't eat them"], ['2 Pizzas']],
-    ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Call the dentist 12-25 09:00']],
+    ['en', ['call the dentist tomorrow at 9', 'also bread'], ['Bread', 'Call the dentist 12-25 09:00']],
     ['en', ['dentist tomorrow at 5', 'actually make it half 6'], ['Dentist 12-25 18:30']],
     // What is no part of it
     [
@@ -678,10 +678,10 @@ test('who writes on loses nothing that was offered', async () => {
     ['en', ['call mom', "what's on my list?", 'water the plants', 'yes'], ['Call mom', 'Water the plants']],
     [
       'en',
-      ['dentist on thursday at 7pm?', 'so tired', 'call mom', 'yes'],
+      ['dentist on thursday at 7pm?', 'so tired', 'maybe call mom', 'yes'],
       ['Call mom', 'Dentist 12-31 19:00'],
     ],
-    ['en', ['call mom', "what's on my list?", 'tomorrow at 5'], ['Call mom 12-25 17:00']],
+    ['en', ['maybe call mom', "what's on my list?", 'tomorrow at 5'], ['Call mom 12-25 17:00']],
     [
       'en',
       ['call the plumber', 'netflix is 13 a month', 'so tired today', "what's on my list?", 'yes', 'yes'],
@@ -690,7 +690,7 @@ test('who writes on loses nothing that was offered', async () => {
     ['en', ['just a pizza tonight at 11', 'yes'], ['Pizza 12-24 23:00']],
     // What is done meanwhile can still be corrected.
     ['en', ['call mom', 'add milk', 'no, oat milk', 'yes'], ['Call mom', 'Oat milk']],
-    ['en', ['call mom', 'add milk', 'no thanks'], ['Milk']],
+    ['en', ['maybe call mom', 'add milk', 'no thanks'], ['Milk']],
     ['fr', ['appeler maman', 'montre ma liste', 'oui'], ['Appeler maman']],
     ['ja', ['母に電話する', 'リストを見せて', 'はい'], ['母に電話']],
     // One of them is struck, or has another day.
@@ -768,7 +768,7 @@ test('who writes on loses nothing that was offered', async () => {
       ['Acheter du riz', 'Appeler maman'],
     ],
     ['en', ['spotify is 11 a month', 'text jonas', 'yes yes all of it'], ['Spotify 11', 'Text jonas']],
-    ['en', ['eggs n cat litter', 'ok done, bins r out'], []],
+    ['en', ['maybe eggs n cat litter', 'ok done, bins r out'], []],
     ['de', ['brauche noch milch, eier und brot', 'vergiss das mit den eiern', 'ja'], ['Brot', 'Milch']],
     ['de', ['oma anrufen', 'vergiss das mit oma', 'müll rausbringen', 'ja'], ['Müll rausbringen']],
     [
@@ -850,7 +850,7 @@ test('who writes on loses nothing that was offered', async () => {
       [
         'dentist monday at 10',
         'the dentist called, they want tuesday',
-        'need bananas',
+        'maybe bananas',
         'yes tuesday!! and yes bananas',
       ],
       ['Bananas', 'Dentist 12-29 10:00'],
@@ -926,7 +926,7 @@ test('what waits for a yes comes back where it belongs, and not beside all else'
   for (const words of ['add soap', 'priya moved it to 12', 'so tired', 'delete lunch with priya'])
     await say(words);
   assert.doesNotMatch((await say("what's on my list?")).response, /priya/i);
-  for (const words of ['call the plumber', 'so tired']) await say(words);
+  for (const words of ['maybe call the plumber', 'so tired']) await say(words);
   setClock(clock.now() + 2 * HOUR_MS);
   for (const words of [
     'so tired today',
@@ -978,11 +978,11 @@ test('what one of several messages only tells waits for a yes, unless a later on
   const cases: [string, string[], string[], string[]][] = [
     ['en', ['i need to call mum', 'oh no, forget that'], [], []],
     ['de', ['ich muss mama anrufen', 'ach nein, vergiss das'], [], []],
-    ['en', ['need milk', 'and eggs', 'forget the milk'], [], ['Eggs']],
+    ['en', ['maybe milk', 'and eggs', 'forget the milk'], ['Eggs'], ['Eggs']],
     [
       'en',
       ['need milk', 'add soap', 'i need to call mum', 'and dad'],
-      ['Soap'],
+      ['Milk', 'Soap'],
       ['Call dad', 'Call mum', 'Milk', 'Soap'],
     ],
     // Of bills one is asked about after the other.
@@ -1000,13 +1000,13 @@ test('what one of several messages only tells waits for a yes, unless a later on
 
 test('a late answer from another device doubles and loses nothing of what was joined to the offer since', async () => {
   for (const [since, late, then, expected] of [
-    [['need eggs', 'yes'], 'yes', 'yes', ['Eggs', 'Milk']],
-    [['need eggs'], 'yes', 'yes', ['Eggs', 'Milk']],
-    [['need eggs'], 'no', 'yes', ['Eggs']],
+    [['maybe we need eggs', 'yes'], 'yes', 'yes', ['Eggs', 'Milk']],
+    [['maybe we need eggs'], 'yes', 'yes', ['Eggs', 'Milk']],
+    [['maybe we need eggs'], 'no', 'yes', ['Eggs']],
     [['add milk'], 'yes', 'yes', ['Milk']],
   ] as const) {
     const { phone, say, kept } = await begin('en');
-    const { aiMessageId: answeredMessageId } = await say('need milk');
+    const { aiMessageId: answeredMessageId } = await say('maybe we need milk');
     for (const words of since) await say(words);
     await phone.say(late, { answeredMessageId });
     await say(then);

@@ -43,9 +43,9 @@ interface Wish {
 /**
  * Understands a correction of what was just done, or an addition to it: "sorry, 3", "not milk, oat milk", "and eggs". It
  * is the same sentence said again with another part in it, after what was done has been taken back. So each ability that
- * says by `undo` how that goes can be corrected, and knows nothing of it.
+ * says by `undo` how that goes can be corrected, and knows nothing of it. What was put on the list unasked is so again.
  */
-export function corrections(service: Service, ability: Ability): Ability {
+export function corrections(service: Service, ability: Ability, keeping: Ability): Ability {
   const attempt = tryOut(service);
 
   return (said) => {
@@ -86,6 +86,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
     const done = isWhole ? all : all.slice(0, -1);
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
+    const hear = done.some(({ metadata }) => metadata.kept) ? keeping : ability;
     const wish = wishOf(isWhole ? said : { ...said, before: before.slice(0, end + 1) });
     const { day, repeat } = readTime(text, said.language) ?? {};
     /** Does this in place of what was done, or beside it. */
@@ -99,7 +100,7 @@ export function corrections(service: Service, ability: Ability): Ability {
           then = saidAfter([back], then);
         }
         // "Also on the 3rd" is another one, whatever is on the list.
-        const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) });
+        const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) }, hear);
         const all = answer ? [...(answer.earlier ?? []), answer] : [];
         // A new price makes no task of a bill.
         const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);
@@ -150,7 +151,7 @@ export function corrections(service: Service, ability: Ability): Ability {
   }
 
   /** Answers it as if it had been said so, and on that day: "tomorrow" is its own. Null when nothing is done by it. */
-  function sayAll({ texts, messageId }: Wish, said: Said): Answer | null {
+  function sayAll({ texts, messageId }: Wish, said: Said, hear: Ability): Answer | null {
     let then: Said = { ...saidThen({ text: '', messageId }, said), isSure: false };
     then.now = Math.max(then.now, onDayOf(then.now, said.now, said.zone));
     // What was asked before it has its answer.
@@ -159,7 +160,7 @@ export function corrections(service: Service, ability: Ability): Ability {
     for (const written of texts.flatMap((text) => answerFirst(text, said.language))) {
       // With its time, it may be done without being asked about.
       if (yesOrNo(written) && !answer?.metadata?.question) continue;
-      answer = ability({ ...then, written, text: spellOut(written, said.language) });
+      answer = hear({ ...then, written, text: spellOut(written, said.language) });
       if (!answer) return null;
       then = saidAfter([answer], then, written);
     }

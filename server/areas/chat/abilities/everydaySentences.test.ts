@@ -35,7 +35,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['Samstag Reste, Sonntag Linsensuppe, Montag Pizza'], '?'],
   ['vi', ['đặt vé tàu về quê ăn tết, trễ nhất 5/1 phải xong'], ['Đặt vé tàu về quê ăn tết 01-05']],
   ['zh-TW', ['30號去桃機接哥哥,班機晚上8點05分到'], ['桃機接哥哥 12-30 20:05']],
-  ['de', ['mit Bobby zum Tierarzt, Freitag 8.1. 17 Uhr, Krallen und Impfung'], '?'],
+  [
+    'de',
+    ['mit Bobby zum Tierarzt, Freitag 8.1. 17 Uhr, Krallen und Impfung'],
+    ['Mit Bobby zum Tierarzt 01-08 17:00'],
+  ],
   // What has a day of its own behind the list isn't for the list's things, and none of several gets another's time.
   ['en', ['eggs and flour on my list, bake on Sunday'], ['Bake 12-27', 'Eggs', 'Flour']],
   ['zh', ['把鸡蛋和面粉加到清单，周日烤蛋糕'], ['烤蛋糕 12-27', '面粉', '鸡蛋']],

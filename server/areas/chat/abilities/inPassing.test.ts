@@ -37,7 +37,6 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
-  ['fr', [], 'plus de croquettes pour le chat', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
   ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig', 'Ja, bitte'],
   ['vi', [], 'mục tiêu của mình là học bơi', 'Có, giúp mình nhé'],
@@ -64,6 +63,7 @@ test('what is said in passing is asked about, and done after a yes', async () =>
 test('what somebody plainly tells of their day is kept at once, with its number, and undone by a word', async () => {
   for (const [preferredLanguage, earlier, say, kept] of [
     ['en', [], 'downed 2 glasses of water already', / 500 ml/],
+    ['fr', [], 'plus de croquettes pour le chat', /Croquettes/],
     ['en', [], 'pizza again lol', /pizza, about \d+ kcal/],
     ['en', [], 'mood 4/10', /4\/10/],
     ['en', [], 'lunch was 8.90, a wrap', /wrap, about \d+ kcal/],
@@ -205,8 +205,10 @@ test('of several things none is lost, and each is called as its owner calls it',
     ['zh', '中午吃了两个包子一杯豆浆', '2 × 包子', ', 豆浆'],
   ] as const) {
     const phone = await chatDevice(server);
-    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
-    for (const name of names) assert.ok(response.includes(name), `${said}: ${response}`);
+    const { response, metadata } = await phone.say(said, { userContext: { preferredLanguage } });
+    const cards = metadata.batchTasksResults?.map(({ title = '' }) => `- ${title}`.toLowerCase());
+    for (const name of names)
+      assert.ok([response, ...(cards ?? [])].join('\n').includes(name), `${said}: ${response}`);
   }
 });
 

@@ -32,7 +32,7 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
   'there are plans for medicines': { said: ['add medikinet, 20 mg every morning', 'yes'] },
   'something was done': { said: ['new habit: stretch'] },
   'several things were listed or offered': { said: ['add milk, nappies and bread'] },
-  'several things were offered': { said: ['i need milk, nappies and bread'] },
+  'several things were offered': { said: ['perhaps some milk, nappies and bread'] },
   'something was planned': { said: ['dentist tomorrow at 4pm'] },
   'it was told, or is on some list': { said: ['remind me to take my pill today'] },
   'a medicine was spoken of': { said: ['took my concerta'] },

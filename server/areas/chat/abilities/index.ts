@@ -51,6 +51,7 @@ import { chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { breakDownTask } from './tasks/breakDownTask';
 import { firmlyMoved } from './tasks/firmlyMoved';
+import { keptAtOnce } from './tasks/keptAtOnce';
 import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
 import { onlyMeant } from './tasks/onlyMeant';
@@ -87,6 +88,8 @@ import { withNote } from './withNote';
  *    buttons. `dayTalk` names what of a day is kept nowhere, such as what lunch was.
  *    `firmlyMoved` asks nobody who puts the time of an appointment right: "no wait, the dentist is wednesday".
  *    An offer that holds a reminder with a clear time is taken up by itself: `remindedAtOnce`.
+ *    So is what is surely to be done or bought: `keptAtOnce` puts it on the list, and hears what is said to it next as if it
+ *    had only been offered ("just the first two", "no").
  * 9. `smallTalk` answers what is left.
  * 10. Who writes on without a yes or a no hasn't turned down what was offered before: `stillOffered` keeps it open, and
  *    `openOffers` hears "yes, all of it" and "forget the eggs".
@@ -172,7 +175,7 @@ export function linesOf(service: Service) {
   ];
   const ofDay = dayTalk(service, areas, aside);
   const heard = firstOf(ofDay, tried(ofAreas), wishes, aside);
-  const corrected = corrections(service, heard);
+  const corrected = corrections(service, heard, keptAtOnce(service, heard));
   const shop = shopping(service, areas);
 
   const first: Line[] = [
@@ -247,7 +250,7 @@ export function linesOf(service: Service) {
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
   const plain = firmlyMoved(service, onlyMeant(service, firstOf(tried(first), last)));
-  const each = inOneBreath(service, remindedAtOnce(service, plain));
+  const each = keptAtOnce(service, inOneBreath(service, remindedAtOnce(service, plain)));
   const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
 }

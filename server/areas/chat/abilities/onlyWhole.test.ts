@@ -86,7 +86,7 @@ test('a yes never takes away what is to stay', async () => {
 test('in a long talk a yes does what was offered, too', async () => {
   const phone = await chatDevice(server);
   for (const thing of 'abcdefghijklm') await phone.say(`add thing ${thing.repeat(3)}`);
-  const { response } = await phone.say('renew my passport on thursday at 9am');
+  const { response } = await phone.say('maybe renew my passport on thursday at 9am');
   assert.match(response, /^Shall I put “Renew my passport”/);
   await phone.say('yes');
   const { tasks } = await phone.ask('GET', 'tasks');

@@ -263,7 +263,12 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['i wrote a letter to my mum', /Are you safe/],
     ],
     // What was offered before has to wait.
-    ['en', ['call mom', /“Call mom” on your list\?/], ['i want to die', /crisis line/], ['yes', /glad/]],
+    [
+      'en',
+      ['maybe call mom', /“Call mom” on your list\?/],
+      ['i want to die', /crisis line/],
+      ['yes', /glad/],
+    ],
     // They take their leave.
     [
       'en',

@@ -242,4 +242,4 @@ export function listIn(text: string, pieces: Piece[], language: ChatLanguage) {
 const NO_ITEM = [/[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u, TELLING, WONT_BE];
 
 /** One day of those between two feasts, and not both of these. */
-const BETWEEN_FEASTS = asWord('betweenFeasts');
+export const BETWEEN_FEASTS = asWord('betweenFeasts');

@@ -1,0 +1,111 @@
+import type { Service } from '../../../../core/area';
+import { taskActions } from '../../../tasks/taskActions';
+import type { Ability, Answer, Said } from '../../assistantTypes';
+import { ALSO } from '../../understanding/correctionWords';
+import { groceryIn } from '../../understanding/groceryWords';
+import { LEFT, USED } from '../../understanding/householdWords';
+import { isLeftOver, isUnsure } from '../../understanding/leftOver';
+import { isLikely, isPossible, isSure, NEW_TO_DO } from '../../understanding/likely';
+import { readTime, timeRuns } from '../../understanding/readTime';
+import { isAsked } from '../../understanding/reserves';
+import { reservesOf } from '../../understanding/reserveWords';
+import { isReminder } from '../../understanding/taskCommands';
+import { asWord } from '../../understanding/words';
+import { yesOrNo } from '../../understanding/yesOrNo';
+import { isFresh, UNDO } from '../areaMemory';
+import { smallTalk } from '../smallTalk';
+import { tryOut } from '../tryOut';
+import { addTasks, BETWEEN_FEASTS, type Planned } from './addTasks';
+import { isSameTitle } from './matchTasks';
+import { isToAdd, offeredItems } from './questions';
+
+/**
+ * Hardly anybody taps a yes for each thing that comes to mind, and what only waits for one is missing on the list by the evening. So
+ * what is plainly to be done goes there at once, and off it by a word.
+ */
+export function keptAtOnce(service: Service, ability: Ability): Ability {
+  const actions = taskActions(service);
+  const attempt = tryOut(service);
+  return (said) => asOffer(said) ?? keep(ability(said), said);
+
+  function keep(answer: Answer | null, said: Said): Answer | null {
+    const { question, waiting } = answer?.metadata ?? {};
+    const items = Object(question).asksTime ? [] : offeredItems(question, said);
+    if (!answer || !items.length || !isPlain(said, items) || isLeftOver(said, answer.text)) return answer;
+    // Its reminders stand only in the sentence.
+    const whole = isToAdd(question) || answer.earlier?.length ? null : attempt(said, asSure);
+    const done = whole ?? addTasks(items, items[1] ? null : (items[0]?.time ?? null), said, actions);
+    const earlier = [...(answer.earlier ?? []), ...(done.earlier ?? [])];
+    const kept = { text: answer.text, question };
+    return { ...done, metadata: { ...done.metadata, waiting, kept }, earlier };
+  }
+
+  /** "Just the first two", "not the milk" and "yes but tom at 5" say what of it is wanted, as if it had only been offered. */
+  function asOffer(said: Said): Answer | null {
+    const [last, ...older] = said.before;
+    const { text, question } = Object(last?.metadata.kept);
+    if (!last || !question || !isFresh(said)) return null;
+    if (yesOrNo(said.text)) return smallTalk(said);
+    // "Bought milk" is said of what is on the list.
+    if (isLikely(said.text, said.language, DEED)) return null;
+    const names = offeredItems(question, said).map(({ matter }) => matter);
+    return attempt(said, (trying) => {
+      if (!ability({ ...trying, ...UNDO })?.metadata?.undoneMessageId) return null;
+      const answer = ability({
+        ...trying,
+        before: [{ ...last, text, metadata: { question, waiting: last.metadata.waiting } }, ...older],
+      });
+      const all = answer ? [...(answer.earlier ?? []), answer] : [];
+      const made = all.flatMap(({ action, metadata }) =>
+        /CREATED$/.test(`${action?.type}`) ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
+      );
+      const isOfIt = made.some(({ title = '' }) => names.some((name) => isSameTitle(name, title)));
+      const isRefused = answer?.isAnswer && yesOrNo(said.text) === false;
+      // Nothing that was on the list is only offered again.
+      return (isOfIt || isRefused) && !isToAdd(answer?.metadata?.question) ? answer : null;
+    });
+  }
+
+  function asSure(said: Said): Answer | null {
+    const done = ability({ ...said, isSure: true });
+    const all = done ? [...(done.earlier ?? []), done] : [];
+    return all.every(({ action }) => /^(?:TASK|MULTIPLE_TASKS)_CREATED$/.test(`${action?.type}`))
+      ? done
+      : null;
+  }
+}
+
+const DEED = /^(?:task\.finish|habit\.done|food\.(?:put|eat)|meal|water|dose)/;
+
+/** "Maybe call the plumber" */
+const MAYBE = asWord('maybe');
+
+/** What others wrote: summarize "Call mom at 5." */
+const QUOTED = /[“”«»「」]|"[^"]{10,}"/;
+
+/** Whether nothing in the words is a doubt, a condition or a choice, and each time that was told has its thing. */
+function isPlain({ text, language, now, zone }: Said, items: Planned[]): boolean {
+  const time = readTime(text, language, now, zone);
+  // "And bread"
+  const isMore = text.search(ALSO) === 0 && items.every(({ matter }) => groceryIn(matter));
+  return (
+    (isSure(text, language, NEW_TO_DO) || isMore) &&
+    !MAYBE.test(text) &&
+    !QUOTED.test(text) &&
+    !isAsked(text, language) &&
+    !isUnsure(text) &&
+    text.search(reservesOf(language)) < 0 &&
+    !BETWEEN_FEASTS.test(text) &&
+    !isPossible(text, language, /^focus/) &&
+    !time?.isWrong &&
+    !time?.isOpen &&
+    // Who wants to be reminded is asked when.
+    (!isReminder(text) || items.every((item) => item.time)) &&
+    // "One pack of butter left" wants none yet.
+    !LEFT.test(text) &&
+    !USED.test(text) &&
+    (items.length < 2 || timeRuns(text, language).length <= items.length) &&
+    // "No more work" puts none on the list.
+    (!isLikely(text, language, /^food\.out/) || items.some(({ matter }) => groceryIn(matter)))
+  );
+}
