@@ -452,7 +452,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['it', ['metti in lista pane, due litri di latte e uova'], ['Due litri di latte', 'Pane', 'Uova']],
   ['es', ['fisio el 6 sobre las 10', 'cambia el fisio al 8'], ['Fisio 01-08 10:00']],
   ['de', ['hund raus montag bis freitag um 7'], ['Hund raus 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
-  ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
+  ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-27']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],
   ['en', ['remind me at 10 to take the bins out'], ['Take the bins out 12-24 22:00']],
   ['en', ['remind me of the team meeting at 10'], ['Team meeting 12-25 10:00']],
@@ -1060,6 +1060,34 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['lena hat mir 20 euro geliehen, muss ich ihr samstag zurückgeben'],
     ['Ihr zurückgeben (lena hat mir 20 euro geliehen) 12-26'],
   ],
+  // A clause is one thing; why, for how much and where belong to its note.
+  [
+    'de',
+    ['muss mama morgen um 17 uhr zum augenarzt fahren und die tests korrigieren'],
+    ['Mama zum augenarzt fahren 12-25 17:00', 'Tests korrigieren'],
+  ],
+  [
+    'en',
+    ['car insurance is due on the 5th, 486 euro. i want to ring around before i pay it'],
+    ['Car insurance 01-05', 'Ring around'],
+  ],
+  ['en', ['lab report due monday midnight havent started'], ['Lab report 12-28']],
+  [
+    'fr',
+    ["faut que je prévienne l'école et que jtrouve un médecin"],
+    ["Prévenir l'école", 'Trouver un médecin'],
+  ],
+  [
+    'de',
+    ['war mit mama beim augenarzt', 'nächster termin is am 6. april'],
+    ['Mama beim augenarzt: nächster termin 04-06'],
+  ],
+  [
+    'de',
+    ['zeugniskonferenz am 30. um 14 uhr', 'weck mich um 6:15'],
+    ['Aufstehen 12-25 06:15', 'Zeugniskonferenz 12-30 14:00'],
+  ],
+  ['en', ['wake me at 7', '8 i said'], ['Wake up 12-25 08:00']],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {

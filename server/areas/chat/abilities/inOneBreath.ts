@@ -7,12 +7,14 @@ import { groceryIn } from '../understanding/groceryWords';
 import { hearHouseholdWish } from '../understanding/householdCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely, isPossible, isSure, NEW_TO_DO } from '../understanding/likely';
+import { matterOf } from '../understanding/matterOf';
 import { meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { isOfShopping } from '../understanding/shoppingIn';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
+import { TELLS_WHERE } from '../understanding/wholeThings';
 import { wishesOf } from '../understanding/wishesOf';
 import { withWord } from './crisis';
 import { type Found, findAll, isTakenUp } from './findAll';
@@ -97,13 +99,14 @@ export function inOneBreath(service: Service, ability: Ability): Ability {
     const isListed = ({ isLost, clause: { text } }: Found) =>
       isLost &&
       !isNote(text) &&
+      !TELLS_WHERE.test(text) &&
       !readTime(text, said.language) &&
       !meaningsOf(text, said.language).length &&
       !isLikely(text, said.language, ONLY_TALK);
     if (offers.some(({ metadata }) => isToAdd(metadata?.question)))
       for (const one of talk.filter(isListed)) {
         talk.splice(talk.indexOf(one), 1);
-        offers.push(offerToAdd(one.clause.text, { ...said, ...one.clause }));
+        offers.push(offerToAdd(matterOf(one.clause.text, said.language), { ...said, ...one.clause }));
       }
     // Of what somebody tells of their day only what is sure is meant for a list.
     const isWanted = ({ clause: { text } }: Found) =>

@@ -68,6 +68,9 @@ const FRENCH_FORMS: [RegExp, string][] = [
     new RegExp(said.source.replace('^', "^(?:j(?:e |'?))?").replace(/è/g, '[eè]'), 'iu'),
     listed,
   ]),
+  // "Que je prévienne", "que je m'occupe"
+  [/^j(?:e |')(\p{L}*)ienne(?!\p{L})/iu, '$1enir'],
+  [/^(?:je )?m['’](?!\p{L}*ive(?!\p{L}))(\p{L}{2,})e(?!\p{L})/iu, "m'$1er"],
   [/^j(?:e |')(\p{L}{2,})e(?!\p{L})/iu, '$1er'],
 ];
 const ITALIAN_FORMS = formsOf(

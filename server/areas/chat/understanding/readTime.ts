@@ -101,6 +101,8 @@ export function readTime(text: string, language: ChatLanguage, now = 0, zone = '
   // "I'm on nights today, wake me at half past five"
   if (named === today && clock?.sign === 'c' && !hours[1] && Number(hours[0]) < HALF_DAY && isPast(hours[0]))
     hours.unshift(Number(hours[0]) + HALF_DAY);
+  // "On Thursday at midnight" is when that day ends.
+  if (weekdays.length && hours[0] === 2 * HALF_DAY) hours[0] = END_OF_DAY;
   const [minutes = null, other] = hours;
   const wordsOf = ({ start, end }: Part) => text.slice(start, end);
   // "The hay fever pill in the evening, from tomorrow"
@@ -401,7 +403,7 @@ const inOneRow = (often: string, unit = ''): string =>
   often.replace(/^.{1,2}次$/u, `每${{ week: '周', month: '月' }[unit] ?? '天'}$&`);
 
 /** What leaves long before work begins, and where somebody has to be for it; they may as well fetch others there later. */
-const LEAVES_EARLY = asWord('leavesEarly');
+export const LEAVES_EARLY = asWord('leavesEarly');
 
 /** Of these twelve is never noon, nor a quarter to it before noon, unless they are still to be bought. */
 const AT_MIDNIGHT = new RegExp(

@@ -48,6 +48,8 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       kannste: 'kannst du',
     },
     ...{ nen: 'einen', ner: 'einer', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
+    ...{ is: 'ist', jetz: 'jetzt', ned: 'nicht', nochma: 'nochmal', inner: 'in der' },
+    ...{ ausm: 'aus dem', aufm: 'auf dem', nachm: 'nach dem', vorm: 'vor dem', mim: 'mit dem' },
     ...{ mrgn: 'morgen', übermorgn: 'übermorgen', nächstn: 'nächsten', mcih: 'mich', mihc: 'mich' },
     ...{ eriner: 'erinner', errinner: 'erinner', erriner: 'erinner', erinenr: 'erinner' },
     // As the Swiss write, and the Austrians

@@ -4,7 +4,7 @@ import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { CANT } from './reserveWords';
 import { type Part, signsOf, timesIn } from './time/composeTime';
-import { wordsFor } from './words';
+import { asWord, wordsFor } from './words';
 
 /** Where an hour is awaited, "7.30" is one. */
 export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
@@ -15,8 +15,11 @@ export const withHour = (text: string): string => withColons(text).replace(HOUR,
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow", but not "I can't tomorrow". */
 export function readNewTime(said: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
   // "Tuesday, not Monday" holds its "not" in the time.
+  // Whoever doesn't come until tomorrow comes then.
   const isDenied = (part: string) =>
-    timeRuns(part, where[0]).length === 1 && CANT.test(readTime(part, ...where)?.rest ?? '');
+    timeRuns(part, where[0]).length === 1 &&
+    !NOT_UNTIL.test(part) &&
+    CANT.test(readTime(part, ...where)?.rest ?? '');
   const clauses = said.split(CLAUSES).filter((part) => !isDenied(part));
   const text = clauses.join('').replace(OLD_HOUR, '').replace(BY_HOUR, '');
   const time = readTime(text, ...where);
@@ -52,6 +55,8 @@ export function withHourOf(order: RegExp, text: string, language: ChatLanguage):
   const others = hours.filter((hour) => hour !== own);
   return leaveOut(others, text, '');
 }
+
+const NOT_UNTIL = asWord('upTo');
 
 /** After each of them something else may be told, but not after the dot of "am 6. Januar". */
 const CLAUSES = /(?<=(?:[,!?，、。！？]|(?<!(?:am|de[nr]) \d+)\.)(?!\d))/;

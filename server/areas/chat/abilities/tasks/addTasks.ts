@@ -59,9 +59,12 @@ export function addTasks(
 ): Answer {
   const { userId, language, zone, push } = said;
   const texts = TASK_TEXTS[language];
-  const all = named.slice(0, MOST_TASKS).map((one): Planned => {
+  const planned = named.slice(0, MOST_TASKS).map((one): Planned => {
     return typeof one !== 'string' ? one : named.length > 1 ? itemIn(one, said) : { matter: one, time };
   });
+  // What has no name could never be found again.
+  const all = planned.filter(({ matter }) => matter.trim());
+  if (!all.length) return { text: texts.which };
   const sameAs = ({ matter, time: own }: Planned) =>
     all[1] ? sameOnList(matter, said, own ?? time) : undefined;
   const there = all.flatMap((item) => sameAs(item) ?? []);

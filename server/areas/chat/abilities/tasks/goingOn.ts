@@ -5,7 +5,7 @@ import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { WAKE_ME } from '../../understanding/hourWords';
-import type { SpokenTime } from '../../understanding/readTime';
+import { LEAVES_EARLY, type SpokenTime } from '../../understanding/readTime';
 import { asWord } from '../../understanding/words';
 import { isIt, tasksBy } from './meantTasks';
 import { momentBefore } from './reminderFor';
@@ -48,9 +48,12 @@ export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?:
       isIt(matter) || GOES_ON.some((words) => said.text.search(words) >= 0) || LEAVING.test(time.rest);
     // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
     // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
+    const isWoken = WAKE_ME.test(said.text);
+    // Who has a conference in two weeks is woken tomorrow, but before a train on its own day.
+    const isSameDay = isHour && (!isWoken || LEAVES_EARLY.test(`${last?.title}`));
     const early = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])]
-      .map((one) => (at && isHour ? onDayOf(at, one, said.zone) : one))
-      .find((one) => at && one < at && one >= at - (WAKE_ME.test(said.text) ? 8 : 2) * HOUR_MS);
+      .map((one) => (at && isSameDay ? onDayOf(at, one, said.zone) : one))
+      .find((one) => at && one < at && one >= at - (isWoken ? 8 : 2) * HOUR_MS);
     return early && !time.repeat && (isOfThat || onDayOf(said.now, early, said.zone) === early)
       ? { ...time, at: early }
       : goingOn(time, said);

@@ -1,3 +1,4 @@
+import { DAY_MS } from '../../../../core/wallClock';
 import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { pick, quickReplies, say, yesAndNo } from '../../answers/say';
@@ -17,6 +18,8 @@ import { REMINDER } from '../../understanding/tellingWords';
 import { signsOf, timesIn } from '../../understanding/time/composeTime';
 import { asWritten } from '../../understanding/titleOf';
 import { inContext } from '../../understanding/toDosIn';
+import { isNoName } from '../../understanding/wholeThings';
+import { PAUSES } from '../../understanding/wishWords';
 import { withHour, withHourOf } from '../../understanding/withHour';
 import { asWord, wordsFor } from '../../understanding/words';
 import { behindYes, yesOrNo } from '../../understanding/yesOrNo';
@@ -38,8 +41,8 @@ type ToAdd = Extract<Question, { command: 'add' }>;
 /** Shall this go on the list, and for that time? */
 export function offerToAdd(name: string, said: Said, time: SpokenTime | null = null): Answer {
   const matter = inContext(name, said);
-  // "No, thursday", where nothing is there that it corrects
-  if (CORRECTION.test(matter)) return { text: TASK_TEXTS[said.language].which };
+  // "No, thursday", where nothing is there that it corrects; and what has no name is nothing to do.
+  if (CORRECTION.test(matter) || isNoName(matter)) return { text: TASK_TEXTS[said.language].which };
   const there = sameOnList(matter, said, time);
   if (there) return thereAlready([there], said);
   if (time?.isOpen) return askTime(matter, said);
@@ -77,12 +80,19 @@ export function askTime(matter: string, said: Said, more: Partial<ToAdd> = {}): 
 /** What may be a list of things to do, or not. */
 export function offerToAddAll(parts: string[], said: Said): Answer {
   const [item, ...others] = parts.map((one) => itemIn(one, said));
-  if (!item || !others.length) return offerToAdd(item?.matter ?? '', said, item?.time);
+  if (!item || !others.length) return offerToAdd(item?.matter ?? '', said, item?.time ?? laterDay(said));
   return offerItems([item, ...others], said);
 }
 
+/** "I need compost, too, but not before March": the day for the only thing that is told. */
+function laterDay({ text, language, now, zone }: Said): SpokenTime | null {
+  const time = text.split(PAUSES).filter(Boolean)[1] ? null : readTime(text, language, now, zone);
+  return time?.day && !time.isOpen && time.at > now + DAY_MS ? time : null;
+}
+
 /** Shall these go on the list, each for its time? */
-export function offerItems(items: Planned[], said: Said): Answer {
+export function offerItems(all: Planned[], said: Said): Answer {
+  const items = all.filter(({ matter }) => !isNoName(matter));
   const there = items.flatMap((item) => sameOnList(item.matter, said, item.time) ?? []);
   if (there.length) {
     const told = thereAlready(there, said);

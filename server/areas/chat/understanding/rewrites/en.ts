@@ -1,6 +1,18 @@
 import { listWith, type Rewrite, request } from './rewrite';
 
 export const en: Rewrite[] = [
+  // It stands above a list.
+  [
+    /^(?:(?:ok|so|right)[\s,]+)*what.?s (?:in|on) my (?:head|mind|brain)\s*[:–-]\s*(?=\p{L})/iu,
+    '',
+    "What's in my head: library book, email the coach",
+  ],
+  // "Got to text Isla's mum", "better text Steve"
+  [
+    /(?<=^|[,.;!?] ?)(?:and |so |then )?(?:(?:i['’]?ve|i|we['’]?ve|we) )?(?:got to|(?:had )?better) (?=(?:call|ring|phone|text|email|message|tell|ask|buy|pick|pay|book|take|bring|fetch|collect|drop|send|post|write|wash|clean|tidy|order|return|renew|print|sign|fill|finish|sort|do|make|check|find|feed)(?!\p{L}))/iu,
+    'i have to ',
+    'Got to text the coach',
+  ],
   // What was forgotten is still to do, but for what is only told or noted late.
   [
     /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})i (?:(?:totally|completely|just|also|again) )?forgot to (?!(?:say|tell|mention|add|log|note|write|tick|mark|check|take|eat|drink|have|sleep)(?!\p{L}))/iu,

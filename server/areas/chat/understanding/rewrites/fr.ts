@@ -10,6 +10,11 @@ export const fr: Rewrite[] = [
     'je dois ',
     'oh non j’ai oublié de répondre à dave',
   ],
+  [
+    /(?<=(?<!\p{L})fau(?:t|drait) )(?=j(?:e |['’]|appelle|achète|envoie))/giu,
+    'que ',
+    'Faut je trouve un cadeau',
+  ],
   // Lessons come every week.
   [
     /(?<!(?:ce|le|chaque|les|prochain) )(?<!\p{L})(?=(?:lun|mar|mercre|jeu|vendre|same)di et (?:lun|mar|mercre|jeu|vendre|same)di à \d[^.!?]*(?:soutien|cours de|entraînement|solfège)(?!\p{L}))/iu,
@@ -192,9 +197,10 @@ export const fr: Rewrite[] = [
     'Rappelle-moi ds 1h de sortir la bûche',
   ],
   [
-    /(?<!\p{L})j(?=(?:v(?:eux|oudrais|ais|iens)|d(?:ois|evrais)|p(?:eux|ense|rends)|crois|fais|me|ne|te|l[ea])(?!\p{L}))/giu,
+    /(?<!\p{L})j(?=(?:v(?:eux|oudrais|ais|iens)|d(?:ois|evrais)|p(?:eux|ense|rends)|crois|fais|me|ne|te|l[ea])(?!\p{L})|(?!pe?g)[bcdfglmnpqrstvwxz]\p{L}{3,})/giu,
     'je ',
     'Jdois aller à Metz',
+    'Jtrouve un cadeau',
   ],
   // Why somebody is to be reminded
   [

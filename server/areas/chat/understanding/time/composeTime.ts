@@ -314,6 +314,12 @@ const RULES = [
   }),
   // "Tonight 10pm to 6am tomorrow" is tonight's.
   when(/(?<=X)[cC]>[cC]X(?!.*[cC])|[cCn]>[cC]|[cC]>n|(?<=[wXRU]a?)n>n|(?<=[wXRU].*a)n>n(?=a|$)/, rangeOf),
+  // "At 5 work at the café, until 10"
+  when(/[cC] a>[cCn]$/, (found) => {
+    const [from, gap, and, until, to] = found as [Part, Part, Part, Part, Part];
+    const range = rangeOf([from, until, to]);
+    return range && [{ ...from, ...range }, gap, { ...to, sign: 'z', start: and.start }];
+  }),
   when(/r/, ([found]) => {
     const { count, unit } = countIn(found?.value);
     // Nothing comes every 99999999999 days.

@@ -192,6 +192,12 @@ export const FIRST: Meaning[] = [
     pattern: `(?<=, |^)\\d{1,4}[a-d]? (?:${wordsFor('street')})(?!\\p{L})`,
     value: () => 0,
   },
+  // Worksheets 5 to 8 are no hours.
+  {
+    sign: ' ',
+    pattern: `(?<=(?<!\\p{L})(?:${wordsFor('pages')}) )\\d{1,3} ?(?:[-–]|to|till?|until|bis|à|al?) ?\\d{1,3}(?![\\d:.]*\\d| ?(?:uhr|h|[ap]m)(?!\\p{L}))`,
+    value: () => 0,
+  },
   // By the moon's calendar the day is another one each year.
   {
     sign: '?',
@@ -365,10 +371,10 @@ export const FIRST: Meaning[] = [
     pattern: `(?<=(?<!\\p{L})(?:${TOLD_DAYS})(?!\\p{L})[^.;!?]{0,30} )(?:${wordsFor('movedTo')})(?= (?:${TOLD_DAYS})(?!\\p{L}))|(?<=[周週][一二三四五六日][^，。]{0,8})[改挪移换換][到成](?=[周週下])|(?<=thứ \\p{L}+ )(?:dời|chuyển|đổi) (?:sang|qua)(?= thứ)`,
     value: () => 1,
   },
-  // "Late shift on the 2nd, from 7 to 23"
+  // "Late shift on the 2nd, from 7 to 23", "my shift on friday is 12 to 4"
   {
     sign: 'c',
-    pattern: `(?<=(?<!\\p{L})(?:${wordsFor('workingHours')})(?!\\p{L})[^\\d]{0,20} (?:from|von|de|dalle) )(\\d{1,2})(?= (?:to|bis|à|a|alle) \\d{1,2}(?:$|[,;.!?]))`,
+    pattern: `(?<=(?<!\\p{L})(?:${wordsFor('workingHours')})(?!\\p{L})[^\\d]{0,20} (?:from|von|de|dalle|is|ist|est|es|è) )(\\d{1,2})(?= (?:to|bis|à|a|alle) \\d{1,2}(?:$|[,;.!?]))`,
     value: clock,
   },
   // "Sometime tomorrow" is tomorrow.
@@ -392,13 +398,19 @@ export const FIRST: Meaning[] = [
   // "Between 2 and 4"
   {
     sign: '>',
-    pattern: `(?<=(?<!\\p{L})(?:${AMID}) (?:las? |(?<=ra )le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:${AND})(?= (?:las? |(?<=e )le )?\\d)|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )|(?<=(?<!\\p{L})(?:between|zwischen) \\p{L}{3,6} )(?:and|und)(?= \\p{L}{3,6}(?:$|[,;.!?]| (?:on|am|tomorrow|morgen)(?!\\p{L})))`,
+    pattern: `(?<=(?<!\\p{L})(?:${AMID}) (?:las? |(?<=ra )le )?\\d[\\d:.]*(?: ?(?:uhr|h|[ap]m))? )(?:${AND})(?= (?:(?:las? |(?<=e )le )?\\d|(?:${wordsFor('noon')})(?!\\p{L})))|(?<=(?:entre las|[tf]ra le) \\p{L}+ )[ye](?= las? | le )|(?<=(?<!\\p{L})(?:between|zwischen) \\p{L}{3,6} )(?:and|und)(?= \\p{L}{3,6}(?:$|[,;.!?]| (?:on|am|tomorrow|morgen)(?!\\p{L})))`,
     value: () => 0,
   },
   // "On saturday there's a market in the square from 10 to 14", but not "read chapters 3-5"
   {
     sign: 'c',
     pattern: `(?<=(?<!\\p{L})(?:${TOLD_DAYS})(?!\\p{L})[^.;!?]{1,50}[ ,](?<!(?:${wordsFor('pages')}) ))(\\d|1\\d|2[0-3])(?= ?(?:[-–]|to|bis|à|al?) ?(?:1\\d|2[0-4])(?:$|[,;!?]| (?:and|und|et|y|e)(?!\\p{L})))`,
+    value: clock,
+  },
+  // "The plumber is coming tomorrow because the tap drips, 12 to 4 they said"
+  {
+    sign: 'c',
+    pattern: `(?<=(?<!\\p{L})(?:${TOLD_DAYS}|today|heute?|aujourd.hui|hoy|oggi)(?!\\p{L})[^.;!?]{1,80}, )(\\d|1\\d|2[0-3])(?= ?(?:[-–]|to|till?|until|bis|à|al?) ?(?:\\d|1\\d|2[0-4])(?:$|[,;!?]| (?:${wordsFor('whoDoes')})(?!\\p{L})))`,
     value: clock,
   },
   // "He comes on the 7th between 8 and 10", but not "between 8 and 10 people"

@@ -79,7 +79,7 @@ export const de: Words = {
   was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,
   putOff: /(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)/u,
   correcting:
-    /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
+    /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|na(?= )|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
   repeatIt: /an(?![a-z])|um|wiederhole?/u,
   putOut:
     /(?:(?:kommt|muss|müssen|stell|bring) )?(?:(?:er|sie|es|ihn|die) )?(?:raus|rein)(?:stellen|bringen|tragen)?/u,
@@ -708,12 +708,17 @@ export const de: Words = {
     /(?:sehr )?(?:dringend|wichtig)|(?:(?:hohe|höchste|niedrige|mittlere|normale)r?[ -]?)?priorität(?: (?:hoch|niedrig))?/u,
 
   // matter
+  goesOnWith: /kostet|kostn|wird abgebucht/u,
+  atPlace: /beim?|im|in|am/u,
+  because: /weil|denn|da (?=(?:ich|er|sie|wir)(?!\p{L}))/u,
+  iHaveTo: /(?:da )?muss ich/u,
+  isThere: /ist|is|sind|liegt|liegen|hängt|hängen|steht/u,
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
   refersBack: /ihn|ihm|ihr(?:e[nrms]?)?|ihnen|sie|es/u,
   beforeMatter:
-    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|haben wir|kommt|kommen|ist|sind|findet|bitte|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
+    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|haben wir|und|dann|(?:ne+ |nein )?warte(?: mal)?(?= (?:de[rmn]|die|das|mein)(?!\p{L}))|oh|ach(?: ja)?|(?:ich |wir )?brauch(?:e|en|t)?(?: ich| wir| ma)?(?= )|kommt|kommen|ist|sind|findet|bitte|'?n(?:en?)?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:
-    /sonst .+|lieber|statt|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
+    /sonst .+|brauch(?:e|en|t)? (?:ich|wir|ma)(?: noch| auch)*|lieber|statt|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
 
   // place
   behindPlace: /mache? ich|auch|noch/u,
@@ -793,9 +798,9 @@ export const de: Words = {
   movedTo: /(?:ist|wurde|wird) (?:jetzt )?auf/u,
   workingHours: /schicht|dienst|arbeite|mache?/u,
   someTime: /irgendwann/u,
-  besideSomeTime: /heute|übermorgen|zwischen|gegen/u,
+  besideSomeTime: /heute|übermorgen|zwischen|gegen|diese|nächste/u,
   between: /zwischen/u,
-  pages: /seiten?|kapitel/u,
+  pages: /seiten?|kapitel|\p{L}*(?:blatt|blätter|aufgaben?|übung(?:en)?|fragen?|folgen?)/u,
   inNewYear: /im neuen jahr/u,
   besideTimes: /um|am|im|an|de[rmns]?|die|noch ?(?:ein)?mals?|erneut/u,
 

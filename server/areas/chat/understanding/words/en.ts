@@ -98,7 +98,7 @@ export const en = {
   repeatIt: /on(?![a-z])|at|do|repeat/u,
   putOut: /(?:(?:goes|go|put) (?:it |them )?)?out/u,
   behindCorrection:
-    /only|typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then/u,
+    /only|typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then|i said/u,
   orElse:
     /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
   tellMe:
@@ -464,7 +464,7 @@ export const en = {
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
   onlyAppointment:
-    /(?:(?:the|my|an?|next|new|another|follow[- ]?up) )*(?:appointment|appt|checkup)s?(?: is| are)?/u,
+    /(?:(?:the|my|an?|next|new|another|follow[- ]?up) )*(?:appointment|appt|checkup)s?(?:['’]?s| is| are)?/u,
   workingOn:
     /(?:i['’]?m |i am )?(?:(?:now|still|currently|just|already|busy) )*(?:working on|busy with|in the middle of)|(?:i(?:['’]ve| have)? )?(?:(?:just|already|finally) )*(?:started|begun)(?: (?:on|with|working on))?/u,
   whatToTake: /what (?:do|should|must|will|am) i (?:(?:have|need|supposed|got) to )?tak(?:e|ing)/u,
@@ -793,12 +793,17 @@ export const en = {
     /(?:an? )?(?:(?:very )?(?:urgent|important)|(?:(?:high|highest|top|low|lowest|normal|medium)[ -]?)?priority)/u,
 
   // matter
+  goesOnWith: /comes? out|goes out|costs?/u,
+  atPlace: /at|in/u,
+  because: /because|cos|'?cause|cuz|coz|bc|as (?=(?:i|he|she|we|they)(?!\p{L}))/u,
+  iHaveTo: /(?:have|need|got|ought|want) to|gotta/u,
+  isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
   refersBack: /it|him|hers?|them|his|theirs?/u,
   beforeMatter:
-    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|so|then|an?|to|about|i(?:.ve got| have)|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
+    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|so|then|oh|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:
-    /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
+    /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|that['’]?s|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
 
   // place
   behindPlace: /ones?|task|thing|i'll do|too|as well/u,
@@ -890,10 +895,10 @@ export const en = {
   noWait: /(?:(?:oh|ah) )?no,? (?:wait|moment)|i mean/u,
   movedTo: /(?:(?:got|was|is|has been|has) )?(?:moved|changed|pushed|switched) to|is now(?: on)?/u,
   workingHours: /shift|work/u,
-  someTime: /some ?time/u,
-  besideSomeTime: /today|tonight|between|around/u,
+  someTime: /some ?(?:time|day)/u,
+  besideSomeTime: /today|tonight|between|around|this|next/u,
   between: /between/u,
-  pages: /pages?|chapters?/u,
+  pages: /pages?|chapters?|(?:work)?sheets?|exercises?|questions?|episodes?/u,
   inNewYear: /in the new year/u,
   besideTimes: /at|on|the|of|in|by|again|once more/u,
   inAWeek: /(?!)/u,

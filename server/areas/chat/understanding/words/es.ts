@@ -647,6 +647,11 @@ export const es: Words = {
     /(?:muy )?(?:urgente|importante)|(?:(?:alta|baja|media)[ -]?)?prioridad(?: (?:alta|baja|media))?/u,
 
   // matter
+  goesOnWith: /cuesta|se cobra/u,
+  atPlace: /en|con/u,
+  because: /porque|ya que|pues/u,
+  iHaveTo: /tengo que|hay que|debo/u,
+  isThere: /es|está|son|están/u,
   named: /llamad[oa]|titulad[oa]/u,
   refersBack: /\p{L}{2,}[aei]r(?:sel[oa]s?|l[oa]s?|les?)/u,
   beforeMatter:

@@ -93,7 +93,7 @@ export const fr: Words = {
   repeatIt: /(?:fais|répète)-le/u,
   putOut: /à sortir|dehors/u,
   behindCorrection:
-    /seulement|uniquement|en fait|je v(?:oulais|eux) dire|alors|par contre|finalement|plut[oô]t/u,
+    /seulement|uniquement|en fait|je v(?:oulais|eux) dire|allez|alors|par contre|finalement|plut[oô]t/u,
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
@@ -676,12 +676,17 @@ export const fr: Words = {
     /(?:très )?(?:urgent|important)e?|(?:(?:haute|basse)[ -]?)?priorité(?: (?:haute|basse|élevée|faible))?/u,
 
   // matter
+  goesOnWith: /ça (?:tombe|coûte)|tombe|coûte/u,
+  atPlace: /à|au|chez|dans/u,
+  because: /parce qu[e']?|pcq|pck|vu que|car/u,
+  iHaveTo: /(?:il )?fau(?:t|drait|dra)(?: que)?|je dois/u,
+  isThere: /est|sont/u,
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
   refersBack: /lui|leurs?|(?<=^)l['’]\p{L}+(?:er|ir|re)(?=$)/u,
   beforeMatter:
-    /que|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
+    /que|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:
-    /sinon .+|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
+    /sinon .+|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
 
   // place
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,
@@ -757,9 +762,9 @@ export const fr: Words = {
   movedTo: /(?:est|a été) (?:passé|reporté|décalé|déplacé)e? (?:à|au)/u,
   workingHours: /service|bosse|travaille|fais/u,
   someTime: /[àa] un moment(?: donné)?/u,
-  besideSomeTime: /aujourd|entre|vers/u,
+  besideSomeTime: /aujourd|entre|vers|cette/u,
   between: /entre/u,
-  pages: /chapitres?|exercices?/u,
+  pages: /pages?|chapitres?|exercices?|fiches?|questions?|épisodes?/u,
   besideTimes: /l|l[ae]s?|à|du|un|encore|nouveau/u,
 
   // overdue

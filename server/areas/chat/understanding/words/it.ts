@@ -656,6 +656,11 @@ export const it: Words = {
     /(?:molto )?(?:urgente|importante)|(?:(?:alta|bassa|media)[ -]?)?priorità(?: (?:alta|bassa|media))?/u,
 
   // matter
+  goesOnWith: /costa|si paga/u,
+  atPlace: /in|al|alla|da/u,
+  because: /perché|siccome|visto che/u,
+  iHaveTo: /devo|bisogna/u,
+  isThere: /è|sono|sta|stanno/u,
   named: /chiamat[oa]|intitolat[oa]/u,
   refersBack: /\p{L}{2,}[aei]r(?:gli(?:el[oaie])?|l[oaie]|ne)/u,
   beforeMatter:

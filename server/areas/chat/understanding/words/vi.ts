@@ -578,6 +578,9 @@ export const vi: Words = {
   onlyPriority: /(?:rất )?(?:gấp|quan trọng)|ưu tiên(?: (?:cao|thấp))?/u,
 
   // matter
+  goesOnWith: /giá|hết/u,
+  atPlace: /ở|tại/u,
+  because: /vì|tại vì|bởi vì/u,
   named: /(?:có )?tên(?: là)?/u,
   refersBack: /nó|họ|(?:anh|cô|chị|ông|bà) ấy/u,
   beforeMatter:

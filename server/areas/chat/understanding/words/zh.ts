@@ -563,6 +563,7 @@ export const zh: Words = {
   onlyPriority: /紧急|重要|[高低]?(?:优先|優先)[级級]?/u,
 
   // matter
+  because: /因[为為]/u,
   named: /叫做?|名[为為]/u,
   refersBack: /[他她它牠]/u,
   beforeMatter:
