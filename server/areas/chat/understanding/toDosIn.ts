@@ -227,6 +227,7 @@ export function timeAt({ word, start, end }: Word, text: string, language: ChatL
 /** "500 g flour", 「卵2パック」; behind a comma the amount is the next thing's. */
 export function withAmount(name: string, text: string): string {
   const start = text.indexOf(name);
+  if (start < 0) return name;
   const end = start + name.length;
   const { 0: behind = '', index = 0 } = AMOUNT_BEHIND.exec(text.slice(end).replace(/^[,，、].*/s, '')) ?? {};
   const [size = ''] = behind ? [] : (SIZE_BEHIND.exec(text.slice(end)) ?? []);

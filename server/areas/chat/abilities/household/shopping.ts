@@ -44,6 +44,8 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
     const told = toldOf(text, toBuy, language);
     if (!told) return null;
     const { struck, wanted, added, isAll, isThose, isPlain } = told;
+    // "Carnival on the 12th, Lou wants to be a pirate": what is left of a sentence is no name.
+    if (wanted.some((name) => / {2}/.test(name))) return null;
     const listed = (names: string[]) => {
       const meant = names.flatMap((name) => calledToBuy(name, toBuy, language));
       return toBuy.filter((task) => meant.includes(task));
