@@ -72,6 +72,8 @@ export interface Answer {
   isEachHeard?: boolean;
   /** It takes up what was asked last; else an offer is still open. */
   isAnswer?: boolean;
+  /** Nothing that is kept tells what was asked; the user may have told it in passing. */
+  isUnknown?: boolean;
   /** It only shows that somebody listens. */
   isListening?: boolean;
   /** What was done, for the app's cards and messages. */

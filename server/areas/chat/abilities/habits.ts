@@ -125,7 +125,7 @@ export function habitTalk(service: Service) {
   function list(said: Said): Answer {
     const texts = HABIT_TEXTS[said.language];
     const habits = actions.read(said.userId, activeOf(said));
-    if (habits.length === 0) return { text: texts.none, tools: [SEARCH] };
+    if (habits.length === 0) return { text: texts.none, tools: [SEARCH], isUnknown: true };
     const rows = habits.map((habit) => {
       const { reached, target } = habitProgress(habit);
       const progress = target > 1 ? ` (${reached}/${target})` : '';

@@ -15,6 +15,7 @@ import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { KEPT } from '../understanding/reserveWords';
 import { hearTaskCommand, isReminder, questionIn, toDoAsked } from '../understanding/taskCommands';
+import { hears } from '../understanding/toldWords';
 import { asksHowYouAre, topicOf } from '../understanding/topicOf';
 import { isNew, wishesOf } from '../understanding/wishesOf';
 import { anyOf, asWhole } from '../understanding/words';
@@ -61,6 +62,7 @@ import { struck } from './tasks/struck';
 import { taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
 import { workingOn } from './tasks/workingOn';
+import { toldBefore } from './toldBefore';
 import { withNote } from './withNote';
 
 /**
@@ -90,7 +92,8 @@ import { withNote } from './withNote';
  *    An offer that holds a reminder with a clear time is taken up by itself: `remindedAtOnce`.
  *    So is what is surely to be done or bought: `keptAtOnce` puts it on the list, and hears what is said to it next as if it
  *    had only been offered ("just the first two", "no").
- * 9. `smallTalk` answers what is left.
+ * 9. `toldBefore` finds in what the user wrote lately what nobody else can tell: "who has my garden shears?"
+ *    `smallTalk` answers what is left.
  * 10. Who writes on without a yes or a no hasn't turned down what was offered before: `stillOffered` keeps it open, and
  *    `openOffers` hears "yes, all of it" and "forget the eggs".
  *
@@ -168,6 +171,7 @@ export function linesOf(service: Service) {
 
   /** They sound like something to do, too. */
   const ofAreas: Line[] = [
+    { says: "grandma's ring is in the blue dish", by: memory.keepPlace },
     { says: 'the wifi password is tiger7', heard: isNote, by: noted },
     { says: 'i slept from twelve to seven', heard: isOf(/^sleep/), by: aside },
     { says: 'my period started today', heard: isOfArea, by: aside },
@@ -249,7 +253,8 @@ export function linesOf(service: Service) {
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);
-  const plain = firmlyMoved(service, onlyMeant(service, firstOf(tried(first), last)));
+  const meant = onlyMeant(service, firstOf(tried(first), last));
+  const plain = toldBefore(service, firmlyMoved(service, meant));
   const each = keptAtOnce(service, inOneBreath(service, remindedAtOnce(service, plain)));
   const all = openTalk(service, besideShopping(shop, each), plans);
   return { first, rest, whole, wish, all };
@@ -268,6 +273,7 @@ const isReport = ({ text, language }: Said) => hearTaskCommand(text, language)?.
 const isNote = ({ text, language }: Said) =>
   isLikely(text, language, /^note/) &&
   !hearMemoryCommand(text, language) &&
+  !hears('asksWhere', text, language) &&
   // "Mrs Perrin is at 3, not 2" puts a time right.
   !INSTEAD_OF.some((instead) => {
     const { right = '', wrong = '' } = instead.exec(text)?.groups ?? {};

@@ -171,7 +171,7 @@ export function billTalk(service: Service) {
     const meant = namedIn(said);
     const all = meant.length ? meant : active(said.userId);
     const [first] = all;
-    if (!first) return { text: texts.none, tools: [SEARCH] };
+    if (!first) return { text: texts.none, tools: [SEARCH], isUnknown: true };
     // "What is the gym a year?"
     const isYearly = billTermsIn(said.text, said.language).billingCycle === 'yearly';
     const currency = (all.length > 1 && currencyOf(said.userId)) || first.currency;

@@ -62,7 +62,7 @@ const TOO_MANY = [
   unjoined(TOO_MUCH),
   // "Had like 5 elvanse"
   new RegExp(
-    `(?<![\\p{Script=Latin}\\d])(?:[4-9]|[1-9]\\d|${oneOf('several')}) ?(?:${oneOf('ofMine')} )?(?:${MEDICINE}|${PIECE})(?!\\p{Script=Latin})`,
+    `(?<![\\p{Script=Latin}\\d]|(?<!\\p{L})${oneOf('atHour')} )(?:[4-9]|[1-9]\\d|${oneOf('several')}) ?(?:${oneOf('ofMine')} )?(?:${MEDICINE}|${PIECE})(?!\\p{Script=Latin})`,
     'u',
   ),
   unjoined(

@@ -22,9 +22,12 @@ export const ODD_DOSE = new RegExp(
   'iu',
 );
 
+/** "Gave mia her antibiotics" */
+export const GAVE_DOSE = asWord('gaveDose');
+
 /** It was bought, or somebody else took it: "gave the dog his tablet". */
 export const NOT_OWN_DOSE = new RegExp(
-  `${BY_OTHERS.source}|${asWord('gaveDose').source}|${NOT_TAKEN}.*(?:${asWord('gotMedicine').source})`,
+  `${BY_OTHERS.source}|${GAVE_DOSE.source}|${NOT_TAKEN}.*(?:${asWord('gotMedicine').source})`,
   'iu',
 );
 

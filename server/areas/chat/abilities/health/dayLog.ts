@@ -34,7 +34,7 @@ import { isLikely, isPossible, isSure } from '../../understanding/likely';
 import { hearMeal, LEFT_FROM, NOT_HAD } from '../../understanding/mealWords';
 import { nameFor, nameLeft } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
-import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
+import { DOUBTS_TAKEN, GAVE_DOSE, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime } from '../../understanding/readTime';
 import { hasReserve, isAsked } from '../../understanding/reserves';
@@ -273,6 +273,7 @@ export function dayLog(service: Service) {
     if (isOddDose(told) || (isOfMedicine && (isDose || RETAKE.test(text)))) return tellPlan(said);
     // "Remind me at 8 and at 20" is for the list, but "three times a day for a week" is a plan.
     const { times, areUsual, isLong, frequency } = doseTimesIn(text, language);
+    if (GAVE_DOSE.test(text) && !times.length && !frequency) return null;
     const isTold = times.length > 1 && (areUsual || isLong || hasReserve(text, language));
     // "My father's insulin at 8 and at 20" is one, too.
     const isTitle = times.length > 1 && MEDICINE_TITLE.test(text);
@@ -380,6 +381,7 @@ export function dayLog(service: Service) {
       return { text: `${appTexts(said.language)('health.water.label')} · ${drunk} ml 💧`, tools: [LOOK] };
     },
     'dose.ask': (said) => {
+      if (GAVE_DOSE.test(said.text) && !isAsked(said.text, said.language)) return null;
       const answer = known(said);
       if (answer || !isMeant(said, 'dose')) return answer;
       if (asksWhetherTaken(said.text, said.language))
@@ -389,7 +391,8 @@ export function dayLog(service: Service) {
       // Who asks wants nothing ticked off.
       const isNone = isAsked(said.text, said.language) && !plans.list(said.userId).length;
       const none = appTexts(said.language)('health.medications_page.empty_title');
-      return isNone ? { text: none, tools: [LOOK] } : tellPlan(said, 'dose.unknown');
+      const unknown = isNone ? { text: none } : tellPlan(said, 'dose.unknown');
+      return { ...unknown, tools: [LOOK], isUnknown: true };
     },
     'cycle.ask': (said) => {
       const { userId, language, now } = said;

@@ -1,7 +1,6 @@
 import type { Db } from '../../../../core/database';
 import { fromWall, HOUR_MS, wallText } from '../../../../core/wallClock';
 import type { Said } from '../../assistantTypes';
-import { SELECT_MESSAGES, type StoredMessage } from '../../messageStore';
 import { namesMedicine } from '../../understanding/crisisIn';
 import { SKIPPED_MEAL } from '../../understanding/dayWords';
 import { NEXT_DOSE } from '../../understanding/doseWords';
@@ -10,8 +9,10 @@ import { isLikely, isSure } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { isAsked } from '../../understanding/reserves';
+import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
+import { writtenSince } from '../writtenSince';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
 
@@ -33,20 +34,15 @@ const NIGHT_MS = 8 * HOUR_MS;
  * is never forgotten. The oldest comes first.
  */
 export function saidDoses(db: Db) {
-  const findSince = db.prepare<[string, number, string], StoredMessage>(`
-    ${SELECT_MESSAGES} WHERE chat_messages.user_id = ? AND at >= ? AND (NOT is_private OR conversation_id = ?)
-    ORDER BY at DESC LIMIT 1000`);
+  const findSince = writtenSince(db);
 
   return (day: number, said: Said): SaidDose[] => {
-    const { userId, conversationId, zone, now } = said;
+    const { zone, now } = said;
     const dateOf = (at: number) => wallText(at, zone).slice(0, 10);
     const date = dateOf(day);
     const night = date === dateOf(now) ? now - NIGHT_MS : now;
     const since = Math.min(fromWall(Date.parse(`${date}T00:00Z`), zone), night);
-    const all = findSince.all(userId, since, conversationId).map((message) => {
-      const metadata = JSON.parse(message.metadata);
-      return { ...message, metadata, at: Number(metadata.writtenAt ?? message.at) };
-    });
+    const all = findSince(since, said);
     // What was ticked off by it was opened again.
     const undone = all.map(({ metadata }) => metadata.undoneMessageId).filter(Boolean);
     const takenBack = all.filter(({ id }) => undone.includes(id)).map(({ metadata }) => metadata.answeredId);
@@ -61,7 +57,7 @@ export function saidDoses(db: Db) {
       .filter(({ id, role }) => role === 'user' && id !== said.messageId && !takenBack.includes(id))
       .reverse()
       .flatMap(({ text, at }) => {
-        const heard = doseIn(text.slice(0, MOST_SIGNS), said);
+        const heard = doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
         const then = heard && dayPast({ ...said, text, now: at });
         return heard && then && !isOver(heard.name, at) && (dateOf(then) === date || then > night)
           ? { ...heard, at, words: text }

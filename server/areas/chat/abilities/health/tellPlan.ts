@@ -9,5 +9,5 @@ import type { Answer, Said } from '../../assistantTypes';
  */
 export function tellPlan({ language }: Said, words: keyof InPassingTexts = 'dose.plan'): Answer {
   const name = appTexts(language)(`health.titles.${words === 'sleep.note' ? 'activity' : 'medication_add'}`);
-  return { text: say(IN_PASSING_TEXTS[language][words], { name }) };
+  return { text: say(IN_PASSING_TEXTS[language][words], { name }), isUnknown: true };
 }

@@ -51,7 +51,7 @@ export function spokenOf<T extends Titled>(names: string[], text: string, tasks:
   return [placed, ...named, ...hinted].find(({ length }) => length) ?? [];
 }
 
-const tellingWords = (words: string, least = 4): string[] =>
+export const tellingWords = (words: string, least = 4): string[] =>
   plain(words).words.filter((word) => !isCommonWord(word) && isTelling(word, least));
 
 /** "Go" stands in many sentences, 「洗濯」 in few. */
@@ -91,6 +91,32 @@ export function sharedWords(words: string, text: string): number {
   const telling = tellingWords(words, 3);
   const isIn = (word: string) => hintedTasks(word, [{ title: text }], 3).length > 0;
   return telling.filter(isIn).length / (telling.length || 1);
+}
+
+/** Whether a text speaks of a thing by a word, a part of it, or a slip of the fingers: "gartenschere" for "die schere". */
+export function speaksOf(word: string, text: string): boolean {
+  const begin = word.slice(0, Math.floor(word.length * 0.75) + 1);
+  const isNear = (other: string) =>
+    isSameWord(word, other) ||
+    (word.length > 3 && other.startsWith(word)) ||
+    (word.length > 5 && other.startsWith(begin) && other.length < word.length + 3) ||
+    // "Redonné" for "donné"
+    (word.length > 4 && other.replace(/^r[eé]/, '') === word) ||
+    WITH_END.test(`${other} ${word}`) ||
+    (other.length > 4 && WITH_END.test(`${word} ${other}`)) ||
+    isSlip(word, other);
+  return plain(text).words.some(isNear);
+}
+
+/** One letter too many, too few or wrong, in a word that is long enough to be known by the others. */
+function isSlip(a: string, b: string): boolean {
+  if (Math.min(a.length, b.length) < 6 || Math.abs(a.length - b.length) > 1 || /\d/.test(a + b)) return false;
+  let start = 0;
+  while (start < a.length && a[start] === b[start]) start++;
+  let end = 0;
+  while (end < Math.min(a.length, b.length) - start && a.at(-1 - end) === b.at(-1 - end)) end++;
+  const [left, right] = [a.length - start - end, b.length - start - end];
+  return left <= 1 && right <= 1 && (start > 0 || left !== right);
 }
 
 /** Whether somebody calls a thing by its whole name. */

@@ -98,7 +98,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const name = appTexts(said.language)('profile.achievement_completed_tasks');
     const counted = figureText(rows.length, name, when);
     const told = rows.length ? say(texts.reviewed, { when }) : texts.nothingDone;
-    return { text: listed(isCounted ? counted : told, rows, said.language), tools: [SEARCH] };
+    const text = listed(isCounted ? counted : told, rows, said.language);
+    return { text, tools: [SEARCH], isUnknown: !rows.length && !isCounted };
   }
 
   function tellOpen(said: Said, isForAll = false, isCounted = false): Answer {
@@ -141,7 +142,8 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     if (planned.length + late.length > 0)
       return tell(say(texts.planned, { when: asked.when }), [...planned, ...late]);
     const undated = others.filter((task) => beginTime(task, zone) === null).map((task): Row => [task, '']);
-    return tell(undated.length ? `${nothing}\n\n${texts.open}` : nothing, isCounted ? [] : undated, 0);
+    const text = undated.length ? `${nothing}\n\n${texts.open}` : nothing;
+    return { ...tell(text, isCounted ? [] : undated, 0), isUnknown: !isCounted && !isToBuy };
   }
 
   /** How many are open, with their list: for the time that is named, in all, or those that are overdue. */

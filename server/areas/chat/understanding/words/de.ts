@@ -341,7 +341,7 @@ export const de: Words = {
   withoutIt: /ohne|keine?n?(?! (?:ahnung|idee|lust|zeit)(?!\p{L}))|au(?:ß|ss)er/u,
   leftFrom: /(?<!(?:essen|frühstück) )(?:von|vom) (?:vor)?gestern(?: abend)?/u,
   byOthers:
-    /(?:(?:mein|unser|ihr)(?:e|er)? |die |der )?(?:(?:klein|groß)\p{L}* )?(?:tante|onkel|enkel(?:in)?|sohn|söhne|tochter|töchter|kind(?:er)?|kids|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze)(?!\p{L}|,)(?! und ich(?!\p{L}))|(?!(?:ich|wir) )\p{L}+ hat (?:\p{L}+ ){0,2}(?:seine?|ihre?)[nmrs]?(?!\p{L})/u,
+    /(?:(?:mein|unser|ihr)(?:e|er)? |die |der )?(?:(?:klein|groß)\p{L}* )?(?:(?:er|sie)(?= hat(?!\p{L}))|tante|onkel|enkel(?:in)?|sohn|söhne|tochter|töchter|kind(?:er)?|kids|frau|mann|freund(?:in)?|mama|mutter|papa|vater|schwester|bruder|oma|opa|hund|katze)(?!\p{L}|,)(?! und ich(?!\p{L}))|(?!(?:ich|wir) )\p{L}+ hat (?:\p{L}+ ){0,2}(?:seine?|ihre?)[nmrs]?(?!\p{L})/u,
   mealGone:
     /lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|\p{L}*(?:essen|frühstück) aus(?:gelassen|fallen)/u,
 
@@ -351,7 +351,7 @@ export const de: Words = {
   takes: /(?:nimm|bekomm|krieg|brauch|ha)t/u,
   strength: /einheit(?:en)?/u,
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
-  gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})gegeben|gab (?!mir|uns)\p{L}+/u,
+  gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})gegeben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
   justNow: /jetzt|ge?rade?|(?:so)?eben|gleich|endlich|schon|vorhin|heute|auch|so|habe?|ich/u,
   pointing:
     /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
@@ -399,6 +399,28 @@ export const de: Words = {
   knowsOf: /(?:weißt|weisst) du(?: noch)?|hast du dir|gemerkt|woran erinnerst du dich(?: bei)?/u,
   listMemories:
     /was (?:weißt|weisst|hast) du .*(?:über mich|von mir).*|woran erinnerst du dich|was hast du dir (?:alles )?gemerkt/u,
+
+  // told
+  placeTold:
+    /(?!(?:ich|er|sie|es|wir|alles|was|wer|das|hier|dort|da)(?= (?:ist|is|sind|steht|liegt|hängt)))(?<thing>.{2,50}?) (?:liegt|liegen|steht|stehen|hängt|hängen|steckt|stecken|(?<=(?:der|die|das|mein\p{L}*|unser\p{L}*) .+)(?:ist|sind|is))(?: (?:noch|jetzt|immer|übrigens|wieder|da|oben|unten))* (?:i[mn]|inne[rnm]?|auf(?:['’]?m)?|unter[ms]?|hinter[ms]?|neben|zwischen|über[ms]?|beim?|a[mn]) (?<place>.+)/u,
+  putAway:
+    /(?:ich )?habe? (?<thing>.{2,40}?) (?:i[mn]s?|inne[rnm]?|auf(?:['’]?[ms])?|unter[ms]?|hinter[ms]?|neben|zwischen|über[ms]?|a[mn]s?) (?<place>.+ (?:gelegt|getan|gestellt|gesteckt|gehängt|versteckt|verstaut))/u,
+  passingPlace:
+    /(?:im|in(?:s|ne[rn]| de[rn]| die)?|auf(?: de[rnm])?) (?:(?:back)?ofen|kühlschrank|gefrierfach|trockner|urlaub|bett|krankenhaus|büro|stau|kalender|weg|wäsche|(?:wasch|spül)?maschine|schule|arbeit|post|reinigung|liste|ordnung)|(?:termin|treffen|feier|party|essen|kaffee|wäsche|prüfung|klausur|elternabend|konzert|katze|hund|training|probe)(?= (?:ist|is|liegt|steht|hängt))/u,
+  whyTold:
+    /damit ich|sonst|(?:sag|schreib)e? (?:ich )?(?:es|das|dir)|(?:ver(?:gess|giss|lier)|find|such)\p{L}*/u,
+  placedAt:
+    /i[mn]s?|inne[rnm]?|auf(?:['’]?[ms])?|unter[ms]?|hinter[ms]?|neben|zwischen|über[ms]?|beim?|a[mn]s?|hat/u,
+  asksWhere: /wo(?:hin)?/u,
+  asksWhether: /^(?:hat|haben) .+/u,
+  asksFigure:
+    /wie ?(?:viele?|hoch|alt|lang|groß|breit|weit|teuer)|höhe|breite|länge|größe|nummer|code|preis|kostet?|mengen?/u,
+  asksElse:
+    /was (?:muss|brauch|fehl)\p{L}*|(?:soll|könnt|würd)\p{L}*|(?<!wann )kann(?:st)?|beste[nrs]?|nächste[nrs]?|hilft|gegen|bist du|wetter|offen|(?:öffne|schließ|mach)t/u,
+  aroundAsked:
+    /hab(?:en?|t|e)?|hat(?:te)?|war(?:en|s)?|lag(?:en)?|liegt|leg(?:t|te)|gelegt|(?:hin)?getan|gesteckt|gestellt|steht|hängt|kommt|gesagt|erzählt|sagt?e?|noch(?:ma?l?)?|denn|eig(?:entlich)?|wieder|woll(?:te?|en)|sollte?|muss(?:te)?|brauch\p{L}*|welche\p{L}*|we[nmr]|wie|wann|woran|viele?|hoch|alt|heißt|hieß|kostet?|gegeben|gab|ge?kriegt|bekommen|jetzt?|ihr|ihm|ihn|mal|gleich|schon|dort|gra?d|fürs|vom|von|nacht|sich/u,
+  toldYou: /gesagt|erzählt|erwähnt/u,
+  lastNight: /(?:heute?|letzte|gestern|diese) nacht|gestern abend/u,
 
   // plan
   enough: /das war['’]?s|das ist alles|fertig|nichts mehr|stopp|abbrechen/u,

@@ -454,6 +454,27 @@ export const en = {
   listMemories:
     /(?:what|show|list|tell).* you (?:know|remember|learn).*about me.*|(?:show|list|tell)(?: me)?(?: all)? (?:my|your) memories.*|what (?:do|can) you remember/u,
 
+  // told
+  placeTold:
+    /(?!(?:i|he|she|we|they|it|that|this|there|what|which|every\p{L}+)(?!\p{L}))(?<thing>(?:my|the|our|your) .{2,40}?|\S+ \S+(?: \S+)?|\p{L}+s(?= are))(?<!(?:^| )(?:i|he|she|we|they|you|it|that)) (?:is|are|lives?|sits?|hangs?)(?: (?:still|now|always|actually))* (?:in|inside|on|under(?:neath)?|behind|beside|next to|between|above|below) (?<place>.+)/u,
+  putAway:
+    /i(?:['’]ve| have|ve)? (?:just )?(?:put|left|hid|stashed) (?<thing>.{2,40}?) (?:in|inside|on|under(?:neath)?|behind|beside|next to|between|above|below) (?<place>.+)/u,
+  passingPlace:
+    /(?:in|on) (?:(?:the|a|my|his|her|their) )?(?:oven|fridge|freezer|microwave|(?:washing )?machine|dryer|dishwasher|wash|sink|bins?|trash|bath|bed|post|mail|hospital|work|way|list|calendar|progress|stock|time|fire|sale|holiday|town|phone|mood|middle)|(?:cat|dog|dinner|lunch|breakfast|tea|coffee|washing|laundry|meeting|party|class|lesson|exam|sheets)(?= (?:is|are))/u,
+  whyTold:
+    /so (?:that )?i (?:do ?n['’]?t|wo ?n['’]?t|never)|(?:saying|telling|writing) (?:it|this|you)|(?:look|forget|lose|find|search|panic)\p{L}*/u,
+  placedAt: /in(?:side)?|on|under(?:neath)?|behind|beside|next to|between|above|below|at|with|by|over|near/u,
+  asksWhere: /where(?:['’]?s|['’]?re)?/u,
+  asksWhether: /^(?:did|has|have) (?!to )\p{L}+ .+/u,
+  asksFigure:
+    /how (?:much|many|old|tall|high|long|big|wide|far)|height|width|length|size|number|code|price|quantit\p{L}*|amounts?/u,
+  asksElse:
+    /what (?:else )?(?:do|did|had|have) (?:i|we) (?:still )?(?:need|have to|to)(?! be)|should i|(?:what|where|who|how|which)(?: \p{L}+)? (?:should|can|could|would|to)|best|nearest|closest|next|do you|are you|weather|open\p{L}*|close[sd]?|shuts?/u,
+  aroundAsked:
+    /put|left|lea?ve|lay|laid|keep|kept|was|were|did|does|doing|had|has|got|get|told|tell|say|said|mention(?:ed)?|whats?|wheres?|whens?|who['’]?s?|whose|how|much|many|old|supposed|needs?|needed|wants?|wanted|remember|know|called|names?|ever|lately|our|she|her|his|him|they|them|its?|it['’]s|now|ago|actually|gave|given?|stuff|other|one|there|right|please|exactly|wait|hey|oh|owe|cost|night|morning/u,
+  toldYou: /(?:i|did i|have i) (?:just )?(?:told?|tell|sa(?:id|y)|mention(?:ed)?)(?: to)?(?: you)?/u,
+  lastNight: /last night|(?:during|in) the night/u,
+
   // plan
   enough: /that['’]?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing/u,
   onlySteps: /yes|please|just|the|first|next|tiny|small|little|baby|steps?/u,

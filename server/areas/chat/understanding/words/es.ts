@@ -369,6 +369,25 @@ export const es: Words = {
   knowsOf: /recuerdas|sabes/u,
   listMemories: /qué (?:sabes|recuerdas|has aprendido) .*mí|qué recuerdas/u,
 
+  // told
+  placeTold:
+    /(?:l[oa]s? |el |mis? |nuestr\p{L}* )(?<thing>.{2,50}?) (?:está|están)(?: (?:todavía|ahora|siempre))* (?:en|sobre|debajo del?|bajo|detrás del?|encima del?|dentro del?|al lado del?|junto a|entre) (?<place>.+)/u,
+  putAway:
+    /(?:he )?(?:puesto|puse|dejado|dejé|guardado|guardé|metido|metí) (?<thing>.{2,40}?) (?:en|sobre|debajo del?|bajo|detrás del?|encima del?|dentro del?|al lado del?|junto a|entre) (?<place>.+)/u,
+  passingPlace:
+    /en (?:(?:el|la|mi) )?(?:horno|nevera|frigo|congelador|lavadora|cama|hospital|trabajo|lista|camino|casa)|(?:ropa|cena|comida|café|reunión|examen|fiesta|gato|perro|niños)(?= están?)/u,
+  whyTold: /para no|si no|l[oa] digo|(?:busc|olvid|p[ie]+rd|enc[ou]+e?ntr)\p{L}*/u,
+  placedAt: /en|sobre|debajo|bajo|detrás|encima|dentro|al lado|junto|entre/u,
+  asksWhere: /d[oó]nde/u,
+  asksWhether: /^¿?(?:ha|han) .+/u,
+  asksFigure: /cuánt\p{L}*|altura|ancho|largo|talla|número|código|precio|cantidad\p{L}*/u,
+  asksElse:
+    /qué .*(?:falta|necesit|compr|hac)\p{L}*|p(?:ue|o)d\p{L}*|deb(?:o|ería\p{L}*)|mejor|próxim[oa]|contra|eres|tiempo hace|(?:abr|cierr)\p{L}*/u,
+  aroundAsked:
+    /puse|puesto|dejé|dejado|guard\p{L}*|metí|metido|estaban?|están?|eran?|dij\p{L}*|dicho|cont(?:é|ado)|qu[eé]|cuál\p{L}*|cuánt\p{L}*|cuándo|d[oó]nde|quién\p{L}*|tenía|tiene|otra|vez|cuesta|dado|hora|nuestr\p{L}*|ahora|noche/u,
+  toldYou: /(?:te )?(?:dije|conté|he dicho|he contado|había dicho)/u,
+  lastNight: /anoche|ayer (?:por|en) la noche/u,
+
   // plan
   enough: /eso es todo/u,
   onlySteps: /sí|solo|el|primer[oa]?|pequeñ[oa]s?|pasos?/u,

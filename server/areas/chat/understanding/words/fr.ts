@@ -328,7 +328,7 @@ export const fr: Words = {
   withoutIt: /sans|pas d(?:e |es |['’])|autre(?: chose)? qu[e'’]|à part|sauf/u,
   leftFrom: /(?<!(?:dîner|déjeuner|repas) )d['’]hier(?: soir)?/u,
   byOthers:
-    /(?:(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?)?(?:(?:petit|grand)\p{L}* )?(?:oncle|tante|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat)(?!\p{L}|,)(?! et moi(?!\p{L}))|(?!(?:je|j|on) )\p{L}+ a (?:pris|eu) (?:sa|son|ses)(?!\p{L})/u,
+    /(?:(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?)?(?:(?:petit|grand)\p{L}* )?(?:ils?(?= )|elles?(?= )|oncle|tante|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat)(?!\p{L}|,)(?! et moi(?!\p{L}))|(?!(?:je|j|on) )\p{L}+ a (?:pris|eu) (?:sa|son|ses)(?!\p{L})/u,
   mealGone:
     /supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)/u,
 
@@ -338,7 +338,7 @@ export const fr: Words = {
   takes: /reçoit/u,
   strength: /unit[éà]s?/u,
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
-  gaveDose: /(?:ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?donné/u,
+  gaveDose: /(?:j?ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?(?:re)?donné|lui (?:re)?donner/u,
   justNow:
     /maintenant|là|enfin|déjà|aujourd['’]hui|aussi|tout juste|tout à l['’]heure|à l['’]instant|c['’]?/u,
   pointing:
@@ -367,7 +367,7 @@ export const fr: Words = {
   goalMemory: /mon but|je veux|mon objectif/u,
   preferenceMemory: /aime|adore|déteste|préfère|vegetarienn?e?|vegane?|allergique/u,
   momentsMemory: /hier|l'année dernière|quand j'étais/u,
-  asksFor: /où|qui|quel\p{L}*|quand|combien|c'est quoi/u,
+  asksFor: /où|qui|quel\p{L}*|quand|combien|c['’]?(?:es|étai)t quoi/u,
   parked: /parqu\p{L}*|gar(?:ée?s?|er)|voiture|bagnole/u,
   remember:
     /(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache|écris|marque|mets)(?: bien)?(?: (?:dans|en) (?:(?:les|mes|tes) )?notes?)?/u,
@@ -384,6 +384,25 @@ export const fr: Words = {
   knowsOf: /(?:te souviens-tu|tu te souviens|sais-tu|tu sais|as-tu retenu|tu as retenu)(?: au sujet)?/u,
   listMemories:
     /(?:que|qu'est-ce que tu) (?:sais|retiens|as retenu).* moi|de quoi (?:te souviens-tu|tu te souviens)(?:.* moi)?/u,
+
+  // told
+  placeTold:
+    /(?:l[ea]s? |l['’]|m[ao]n? |[mn][eo]s |notre )(?<thing>.{2,50}?) (?:est|sont|se trouvent?)(?: (?:toujours|encore|maintenant))* (?:dans|sur|sous|derrière|à côté d\p{L}*|entre|chez) (?<place>.+)/u,
+  putAway:
+    /j['’]ai (?:mis|rangé|laissé|caché|posé) (?<thing>.{2,40}?) (?:dans|sur|sous|derrière|à côté d\p{L}*|entre|chez) (?<place>.+)/u,
+  passingPlace:
+    /dans (?:l[ea]s? |ma |mon )?(?:four|frigo|congélateur|train|bus|machine|temps|lit)|sur (?:la|ma) liste|(?:linge|lessive|repas|dîner|café|réunion|rdv|partiel|examen|fête|chat|chien|enfants|draps)(?= (?:est|sont))/u,
+  whyTold: /sinon|comme ça|je (?:le|te le) dis|(?:cherch|oubli|perd|retrouv|panique)\p{L}*|saurai plus/u,
+  placedAt: /dans|sur|sous|derrière|à côté|entre|chez|devant|au|à l/u,
+  asksWhere: /où|ou(?= (?:est|sont|déjà|deja|j['’]ai|l[ea]s?|m[aeo]n?s?)(?!\p{L})|[\s?]*$)/u,
+  asksWhether: /^est-ce qu.+/u,
+  asksFigure: /combien|hauteur|largeur|longueur|taille|numéro|code|prix|quantités?/u,
+  asksElse:
+    /(?:besoin|faut|fallait|manque)(?= (?:de )?quoi)|(?:quoi|que) (?:.* )?(?:faut|fallait|besoin|manque|acheter|faire)|(?:pourr|devr)\p{L}*|(?<!quand )(?:je|on|tu|il|elle) peu[xt]|peux-tu|puis-je|meilleure?s?|prochaine?|contre|es-tu|tu es|météo|(?:ouvr|ferm)\p{L}*/u,
+  aroundAsked:
+    /(?:re)?mise?s?|laissée?s?|rangée?s?|posée?s?|étai(?:en)?t|tait|avai[st]|ont|c['’]est|cest|c['’]était|ça|d[ée]j[àa]|encore|quel\p{L}*|quand|combien|qui|quoi|koi|o[uù]|ils?|elles?|heures?|dite?s?|parlé|dois|doit|fallait|faut|besoin|pris|lui|leur|nos|notre|dernière|fois|pis|truc|machin|appelle|comment|donc|alors|maintenant|chez|nuit|matin|jusqu\p{L}*|j['’]avais|j['’]ai/u,
+  toldYou: /(?:t['’]ai|t['’]avais|ai|avais) (?:dit|raconté|parlé)/u,
+  lastNight: /cette nuit|(?:la )?nuit dernière|hier soir/u,
 
   // plan
   enough: /c['’]est tout/u,

@@ -378,6 +378,26 @@ export const it: Words = {
   knowsOf: /ti ricordi|ricordi|sai/u,
   listMemories: /(?:che )?cosa (?:sai|ricordi|hai imparato) .*me|(?:che )?cosa (?:ti )?ricordi/u,
 
+  // told
+  placeTold:
+    /(?:il |l[oae] |i |gli |l['’])?(?:(?:mi[oae]i?|miei|nostr\p{L}*) )?(?<thing>.{2,50}?) (?:è|sono|sta|stanno)(?: (?:ancora|adesso|sempre))* (?:ne(?:l|i|gli|ll[aeo])|nell['’](?= ?)|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) ?(?<place>.+)/u,
+  putAway:
+    /(?:ho )?(?:messo|lasciato|nascosto|infilato) (?<thing>.{2,40}?) (?:ne(?:l|i|gli|ll[aeo])|nell['’](?= ?)|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) ?(?<place>.+)/u,
+  passingPlace:
+    /(?:in|nel|nella|a|sulla) (?:forno|frigo|freezer|lavatrice|letto|ospedale|lavoro|lista|ritardo|casa)|(?:bucato|cena|pranzo|caffè|riunione|esame|festa|gatto|cane|bambini)(?= (?:è|sono))/u,
+  whyTold: /così non|se no|sennò|lo dico|(?:cerc|dimentic|perd|trov)\p{L}*/u,
+  placedAt:
+    /ne(?:l|i|gli|ll[aeo])|nell|in|su(?:l|i|gli|ll[aeo]|ll)?|sotto|dietro|accanto|sopra|dentro|tra|fra|da/u,
+  asksWhere: /dov['’]?è|dove/u,
+  asksWhether: /^(?:ha|hanno) .+/u,
+  asksFigure: /quant\p{L}*|altezza|larghezza|lunghezza|taglia|numero|codice|prezzo/u,
+  asksElse:
+    /cosa .*(?:serve|manca|compr|fare)\p{L}*|poss(?:o|iamo)|puoi|dev(?:o|i)|dovr\p{L}*|potrei|miglior\p{L}*|prossim[oa]|contro|sei tu|tempo fa|(?:apr|chiud)\p{L}*/u,
+  aroundAsked:
+    /mess[oaie]|lasciat\p{L}*|era(?:no)?|dett[oaie]|raccontat\p{L}*|cosa|cos['’]era|dov['’]?[eè]|dov['’]era|chi|qual\p{L}*|quant\p{L}*|quando|avevo|aveva|ancora|costa|dat[oaie]|ora|mi[oae]i?|miei|nostr\p{L}*|notte/u,
+  toldYou: /(?:ti )?(?:ho|avevo) (?:detto|raccontato)/u,
+  lastNight: /stanotte|notte scorsa|ieri (?:sera|notte)/u,
+
   // plan
   enough: /è tutto/u,
   onlySteps: /sì|il|prim[oa]|piccol[oi]|pass[oi]/u,

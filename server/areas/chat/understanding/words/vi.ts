@@ -350,6 +350,21 @@ export const vi: Words = {
   knowsOf: /bạn (?:còn )?(?:nhớ|biết)(?: được)?(?: những)? gì(?: về)?/u,
   listMemories: /(?:bạn )?(?:biết|nhớ).* gì về (?:mình|tôi).*|(?:bạn )?(?:đang )?nhớ (?:những )?gì/u,
 
+  // told
+  placeTold:
+    /(?!(?:mình|tôi|em|anh|chị) )(?<thing>.{2,40}?) (?:đang |vẫn |đã )*(?:để|nằm|cất|treo|ở) (?:ở )?(?:trong|trên|dưới|sau|cạnh|bên) (?<place>.+)/u,
+  putAway:
+    /(?:mình|tôi|em) (?:đã )?(?:để|cất|treo|bỏ) (?<thing>.{2,40}?) (?:ở |vào )?(?:trong|trên|dưới|sau|cạnh|bên) (?<place>.+)/u,
+  passingPlace: /tủ lạnh|lò|máy giặt|danh sách|bệnh viện|trường|họp|thi/u,
+  whyTold: /kẻo|không (?:lại )?quên|tìm|nhắc trước/u,
+  placedAt: /trong|trên|dưới|sau|cạnh|bên|ở/u,
+  asksWhere: /(?:ở )?đâu|chỗ nào/u,
+  asksFigure: /bao nhiêu|mấy|cao|rộng|dài|số|giá|mã/u,
+  asksElse: /cần mua|phải (?:mua|làm)|nên|có thể|tốt nhất|gần nhất|bạn|thời tiết/u,
+  aroundAsked: /để|đâu|gì|ai|nào|bao|nhiêu|mấy|giờ|khi|lúc|nãy|nhỉ|đã|nói|cất|ở|chỗ|hồi|là|đêm|tối|qua/u,
+  toldYou: /(?:mình|tôi|em) (?:đã )?(?:nói|kể)/u,
+  lastNight: /đêm (?:hôm )?qua|tối (?:hôm )?qua/u,
+
   // plan
   enough: /(?:thế|vậy) thôi|(?:thế là )?(?:hết|xong)(?: rồi)?/u,
 
