@@ -290,7 +290,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Coffee with sam 12-29 10:00'],
   ],
   // What names a thing of its own moves no other, whoever or whatever they share; what is named moves at once.
-  ['en', ['add eggs', 'he moved the midterm tho!! its the 18th now not the 11th'], ''],
+  ['en', ['add eggs', 'he moved the midterm tho!! its the 18th now not the 11th'], '?'],
   ['en', ['add milk', 'both asleep finally'], ''],
   ['de', ['physio heute um 15:15', 'Simone holt ihn erst um 4 statt um 2'], ''],
   [

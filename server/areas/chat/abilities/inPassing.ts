@@ -5,7 +5,7 @@ import { say, yesAndNo } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { PAID } from '../understanding/billWords';
-import { ALSO, CORRECTION, INSTEAD_OF } from '../understanding/correctionWords';
+import { ALSO, CORRECTING, CORRECTION, INSTEAD_OF } from '../understanding/correctionWords';
 import { ALL_BUT, NEXT_DOSE } from '../understanding/doseWords';
 import { type Ask, isAsk, type Meaning, ONLY_TALK, type Wish } from '../understanding/examples/meanings';
 import { firstPart, partsOf } from '../understanding/focusCommands';
@@ -23,7 +23,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { withHour } from '../understanding/withHour';
-import { wordsFor } from '../understanding/words';
+import { asWord, wordsFor } from '../understanding/words';
 import { afterYes, type Unsure } from './afterYes';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
@@ -119,21 +119,23 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const isUndone = HALF_DONE.test(text) || parts.every((part) => NOT.test(part));
     if (isDone && (isUndone || parts.some((part) => BY_OTHERS.test(part) && NOT.test(part)))) return null;
     const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
-    const isGone = GONE.test(likeliest) && (isDone ? isLikely : isSure)(text, language, GONE);
+    const isMoved = likeliest === 'task.move';
+    const isGone = GONE.test(likeliest) && (isDone || isMoved ? isLikely : isSure)(text, language, GONE);
     const { finishedUnlisted, notFound, which } = TASK_TEXTS[language];
     // "All except this one"
     if (ALL_BUT.test(text) && isIt(text.replace(BUT_THESE, ''))) return { text: which };
     const isUnnamed = isIt(title) || CORRECTION.test(title);
     // "Not at 8 but at 9", where nothing was spoken of
-    const isHour = isUnnamed && likeliest === 'task.move' && readTime(withHour(text), language)?.clock;
+    const isHour = isUnnamed && isMoved && readTime(withHour(text), language)?.clock;
     if (isHour) return areas.health.ofPlans(said) ?? { text: which };
     if (!(isGone || CANCELLED.test(text)) || LOSS.test(text) || subjectOf(said) || isUnnamed) return null;
     // "I'm working thursday now instead of friday", where no list knows of it
-    if (likeliest === 'task.move') {
+    if (isMoved) {
       // "He moved the midterm, it's the 18th now, not the 11th"
       const right = INSTEAD_OF.map((instead) => instead.exec(text)?.groups?.right).find(Boolean) ?? text;
-      const time = readTime(right, language, said.now, said.zone);
-      if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(title, said, time);
+      const time = readTime(right.replace(NOW, '').trim(), language, said.now, said.zone);
+      if (time?.day && !time.isOpen && time.at > said.now)
+        return offerToAdd(title.replace(CORRECTING, ''), said, time);
       // "Simone is picking him up at 4, not 2" is no order for the list.
       if (!hearTaskCommand(text, language)) return null;
     }
@@ -165,6 +167,9 @@ const ofArea =
     const isNamed = () => namesArea(ask, said.text, said.language) || namesSame(said.text, `${answer?.text}`);
     return answer && isNamed() ? answer : null;
   };
+
+/** "It's the 18th (now)" */
+const NOW = new RegExp(asWord('movedNow').source, 'giu');
 
 /** Written as a question; 「这不撞了吗」 tells something. */
 const QUESTION = /[?？]|(?<!不[^，,]{0,8})[吗嗎]$/u;

@@ -88,7 +88,8 @@ import { withNote } from './withNote';
  * 8. What is no plain wish ("vet on the 19th", "the milk is off") is heard `inPassing`: it answers what is asked of one's own
  *    things, notes what somebody plainly tells that they have done ("drank a glass of water"), and offers the rest with two
  *    buttons. `dayTalk` names what of a day is kept nowhere, such as what lunch was.
- *    `firmlyMoved` asks nobody who puts the time of an appointment right: "no wait, the dentist is wednesday".
+ *    `onlyMeant` hears it again without the tasks that were only spoken of last, or share no more than a name with it.
+ *    `firmlyMoved` asks nobody who plainly tells the new time of an appointment: "no wait, the dentist is wednesday".
  *    An offer that holds a reminder with a clear time is taken up by itself: `remindedAtOnce`.
  *    So is what is surely to be done or bought: `keptAtOnce` puts it on the list, and hears what is said to it next as if it
  *    had only been offered ("just the first two", "no").

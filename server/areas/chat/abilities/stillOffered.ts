@@ -20,9 +20,9 @@ import {
   withoutForgotten,
   withoutRefused,
 } from './openOffers';
-import { isNamed, matchTitles } from './tasks/matchTasks';
+import { isNamed, isSameTitle, matchTitles } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
-import { isToAdd, offerTogether } from './tasks/questions';
+import { isToAdd, offeredItems, offerTogether } from './tasks/questions';
 
 type Message = Said['before'][number];
 
@@ -187,6 +187,13 @@ function isSettled(offer: Answer, answers: Answer[], said: Said): boolean {
     )
   )
     return true;
+  // "The parcel not until wednesday" is about the parcel that was offered for tomorrow.
+  const titles = answers.flatMap(({ metadata }) =>
+    [metadata?.task, ...(metadata?.batchTasksResults ?? [])].flatMap((one) => one?.title ?? []),
+  );
+  const isTold = ({ matter }: { matter: string }) => titles.some((title) => isSameTitle(matter, title));
+  const items = offeredItems(offer.metadata?.question, said);
+  if (items.length && items.every(isTold)) return true;
   return !!ids && (answers.some(isOfThem) || !said.openTasks().some(({ id }) => ids.includes(id)));
 }
 

@@ -28,7 +28,7 @@ import { isThen } from './reminderFor';
 
 /**
  * "No wait, the dentist is wednesday, not thursday" moves it without a question: it names the thing and its new time and
- * nothing else, and says that the old one was wrong.
+ * nothing else, and says that the old one was wrong. So does "netball's half 5 now", where it is the one thing that is named.
  */
 export function firmlyMoved(service: Service, ability: Ability): Ability {
   const actions = taskActions(service);

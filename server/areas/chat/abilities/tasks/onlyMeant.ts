@@ -94,9 +94,8 @@ function notMeant(answer: Answer, known: StoredTask[], said: Said): StoredTask[]
 /** "Tyler can't do friday": somebody or something that no list knows. */
 function namesOther({ text, language, openTasks }: Said): boolean {
   const { names, chance } = readNames('task.move', text, language);
-  return (
-    chance > SURE && names.some((name) => !openTasks().some(({ title }) => sharedWords(name, title) > 0))
-  );
+  const isKnown = (name: string) => openTasks().some(({ title }) => sharedWords(name, title) > 0);
+  return chance > SURE && !names.every(isKnown);
 }
 
 /** Whether somebody speaks of a task: by its name, or by words that name nothing: "friday is better". */
