@@ -1073,6 +1073,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['lab report due monday midnight havent started'], ['Lab report 12-28']],
   [
+    'de',
+    ['chef sagt ich muss das gesundheitszeugnis bis montag bringen'],
+    ['Gesundheitszeugnis bringen 12-28'],
+  ],
+  [
     'fr',
     ["faut que je prévienne l'école et que jtrouve un médecin"],
     ["Prévenir l'école", 'Trouver un médecin'],
