@@ -318,7 +318,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['garage lundi à 8h30', 'en fait le garage c’est mardi pas lundi', 'Oui, merci'],
     ['Garage 12-29 08:30'],
   ],
-  ['en', ['add write the report', 'report finally done'], '?'],
+  ['en', ['add write the report', 'report finally done'], []],
   // What is there already is moved, or asked about, and comes a second time only when that is meant.
   [
     'de',

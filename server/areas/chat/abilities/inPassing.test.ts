@@ -23,7 +23,6 @@ function atLateHour(t: TestContext) {
 /** What was said before, what is said in passing, and the button under the question. */
 const WISHES: [language: string, before: string[], say: string, yes: string][] = [
   ['en', [], 'my big aim is to swim a mile', 'Yes, please'],
-  ['en', ['add fix the bike'], 'that bike is sorted now', 'Yes, please'],
   ['en', ['add a subscription: Gym, $30 a month'], 'they put the gym up to $34', 'Yes, please'],
   ['en', ['add a subscription: Gym, $30 a month'], 'i finally quit that gym', 'Yes, please'],
   ['en', [], 'the flour is all used up', 'Yes, please'],
@@ -35,7 +34,6 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', ['add a subscription: Gym, $30 a month'], 'delete the gym subscription', 'Yes, please'],
   ['de', ['Zahnarzt morgen um 10'], 'morgen muss ich nicht zum zahnarzt', 'Ja, bitte'],
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
-  ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
   ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig', 'Ja, bitte'],
@@ -66,6 +64,21 @@ test('what somebody plainly tells of their day is kept at once, with its number,
     ['fr', [], 'plus de croquettes pour le chat', /Croquettes/],
     ['en', [], 'pizza again lol', /pizza, about \d+ kcal/],
     ['en', [], 'mood 4/10', /4\/10/],
+    ['en', ['add fix the bike'], 'that bike is sorted now', /“Fix the bike” is/],
+    [
+      'en',
+      ['add sign the school trip form'],
+      'signed the form!! dave owes me 20',
+      /“Sign the school trip form” is/,
+    ],
+    [
+      'en',
+      ['add walk biscuit', 'add send the invoice'],
+      'walked biscuit, sent the invoice',
+      /biscuit.*\n.*invoice/,
+    ],
+    ['de', ['Füge Müll raus hinzu'], 'müll is draussen', /„Müll raus“ ist/],
+    ['fr', ['ajoute sortir les tartelettes du four'], 'tartelettes sorties', /four », c’est fait|four » est/],
     ['en', [], 'lunch was 8.90, a wrap', /wrap, about \d+ kcal/],
     ['en', [], 'lunch was 8.90, a wrap, and drank 2 glasses of water', / 500 ml/],
     ['en', [], 'mia had pasta i had a salad lol', /: salad, about/],
@@ -421,6 +434,9 @@ test('what is told of a thing on the list makes no second one, and leaves it alo
     ['zh', '今天下午6点提醒我去拿快递', '快递顺路拿了', /完成/],
     ['zh-TW', '每天晚上7點提醒我倒垃圾', '倒垃圾不用再叫我了', /刪除/],
     ['en', 'dentist on January 5 at 9', 'i hate the dentist', /^[^|]+$/],
+    // What somebody did beside the list is not asked about.
+    ['en', 'add mom’s tax form', 'texted mom', /^Well done[^|]+$/],
+    ['de', 'Füge zum Augenarzt fahren hinzu', 'war draußen, rosen abgedeckt', /^[^|]+$/],
     ['vi', 'khám răng thứ hai lúc 10 giờ', 'mình sợ khám răng lắm', /^[^|]+$/],
     // What others didn't do is no deed.
     [

@@ -34,6 +34,7 @@ import { isOfMeal } from './health/dayLog';
 import { newPlan } from './health/newPlan';
 import { remindOfMedicine } from './health/remindOfMedicine';
 import { asksWhatToTake, asksWhetherTaken } from './health/takenTeller';
+import { toldDose } from './health/toldDose';
 import { besideShopping, shopping } from './household/shopping';
 import { weatherTalk } from './household/weatherTalk';
 import { inOneBreath } from './inOneBreath';
@@ -61,6 +62,7 @@ import { remindedAtOnce } from './tasks/remindedAtOnce';
 import { struck } from './tasks/struck';
 import { taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
+import { toldDone } from './tasks/toldDone';
 import { workingOn } from './tasks/workingOn';
 import { toldBefore } from './toldBefore';
 import { withNote } from './withNote';
@@ -72,8 +74,9 @@ import { withNote } from './withNote';
  *    "please move the dentist to fri and add milk", in the language that `languageOf` hears.
  * 2. `crisis` answers whoever is in danger, whatever else the words may mean.
  * 3. `openTalk` keeps what is open, such as a plan. All others hear the sentence first, as if it weren't: only what they
- *    would put on the list, or can't tell, is a step of the plan. `inOneBreath` checks that nothing told is lost: where a
- *    part of the sentence left no trace in the answer, the parts are heard one by one.
+ *    would put on the list, or can't tell, is a step of the plan. What somebody plainly tells that they did or took
+ *    (`toldDone`, `toldDose`) is ticked off at once, and the others hear only what else they say. `inOneBreath` checks that
+ *    nothing told is lost: where a part of the sentence left no trace in the answer, the parts are heard one by one.
  * 4. The table `first` is tried from its top, and the first line that has an answer gives it. These sentences would sound
  *    like a wish to those below. Its last line, `corrections`, hears what changes what was just done ("sorry, at 3"): it
  *    takes that back and says the old sentence again with the new part in it.
@@ -197,6 +200,7 @@ export function linesOf(service: Service) {
     { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
+    { says: 'ok chapter 5 now. 25 min', by: focus.begin },
     { says: 'two eggs', where: 'it is a talk about a meal', by: captureAbility(service) },
     {
       says: 'how much is that today?',
@@ -257,7 +261,7 @@ export function linesOf(service: Service) {
   const meant = onlyMeant(service, firstOf(tried(first), last));
   const plain = toldBefore(service, firmlyMoved(service, meant));
   const each = keptAtOnce(service, inOneBreath(service, remindedAtOnce(service, plain)));
-  const all = openTalk(service, besideShopping(shop, each), plans);
+  const all = openTalk(service, toldDone(service, toldDose(besideShopping(shop, each))), plans);
   return { first, rest, whole, wish, all };
 }
 

@@ -64,7 +64,9 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const isEmpty = Object(question).command === 'unload';
   const isAsking = !!question && !isEmpty;
   const isList = isEmpty || last.action?.type === 'TASKS_QUERIED';
-  const isNext = isAsking || isAnswered || !!offers[0] || /TASK/.test(`${last.action?.type}`);
+  // Who tells what they have done is not asked about something else.
+  const isTicked = last.metadata?.taskStatus === 'COMPLETED';
+  const isNext = isAsking || isAnswered || !!offers[0] || (!isTicked && /TASK/.test(`${last.action?.type}`));
   // "When is lunch?" has two answers while a new time for it waits for a yes.
   const isOfTold = ({ metadata }: Answer) =>
     !isAsking && !!changeIn(metadata?.question)?.ids.some((id) => idsOn(last.metadata).includes(`${id}`));
@@ -74,11 +76,14 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const isHeard = ({ metadata }: Answer) => !isOnlyYes && Number(metadata?.repeats ?? 0) > 1;
   // Whoever said yes to one thing may do so twice, or take it back, and means no deletion that waits behind it.
   const isUnasked = (offer: Answer) => !isOnlyYes && isToDelete(offer.metadata?.question, said);
+  // A plan for a medicine is offered once, whatever else is spoken of.
+  const isOnce = (offer: Answer) => !isOnlyYes && !!Object(Object(offer.metadata?.question).values).medicine;
   const isNow = (offer: Answer) =>
     offers.includes(offer) ||
-    isList ||
+    (isList && !isOnce(offer)) ||
     isOfTold(offer) ||
     (isNext &&
+      !isOnce(offer) &&
       !Object(offer.metadata?.question).asksTime &&
       !isStruck &&
       isRecent(offer, said) &&

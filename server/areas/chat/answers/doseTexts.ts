@@ -9,11 +9,14 @@ interface DoseTexts {
   unsaid: string;
   /** Somebody took a medicine that is on no list, and is offered a plan for it. */
   toPlan: string;
+  /** How somebody tells plainly that they took theirs, as the assistant hears it. */
+  told: string;
   /** What a reminder of a medicine is called. */
   toTake: string;
 }
 
 const zhTW: DoseTexts = {
+  told: '藥吃了',
   toTake: '吃{name}',
   ticked: '有，「{title}」已經打勾了（{when}）。',
   said: '你跟我說過（{when}）：「{words}」',
@@ -25,6 +28,7 @@ const zhTW: DoseTexts = {
 /** What people hear who tell that they took their medicine, or ask whether they did. */
 export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
   en: {
+    told: 'took my pill',
     toTake: 'Take {name}',
     ticked: 'Yes, “{title}” is ticked off ({when}).',
     said: 'You told me ({when}): “{words}”',
@@ -34,6 +38,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
       'Good, I’ll know that you took it. Shall I add it to your medicines, so that you can tick it off each day: {name}?',
   },
   de: {
+    told: 'tablette genommen',
     toTake: '{name} nehmen',
     ticked: 'Ja, „{title}“ ist abgehakt ({when}).',
     said: 'Du hast mir gesagt ({when}): „{words}“',
@@ -43,6 +48,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
       'Gut, ich weiß jetzt, dass du das genommen hast. Soll ich es bei deinen Medikamenten eintragen, damit du es jeden Tag abhaken kannst: {name}?',
   },
   fr: {
+    told: 'cachet pris',
     toTake: 'Prendre {name}',
     ticked: 'Oui, « {title} » est coché ({when}).',
     said: 'Tu m’as dit ({when}) : « {words} »',
@@ -52,6 +58,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
       'Bien, je sais que tu l’as pris. Je l’ajoute à tes médicaments, pour que tu puisses le cocher chaque jour : {name} ?',
   },
   es: {
+    told: 'me tomé la pastilla',
     toTake: 'Tomar {name}',
     ticked: 'Sí, «{title}» está marcado ({when}).',
     said: 'Me dijiste ({when}): «{words}»',
@@ -61,6 +68,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
       'Bien, ya sé que lo has tomado. ¿Lo añado a tus medicamentos, para que puedas marcarlo cada día: {name}?',
   },
   it: {
+    told: 'ho preso la pastiglia',
     toTake: 'Prendere {name}',
     ticked: 'Sì, «{title}» è spuntato ({when}).',
     said: 'Mi hai detto ({when}): «{words}»',
@@ -69,6 +77,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     toPlan: 'Bene, so che l’hai preso. Lo aggiungo ai tuoi farmaci, così puoi spuntarlo ogni giorno: {name}?',
   },
   vi: {
+    told: 'mình uống thuốc rồi',
     toTake: 'Uống {name}',
     ticked: 'Rồi, “{title}” đã được đánh dấu ({when}).',
     said: 'Bạn đã nói với mình ({when}): “{words}”',
@@ -78,6 +87,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
       'Ừ, mình biết là bạn đã uống rồi. Mình thêm vào danh sách thuốc để bạn đánh dấu mỗi ngày nhé: {name}?',
   },
   ja: {
+    told: '薬飲んだ',
     toTake: '{name}を飲む',
     ticked: 'はい、「{title}」はチェック済みです（{when}）。',
     said: 'こう話してくれました（{when}）：「{words}」',
@@ -86,6 +96,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     toPlan: '飲んだのですね、覚えておきます。毎日チェックできるように、お薬に追加しますか？{name}',
   },
   ko: {
+    told: '약 먹었어',
     toTake: '{name} 먹기',
     ticked: '네, ‘{title}’ 체크되어 있어요 ({when}).',
     said: '이렇게 말해 주셨어요 ({when}): ‘{words}’',
@@ -94,6 +105,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     toPlan: '드신 거 알아 둘게요. 매일 체크할 수 있게 복약 계획에 추가할까요? {name}',
   },
   zh: {
+    told: '药吃了',
     toTake: '吃{name}',
     ticked: '吃了，“{title}”已经打勾了（{when}）。',
     said: '你跟我说过（{when}）：“{words}”',

@@ -182,10 +182,10 @@ export const BESIDE_SHOPPING = apart(
 export const NOT_TO_BUY = new RegExp(
   apart(
     [
-      '^(?:make|boil|cook|bake|fry|scramble|paint|eat|drink|have|cut|chop|peel|freeze|defrost|thaw|check|put|take|throw|heat|warm|clean|wash|feed|return|give|bring|pour|prepare|prep|try|(?:water|bin) (?:the|my|our))(?= )',
+      '^(?:walk|make|boil|cook|bake|fry|scramble|paint|eat|drink|have|cut|chop|peel|freeze|defrost|thaw|check|put|take|throw|heat|warm|clean|wash|feed|return|give|bring|pour|prepare|prep|try|(?:water|bin) (?:the|my|our))(?= )',
       '(?:coffee|tea|lunch|dinner|drinks?|beers?|wine|cake|ice cream|pizza) (?:with|at)',
       '^(?:im|in|am|bei[mn]?|zum|zur|nach)|(?:kaffee|tee|biere?|wein|kuchen|eis|pizza) (?:mit|bei|im)',
-      '(?:kochen|backen|braten|essen|trinken|gießen|waschen|schneiden|schälen|(?:ein)?frieren|auftauen|machen|füttern|sein|gehen|(?:\\p{L}+)?(?:bringen|geben|werfen|stellen)|aufwärmen|färben|probieren)$',
+      '(?:kochen|backen|braten|essen|trinken|gießen|waschen|schneiden|schälen|(?:ein)?frieren|auftauen|machen|füttern|sein|gehen|raus|(?:\\p{L}+)?(?:bringen|geben|werfen|stellen)|aufwärmen|färben|probieren)$',
       '^(?:faire|cuire|boire|manger|préparer|laver|couper|arroser|décongeler|congeler|jeter|rendre|donner|apporter|sortir|au|aux|chez)|(?:café|thé|verre|bière|vin|pizza) (?:avec|chez|au)',
       '^(?:hacer|cocer|cocinar|beber|comer|preparar|lavar|cortar|regar|descongelar|congelar|tirar|devolver|dar|llevar|sacar|en|ir)|(?:café|té|vino|cervezas?|pizza) con',
       '^(?:fare|cuocere|cucinare|bere|mangiare|preparare|lavare|tagliare|innaffiare|scongelare|congelare|buttare|restituire|dare|portare|al|in)|(?:caffè|tè|vino|birra|gelato|pizza) con',

@@ -7,7 +7,8 @@ import { isIt } from '../tasks/meantTasks';
 export const isAny = (name: string): boolean =>
   !name || isPointing(name) || isIt(name) || ANY_MEDICINE.test(name) || ONLY_WHEN.test(name);
 
+/** "(C’est) bon", "habs (jetzt genommen)" */
 const ONLY_WHEN = new RegExp(
-  `^(?:(?:${wordsFor('justNow', LATIN)})(?:\\s+|$)|${wordsFor('justNow', EAST)})+$`,
+  `^(?:(?:${['justNow', 'settled', 'aroundDone'].map((name) => wordsFor(name as 'justNow', LATIN)).join('|')})(?:\\s+|$)|${wordsFor('justNow', EAST)})+$`,
   'iu',
 );

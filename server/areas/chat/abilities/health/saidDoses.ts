@@ -12,6 +12,7 @@ import { isAsked } from '../../understanding/reserves';
 import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
+import { dosePartsIn } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
@@ -68,6 +69,9 @@ export function saidDoses(db: Db) {
 
 function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | null {
   const language = languageOf(text, said.language);
+  const kinds = dosePartsIn(text, language).map(({ kind }) => kind);
+  // "Tablette + glas wasser"
+  const isBeside = kinds.includes('name') && kinds.includes('drink');
   // "Worked a double shift, took my meds"
   for (const part of [text, ...text.split(NEXT_DOSE).reverse()]) {
     const isOther =
@@ -77,7 +81,7 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
     const isLeft = isSure(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
     if (isTaken || isLeft) return { isTaken, name: nameFor('dose.take', part, language) };
   }
-  return null;
+  return isBeside || kinds.includes('taken') ? { isTaken: true, name: '' } : null;
 }
 
 /** Of longer messages only the beginning is read. */

@@ -19,6 +19,7 @@ import { AND_THESE, BOTH, BOTH_TO, DETAIL_OF } from '../../understanding/taskWor
 import { isNew } from '../../understanding/wishesOf';
 import { readNewTime } from '../../understanding/withHour';
 import { asWord, wordsFor } from '../../understanding/words';
+import { FIRST_NO } from '../../understanding/yesOrNo';
 import { isButton, isOneMoreReminder, isSpokenOf } from '../areaMemory';
 import { leftAlone } from '../occasions';
 import { askWhich, changeTask, scopeIn } from './changeTask';
@@ -149,8 +150,8 @@ export function afterwards(service: Service): Ability {
 function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
   // "In an hour, I'm still in a meeting"
   const time = readTime(firstPart(text), language, now, zone);
-  // "Hoy no"
-  if (NOT.test(text)) return null;
+  // "Hoy no", but "no, i'm eating. 20 min"
+  if (NOT.test(text.replace(FIRST_NO, ''))) return null;
   if (time && isIt(time.rest)) return time.isOpen || time.at < now ? null : time;
   const minutes = longerBy(text, language, true);
   return minutes ? { at: now + minutes * MINUTE_MS, names: 'both', rest: '' } : null;

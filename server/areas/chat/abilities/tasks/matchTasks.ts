@@ -15,7 +15,7 @@ import { bare } from '../../understanding/withoutAccents';
 import { anyOf, asWord, wordsFor } from '../../understanding/words';
 
 /** "L'affitto" is "affitto", "Steuerkram" the "Steuer", and the "Marathon-Ziel" the "Marathon". */
-const ELISION =
+export const ELISION =
   /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin|-(?:ziel|gewohnheit|projekt))(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
 type Titled = Pick<StoredTask, 'title'>;
@@ -202,7 +202,7 @@ const plain = (text: string): Name => plainStart(text.slice(0, MOST_SIGNS));
 
 /** One sentence is held against all titles, several times. */
 const plainStart = remembered(10_000, (start) => {
-  const words = wordsOf(start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, ''));
+  const words = wordsIn(start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
   // "😀" is a name, too, and not the same as "--".
   const text = (telling.length ? telling : words).join(' ') || start.trim();
@@ -210,7 +210,7 @@ const plainStart = remembered(10_000, (start) => {
 });
 
 /** The segmenter is slow, and a Latin word between blanks needs none. */
-const wordsOf = (text: string): string[] =>
+export const wordsIn = (text: string): string[] =>
   text.split(/\s+/).flatMap((piece) => {
     const word = LATIN_WORD.exec(piece)?.[1];
     if (word) return word;
@@ -224,7 +224,7 @@ const LATIN_WORD = /^([\p{Script=Latin}\d]+(?:['’]\p{Script=Latin}+)?)[.,;:!?]
 const hasAll = (title: Name, asked: Name): boolean =>
   !!asked.text && asked.words.every((word) => title.words.some((other) => isSameWord(word, other)));
 
-function isSameWord(a: string, b: string): boolean {
+export function isSameWord(a: string, b: string): boolean {
   if (a === b) return true;
   // Plain words that begin otherwise, as nearly all of thousands of titles do.
   if (a[0] !== b[0] && a < '{' && b < '{') return false;
@@ -246,7 +246,7 @@ const areForms = remembered(
 );
 
 /** "Angerufen" is "anrufen", "aufgeräumt" "aufräumen", "fregué" "fregar"; other words are nothing by it. */
-const infinitive = (word: string): string =>
+export const infinitive = (word: string): string =>
   word.replace(PARTICIPLE, '$1$2en').replace(/gué$/, 'gar').replace(/qué$/, 'car').replace(/cé$/, 'zar');
 const PARTICIPLE =
   /^(ab|an|auf|aus|bei|durch|ein|fertig|fest|her|hin|hoch|los|mit|nach|raus|rein|runter|um|vor|weg|weiter|zu|zurück|zusammen)?ge(\p{L}{3,}?)e?[nt]$/u;

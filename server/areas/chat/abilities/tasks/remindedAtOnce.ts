@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
-import { readTime } from '../../understanding/readTime';
+import { readTime, timeRuns } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -28,7 +28,9 @@ export function remindedAtOnce(service: Service, ability: Ability): Ability {
     // "… or I'll get a ticket" is nothing to do.
     const text = isReminder(asked.text) ? withoutReason(asked.text, asked.language) : asked.text;
     const said = text === asked.text ? asked : { ...asked, text, note: asked.written };
-    const answer = ability(said);
+    const heard = ability(said);
+    const first = heard && !isOffered(heard, said) ? null : orderFirst(said);
+    const answer = (first && attempt(said, (trying) => asOffered({ ...trying, ...first }, false))) ?? heard;
     if (!answer || !isOffered(answer, said)) return answer;
     const own = ownThing(said);
     const isOfContext = !!own && refersBack(own.matter, said.language);
@@ -65,6 +67,21 @@ function isOffered(answer: Answer, { text, language, now, zone, isSure }: Said):
   const time = readTime(text, language, now, zone);
   return !!time && !time.isWrong && !time.before && time.at > now && !isAsked(text, language);
 }
+
+/** "I need to take it every morning at 7 remind me", as if the order came first. */
+function orderFirst({ text, language, now, zone }: Said): Pick<Said, 'text' | 'written'> | null {
+  const { told = '', order } = ORDER_LAST.exec(text)?.groups ?? {};
+  const time = order ? readTime(told, language, now, zone) : null;
+  if (!time?.clock || time.isOpen || NOT.test(told)) return null;
+  const times = timeRuns(told, language).map(({ words }) => words);
+  const first = [order, matterOf(time.rest, language), ...times].join(' ');
+  return { text: first, written: first };
+}
+
+const ORDER_LAST = new RegExp(
+  `^(?<told>\\S.{8,}?)[\\s,.]+(?<order>${wordsFor('remindLast', LATIN)})(?:\\s+(?:${wordsFor('please', LATIN)}|stp|svp|pls))?[\\s.!]*$`,
+  'iu',
+);
 
 /** The one thing that stands behind the order to remind, and what was told before that. */
 function ownThing(said: Said) {

@@ -773,4 +773,26 @@ export const es: Words = {
   // overdue
   movesOverdue:
     /(?=.*(?:tareas? (?:vencid|atrasad)|vencidas)).*(?:reprogram|mueve|mover|reorganiz|organiz|aplaz|planific)/u,
+
+  // ticked
+  beginsNow: /ahora|vamos|venga/u,
+  remindLast: /recuérda(?:me|melo)/u,
+  swallowed: /tomad[oa]s?|tomé/u,
+  gotDown: /hech[oa]|list[oa]|dentro/u,
+  theyThen: /(?:ella|él|ellos|ellas)(?= \p{L})/u,
+  onlyPart: /mitad|medi[oa]|un poco|algun[oa]s|empezad[oa]/u,
+  settled: /hech[oa]s?|list[oa]s?|terminad[oa]s?|acabad[oa]s?|resuelt[oa]s?|solucionad[oa]s?|está/u,
+  broughtOff:
+    /enviad[oa]s?|envié|mandad[oa]s?|mandé|pagad[oa]s?|pagué|devuelt[oa]s?|devolví|entregad[oa]s?|entregué|recogid[oa]s?|recogí|firmad[oa]s?|firmé|lavad[oa]s?|lavé|arreglad[oa]s?|arreglé/u,
+  pastForm:
+    /\p{L}{2,}(?:ad|id)[oa]s?|\p{L}{3,}(?<!caf|beb|qu|tambi)[éíó]|hech[oa]s?|hice|escrit[oa]s?|puest[oa]s?|vist[oa]s?|fui|di/u,
+  aroundDone:
+    /he|ha|han|hemos|ya|está|están|fue|por|fin|ahora|hoy|esta|mañana|tarde|noche|acabo|todo|todos|también|uf|jaja|ok|sí|lo|la|los|las|le/u,
+  ofWhat: /de|del|a|al|para|con|en|por|sobre|antes/u,
+  toDoFirst: /\p{L}{2,}[aeií]r(?:l[aeo]s?|[mts]e)?/u,
+  beenTo: /(?:fui|he ido|estuve|he estado) (?:a|al|en)/u,
+  theyDid:
+    /^(?!(?:yo|ya|he|lo|la) )[^,;.]{2,30} (?:me )?(?:ha|han) (?:llamado|escrito|contestado|dicho|cancelado)|^(?!(?:yo|ya) )[^,;.]{2,30} (?:llamó|escribió|contestó|dijo|canceló)/u,
+  stillTo:
+    /tengo que|hay que|debo|debería|quiero|voy a|si|cuando|antes de|en cuanto|quizás?|necesito|intent\p{L}*/u,
 };

@@ -703,7 +703,7 @@ export const fr: Words = {
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
   refersBack: /lui|leurs?|(?<=^)l['’]\p{L}+(?:er|ir|re)(?=$)/u,
   beforeMatter:
-    /que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
+    /(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:
     /sinon .+|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
 
@@ -789,4 +789,27 @@ export const fr: Words = {
   // overdue
   movesOverdue:
     /(?=.*(?:(?:tâches?|choses).*en retard|en retard.*tâches?)).*(?:replanif|reprogramm|déplac|report|décal|organis|gérer)/u,
+
+  // ticked
+  beginsNow: /maintenant|là|allez|go/u,
+  remindLast: /rappelle[- ]?(?:le[- ]?)?moi(?: le)?/u,
+  swallowed: /prise?s?|avalée?s?/u,
+  gotDown: /ok|fait|faite?s?|bon/u,
+  theyThen: /(?:elles?|ils?)(?= \p{L})/u,
+  onlyPart: /moitié|demi\p{L}*|un peu|quelques|commencé/u,
+  settled: /faite?s?|finie?s?|terminée?s?|réglée?s?|bouclée?s?|bon|ok|dehors/u,
+  broughtOff:
+    /envoyée?s?|payée?s?|virée?s?|rendue?s?|postée?s?|déposée?s?|récupérée?s?|signée?s?|lavée?s?|réparée?s?|parti(?:e|s|es)?|donnée?s?|sorti(?:e|s|es)?|livrée?s?|imprimée?s?|rapportée?s?|ramenée?s?/u,
+  pastForm:
+    /\p{L}{3,}(?<!caf|beaut|journ|matin|soir|ann|th|pass|march|côt|ét|cl)ée?s?|(?:com|re|ap|sur)?prise?s?|(?:re)?mise?s?|eue?s?|(?:pré)?v[ue]e?s?|lue?s?|\p{L}{2,}(?:nd|rd|n|t)ue?s?|(?:re)?sorti(?:e|s|es)?|(?:re)?parti(?:e|s|es)?|(?:dé)?fini(?:e|s|es)?|rempli(?:e|s|es)?|écrite?s?|ouverte?s?|dite?s?/u,
+  aroundDone:
+    /jai|j|ai|cest|c|est|sont|a|on|ca|ça|ya|jsuis|chu|la|là|ce|cet|ces|du|coup|ouf|ouais|oui|enfin|déjà|deja|mdr|lol|pis|bah|ben|aussi|tout|tous|toute|toutes|matin|soir|aprem|midi|aujourd|hui|tantot|les|mes|trop|voilà|voila|pour|pr|maintenant|finalement|vite/u,
+  ofWhat: /de|du|des|d|à|a|au|aux|pour|pr|chez|avec|sur|dans|en|avant|par/u,
+  toDoFirst:
+    /(?!(?:hier|dîner|diner|goûter|cahier|loyer|papier|panier|courrier|dossier|escalier|atelier|plaisir|soir|noir|miroir|cuir|premier|dernier)$)(?:\p{L}{2,}(?:er|ir|oir)|(?:\p{L}*(?:[ptvr]end|perd|mett|batt|répond|étend|écri)|fai|li|boi|condui|inscri)re)/u,
+  beenTo: /(?:allée?s?|passée?s?|étée?) (?:chez|au|aux|à|voir)/u,
+  theyDid:
+    /^(?!(?:j|on) ?['’]?a|je |on |c ?['’]?est|j['’]?ai)[^,;.]{2,30} (?:a|ont|m['’]?a|m['’]?ont) (?:\p{L}+ )?(?:appelée?|rappelée?|écrit|répondu|dit|téléphoné|annulé)/u,
+  stillTo:
+    /faut|faudr\p{L}*|fo|dois|doit|devr\p{L}*|veux|voudr\p{L}*|vais|va|si|quand|dès que|avant de|demain|peut-être|essay\p{L}*|jvais|jdois/u,
 };

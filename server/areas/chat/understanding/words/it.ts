@@ -767,4 +767,26 @@ export const it: Words = {
   // overdue
   movesOverdue:
     /(?=.*(?:scadut|arretrat|attività in ritardo)).*(?:riprogramm|spost|organizz|ripianific|rimand|gestir)/u,
+
+  // ticked
+  beginsNow: /adesso|ora|dai/u,
+  remindLast: /ricordamel[oa]|ricordami/u,
+  swallowed: /pres[oaie]/u,
+  gotDown: /fatt[oaie]|giù/u,
+  theyThen: /(?:lei|lui)(?= \p{L})/u,
+  onlyPart: /metà|mezz[oa]|un po|alcun[ie]|iniziat[oa]/u,
+  settled: /fatt[oaie]|finit[oaie]|sistemat[oaie]|risolt[oaie]|posto|pront[oaie]/u,
+  broughtOff:
+    /mandat[oaie]|inviat[oaie]|spedit[oaie]|pagat[oaie]|restituit[oaie]|riportat[oaie]|consegnat[oaie]|ritirat[oaie]|firmat[oaie]|lavat[oaie]|riparat[oaie]/u,
+  pastForm:
+    /\p{L}{2,}(?:at|it|ut)[oaie]|fatt[oaie]|scritt[oaie]|mess[oaie]|pres[oaie]|vist[oaie]|lett[oaie]|dett[oaie]|chius[oaie]/u,
+  aroundDone:
+    /ho|ha|hanno|abbiamo|è|sono|già|ora|adesso|oggi|finalmente|appena|stamattina|stasera|tutto|tutti|anche|ok|sì|uff|lo|la|li|le|l/u,
+  ofWhat:
+    /fuori|via|di|del|dello|della|dei|delle|a|al|alla|allo|ai|alle|per|con|in|da|dal|dalla|su|sul|sulla|entro|prima/u,
+  toDoFirst: /\p{L}{2,}(?:[aei]re|[aei]r(?:l[oaei]|si|mi|ne))/u,
+  beenTo: /(?:stat[oa]|andat[oa]|passat[oa]) (?:da|dal|dalla|a|al|alla|in)/u,
+  theyDid:
+    /^(?!(?:io|l['’]?|ho|già) ?)[^,;.]{2,30} (?:mi )?(?:ha|hanno) (?:chiamato|scritto|risposto|detto|telefonato|annullato)/u,
+  stillTo: /devo|dovrei|bisogna|voglio|vorrei|se|quando|prima di|appena posso|forse|ho bisogno|prov\p{L}*/u,
 };

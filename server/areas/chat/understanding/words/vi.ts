@@ -665,4 +665,17 @@ export const vi: Words = {
 
   // overdue
   movesOverdue: /(?=.*quá hạn).*(?:sắp xếp|dời|chuyển|lên lịch|lên kế hoạch|xử lý)/u,
+
+  // ticked
+  beginsNow: /bây giờ|giờ/u,
+  remindLast: /nhắc (?:mình|tôi)/u,
+  swallowed: /uống/u,
+  gotDown: /xong/u,
+  onlyPart: /nửa|một phần|một ít/u,
+  settled: /xong|rồi/u,
+  aroundDone: /đã|vừa|mới|mình|tôi|xong|rồi|cũng|hết|cả|luôn|nha|nhé|ạ|thì|là|lại|sáng|trưa|chiều|tối|nay/u,
+  ofWhat: /cho|với|ở|về|của|từ|đến/u,
+  beenTo: /(?!)/,
+  theyDid: /(?!)/,
+  stillTo: /phải|cần|sẽ|nếu|khi|trước khi|chắc|chưa|định/u,
 };
