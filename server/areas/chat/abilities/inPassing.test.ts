@@ -436,6 +436,8 @@ test('what is told of a thing on the list makes no second one, and leaves it alo
     ['en', 'dentist on January 5 at 9', 'i hate the dentist', /^[^|]+$/],
     // What somebody did beside the list is not asked about.
     ['en', 'add mom’s tax form', 'texted mom', /^Well done[^|]+$/],
+    // Who was to be called, and called first
+    ['en', 'add ring gav', 'gav rang, he can’t do monday', /^(?!.*(?:is done|ticked off))/s],
     ['de', 'Füge zum Augenarzt fahren hinzu', 'war draußen, rosen abgedeckt', /^[^|]+$/],
     ['vi', 'khám răng thứ hai lúc 10 giờ', 'mình sợ khám răng lắm', /^[^|]+$/],
     // What others didn't do is no deed.

@@ -950,7 +950,7 @@ export const en = {
     /(?:(?:got |have |need )?to )?(?:answer|ask|bake|book|bring|buy|call|cancel|change|charge|chase|check|clean|collect|cook|cut|do|drop|e?mail|empty|feed|fetch|fill|find|finish|fix|get|give|go|hand|hang|hoover|iron|look|make|meet|message|mow|move|order|pack|pay|phone|pick|post|practi[sc]e|prepare|print|put|read|renew|reply|return|ring|run|sell|send|sign|sort|speak|start|study|submit|take|talk|tell|text|throw|tidy|turn|update|upload|vacuum|visit|walk|wash|water|wrap|write)/u,
   beenTo: /(?:(?:i|we) (?:was|were)|went|(?:i['’]?ve )?been|was) (?:at|to|in)/u,
   theyDid:
-    /^(?!(?:just|already|finally) )(?!(?:i|we|i['’]?ve) )[^,;.]{2,30} (?:(?:has|have|had|just|already|finally) )*(?:called|rang|phoned|texted|e?mailed|messaged|wrote|replied|answered|said|says|wants|cancell?ed)(?: (?:back|already|me|again|now|to))*(?!\p{L}| (?:him|her|them|the|my|\p{Lu}))/u,
+    /^(?!(?:just|already|finally) )(?!(?:i|we|i['’]?ve) )[^,;.]{2,30} (?:(?:has|have|had|just|already|finally) )*(?:called|rang|phoned|texted|e?mailed|messaged|wrote|replied|answered|said|says|wants|cancell?ed)(?: (?:back|already|me|again|now|too))*(?!\p{L}| (?:him|her|them|the|my)(?!\p{L}))/u,
   stillTo:
     /need(?:s|ed)? to|have to|has to|gotta|must|should|will|['’]ll|gonna|going to|want to|wanna|if|when|before i|as soon as|once|wish|hope|could|trying|tried/u,
 } satisfies Record<string, RegExp>;
