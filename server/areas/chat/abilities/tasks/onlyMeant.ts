@@ -41,8 +41,7 @@ export function onlyMeant(service: Service, ability: Ability): Ability {
       others = answer ? notMeant(answer, known, said) : [];
       return others.length ? null : answer;
     });
-    // An attempt without an answer is taken back, and with it that a plan is asleep by now.
-    if (!others.length) return heard ?? ability(said);
+    if (!others.length) return heard;
     const ids = others.map(({ id }) => id);
     // What was only offered is no task yet, and "his mass is at 10" says no yes to it.
     const isOffered = others.some(({ id }) => !known.some((one) => one.id === id));
