@@ -21,6 +21,7 @@ import { LOSS } from '../../understanding/tellingWords';
 import { PAUSES } from '../../understanding/wishWords';
 import { asWordOf, LATIN, wordsFor, wordsOf } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
+import { isButton } from '../areaMemory';
 import { saidAfter } from '../saidThen';
 import { tryOut } from '../tryOut';
 import { changeTask } from './changeTask';
@@ -58,7 +59,7 @@ export function toldDone(service: Service, ability: Ability): Ability {
   return (said) => {
     const { text, language, request, before } = said;
     const isElse = said.hasPictures || request.chatMode || request.isModeEntry || text.length > MOST_SIGNS;
-    if (isElse || yesOrNo(text) !== null || isAsked(text, language)) return ability(said);
+    if (isElse || isButton(said) || yesOrNo(text) !== null || isAsked(text, language)) return ability(said);
     const parts = partsIn(text, language);
     const clauses = parts.map((part) => part.clause);
     const told = clauses.filter((clause) => isTold(clause, said));
