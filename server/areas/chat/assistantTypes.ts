@@ -24,6 +24,8 @@ export interface Said {
   isOfTurn?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
+  /** What it names is to be bought, whatever it is called. */
+  isToBuy?: boolean;
   /** It is one more, also where the list has one of that name. */
   isAnother?: boolean;
   /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */

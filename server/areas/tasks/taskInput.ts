@@ -50,7 +50,7 @@ export const newTask = taskChanges
 export const deletion = z.object({ scope: z.enum(['this', 'future']).optional() });
 
 export type TaskChanges = z.output<typeof taskChanges>;
-export type TaskInput = z.output<typeof newTask>;
+export type TaskInput = z.output<typeof newTask> & Partial<Pick<StoredTask, 'category'>>;
 
 /** The fields of a change that are stored as they come. */
 export function storedFields(changes: TaskChanges): Partial<StoredTask> {
@@ -64,7 +64,19 @@ export function storedFields(changes: TaskChanges): Partial<StoredTask> {
 
 /** What makes a task again. */
 export function inputOf(task: StoredTask): TaskInput {
-  const { title, description, priority, status, startAt, dueAt, timezone, parentId, projectId, rrule } = task;
-  const plain = { title, description, priority, status, startAt, dueAt, timezone, parentId, projectId };
+  const { title, description, priority, status, category, projectId, parentId, rrule } = task;
+  const { startAt, dueAt, timezone } = task;
+  const plain = {
+    title,
+    description,
+    priority,
+    status,
+    category,
+    startAt,
+    dueAt,
+    timezone,
+    parentId,
+    projectId,
+  };
   return { ...plain, rruleString: rrule, reminders: remindersOf(task) };
 }

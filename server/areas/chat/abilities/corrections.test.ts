@@ -146,7 +146,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['anna 200 euro überweisen auf die liste', '100 überwiesen'], ['Anna 200 euro überweisen']],
     ['zh', ['清单加上交电费', '交了一半'], ['交电费']],
     ['zh', ['购物清单加面包和奶酪', '奶酪卖完了'], ['奶酪', '面包']],
-    ['en', ['add bread and cheese to the shopping list', 'cheese bought, not bread'], ['Bread', 'Cheese']],
+    ['en', ['add bread and cheese to the shopping list', 'cheese bought, not bread'], ['1 Cheese', 'Bread']],
     ['es', ['añade llamar a mamá a mi lista', 'llamé a papá, no a mamá'], ['Llamar a mamá']],
     // A day alone is in the month that was told, and of each month where it was to be so in each.
     ['fr', ['anniversaire de léa le 30 février', 'le 28'], ['Anniversaire de léa 02-28']],

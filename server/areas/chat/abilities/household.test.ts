@@ -202,10 +202,33 @@ test('what is told of the shopping list is done to each of its things, with comm
     ],
     ['zh', '面包', '加香蕉，把面包删掉', ['香蕉'], []],
     ['en', 'Chicken, Flour', 'back from the shops, got flour but no chicken', ['Chicken'], ['1 Flour']],
+    [
+      'en',
+      'Bread, Buy screws, Little yoghurts',
+      'got everything except the yoghurts, they were out',
+      ['Little yoghurts'],
+      ['1 Bread'],
+    ],
+    [
+      'fr',
+      'Pâtes, Crème, Papier toilette',
+      'jai pris les pates et le pq. la creme cest 8 balles donc non',
+      ['Crème'],
+      ['1 Pates'],
+    ],
+    ['de', 'Nudeln, Topfen', 'nudeln doch ned, lena hat noch 2 packerl', ['Topfen'], ['1 Nudeln']],
+    [
+      'de',
+      'Arbeiten im Café, Milch',
+      'hab noch nix gegessen außer kaffee',
+      ['Arbeiten im Café', 'Milch'],
+      [],
+    ],
+    ['en', '', 'need onions tomatoes curd bread', ['Bread', 'Curd', 'Onions', 'Tomatoes'], []],
   ];
   for (const [preferredLanguage, toBuy, said, left, there] of cases) {
     const phone = await chatDevice(server);
-    for (const title of toBuy.split(', ')) await phone.ask('POST', 'tasks', { title });
+    for (const title of toBuy.split(', ').filter(Boolean)) await phone.ask('POST', 'tasks', { title });
     const listed = async () =>
       (await phone.ask('GET', 'tasks?status=PENDING')).tasks
         .map(({ title }: { title: string }) => title)
@@ -247,6 +270,44 @@ test('what is needed is offered thing by thing, and the shopping list shows noth
     await phone.say(preferredLanguage === 'en' ? 'got everything' : 'hab alles', context);
     assert.equal((await phone.ask('GET', 'tasks?status=COMPLETED')).tasks.length, 3);
   }
+});
+
+test('in the shop the list has what is to be bought, whatever it is called, and nothing else', async () => {
+  for (const [preferredLanguage, lack, asked, shown] of [
+    [
+      'en',
+      'need milk and a birthday card',
+      'going past the coop after, what do i need',
+      ['Milk', 'Birthday card'],
+    ],
+    ['de', 'milch und vogelfutter sind alle', 'bin jetzt bei edeka was brauch ich', ['Milch', 'Vogelfutter']],
+    ['fr', 'ajoute lait et pain a la liste', 'la liste stp', ['Lait', 'Pain']],
+    ['es', 'añade leche a la lista', 'estoy en el súper, qué me falta', ['Leche']],
+    ['de', 'hallo', 'bin im rewe was brauch ich', []],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    for (const title of ['Walk biscuit', 'Zahnarzt']) await phone.ask('POST', 'tasks', { title });
+    for (const text of [lack, 'ok']) await phone.say(text, context);
+    const { response } = await phone.say(asked, context);
+    assert.deepEqual(
+      (response.match(/(?<=^- ).+/gm) ?? []).sort(),
+      [...shown].sort(),
+      `${asked} ${response}`,
+    );
+  }
+});
+
+test('what was bought is counted once, however often somebody tells of it', async () => {
+  const phone = await chatDevice(server);
+  for (const text of [
+    'add milk and bin bags to my list',
+    'got the milk and the bags',
+    'no the milk i did buy',
+  ])
+    await phone.say(text);
+  assert.deepEqual(await fridgeOf(phone), ['1 Milk']);
+  assert.deepEqual((await phone.ask('GET', 'tasks?status=PENDING')).tasks, []);
 });
 
 test('the device that asked hears of the food, too, like all others of its user', async () => {

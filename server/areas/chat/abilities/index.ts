@@ -36,6 +36,7 @@ import { remindOfMedicine } from './health/remindOfMedicine';
 import { asksWhatToTake, asksWhetherTaken } from './health/takenTeller';
 import { toldDose } from './health/toldDose';
 import { besideShopping, shopping } from './household/shopping';
+import { shoppingList } from './household/shoppingList';
 import { weatherTalk } from './household/weatherTalk';
 import { inOneBreath } from './inOneBreath';
 import { inPassing } from './inPassing';
@@ -261,7 +262,8 @@ export function linesOf(service: Service) {
   const meant = onlyMeant(service, firstOf(tried(first), last));
   const plain = toldBefore(service, firmlyMoved(service, meant));
   const each = keptAtOnce(service, inOneBreath(service, remindedAtOnce(service, plain)));
-  const all = openTalk(service, toldDone(service, toldDose(besideShopping(shop, each))), plans);
+  const told = toldDone(service, toldDose(besideShopping(service, shop, each)));
+  const all = openTalk(service, firstOf(shoppingList(service), told), plans);
   return { first, rest, whole, wish, all };
 }
 

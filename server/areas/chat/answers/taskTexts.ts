@@ -65,6 +65,8 @@ interface TaskTexts {
   detailed: string;
   ranked: Record<TaskPriority, string>;
   alreadyDone: string;
+  /** What somebody hears in the shop when there is nothing to be bought. */
+  nothingToBuy: string;
   /** It is said twice; behind it stands when it is. */
   alreadyThere: string;
   stillOpen: string;
@@ -147,6 +149,7 @@ const TAIWAN: TaskTexts = {
   toBuy: '買{title}',
   stillOpen: '「{title}」還沒劃掉。',
   alreadyDone: '「{title}」早就劃掉了，安心。',
+  nothingToBuy: '購物清單上什麼都沒有。',
   reviewed: '{when}你完成了這些，很了不起：',
   nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
   elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
@@ -225,6 +228,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: 'Buy {title}',
     stillOpen: '“{title}” is still open.',
     alreadyDone: '“{title}” is ticked off already. You can let go of it.',
+    nothingToBuy: 'Nothing is on your shopping list.',
     reviewed: 'Look what you got done {when}:',
     nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
     elsewhere: '“{title}” isn’t a task. You’ll find it under “{place}”, and can change it there.',
@@ -308,6 +312,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: '{title} kaufen',
     stillOpen: '„{title}“ ist noch offen.',
     alreadyDone: '„{title}“ ist schon abgehakt. Das kannst du loslassen.',
+    nothingToBuy: 'Auf deiner Einkaufsliste steht nichts.',
     reviewed: 'Schau, was du geschafft hast ({when}):',
     nothingDone:
       'Abgehakt ist nichts, aber eine Liste sieht nie alles. Was hast du getan, das nicht darauf steht?',
@@ -387,6 +392,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: '{title}を買う',
     stillOpen: '「{title}」はまだ残っています。',
     alreadyDone: '「{title}」はもう済んでいますよ。安心してくださいね。',
+    nothingToBuy: '買い物リストには何もありません。',
     reviewed: '{when}はこれだけできました：',
     nothingDone:
       '済みのものはまだありません。でも、リストに載らない頑張りもありますよね。どんなことをしましたか？',
@@ -461,6 +467,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: '买{title}',
     stillOpen: '“{title}”还没划掉。',
     alreadyDone: '“{title}”早就划掉了，放心吧。',
+    nothingToBuy: '购物清单上什么都没有。',
     reviewed: '{when}你完成了这些，很了不起：',
     nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
     elsewhere: '“{title}”不是任务，它在“{place}”里，可以在那里修改。',
@@ -541,6 +548,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: '{title} 사기',
     stillOpen: '‘{title}’ 아직 남아 있어요.',
     alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
+    nothingToBuy: '장보기 목록은 비어 있어요.',
     reviewed: '{when} 해낸 일이에요:',
     nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
     elsewhere: '‘{title}’은(는) 할 일이 아니라 ‘{place}’에 있어요. 거기서 바꿀 수 있어요.',
@@ -616,6 +624,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: 'Acheter {title}',
     stillOpen: '« {title} » est encore à faire.',
     alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
+    nothingToBuy: 'Il n’y a rien sur ta liste de courses.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
     nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
     elsewhere: '« {title} » n’est pas une tâche. Tu le trouveras sous « {place} », où tu peux le modifier.',
@@ -698,6 +707,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: 'Comprar {title}',
     stillOpen: '«{title}» sigue pendiente.',
     alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
+    nothingToBuy: 'No hay nada en tu lista de la compra.',
     reviewed: 'Mira lo que has hecho ({when}):',
     nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
     elsewhere: '«{title}» no es una tarea. Está en «{place}», y allí puedes cambiarlo.',
@@ -774,6 +784,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: 'Comprare {title}',
     stillOpen: '«{title}» è ancora da fare.',
     alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
+    nothingToBuy: 'Non c’è niente sulla tua lista della spesa.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
     nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
     elsewhere: '«{title}» non è un’attività. Lo trovi in «{place}», dove puoi modificarlo.',
@@ -856,6 +867,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     toBuy: 'Mua {title}',
     stillOpen: '“{title}” vẫn còn chưa xong.',
     alreadyDone: '“{title}” đã xong từ trước rồi. Bạn cứ yên tâm.',
+    nothingToBuy: 'Danh sách mua sắm của bạn đang trống.',
     reviewed: 'Xem bạn đã làm được gì này ({when}):',
     nothingDone:
       'Chưa có việc nào được đánh dấu, nhưng danh sách đâu thấy hết mọi thứ. Bạn đã làm gì không có trong đó?',

@@ -38,10 +38,18 @@ const MADE_OF =
   /^ (?:juice|soup|salad|sauce|stock|pur[ée]e|paste|crisps|chips|jam|tea|vinegar|oil|noodles|cake|pie|sandwich)(?:e?s)?(?!\p{L})|^(?:ジュース|スープ|サラダ|ソース|ケーキ| ?주스| ?수프| ?샐러드| ?소스|汁|[汤湯]|沙拉|沙律)/iu;
 const OF = /^ (?:de |di |d['’])$/iu;
 
+/** Many leave the accents out: "creme", "pates". Short words would be others then. */
+const withoutAccents = (latin: string): string =>
+  latin.replace(/(?<!\p{L})[a-zà-öø-ÿœ]{5,}/gu, (word) =>
+    word.replace(/[éèêëàâîïôûùçíóúñ]/g, (letter) => `[${letter}${letter.normalize('NFD')[0]}]`),
+  );
+
 /** Whole words with their endings in Latin letters, and any part of the others. */
 const named = (latin: string, eastern: string) =>
   new RegExp(
-    `(?<!\\p{L})(?:${latin.trim().replace(/\s*\n\s*|,\s*/g, '|')})(?:e?s|e?n|er|x)?(?!\\p{L})|${eastern.trim().replace(/\s+/g, '|')}`,
+    `(?<!\\p{L})(?:${withoutAccents(latin)
+      .trim()
+      .replace(/\s*\n\s*|,\s*/g, '|')})(?:e?s|e?n|er|x)?(?!\\p{L})|${eastern.trim().replace(/\s+/g, '|')}`,
     'iu',
   );
 
@@ -98,7 +106,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
       papel higiénico, pañuelo, bolsas de basura, pilas, bombilla, vela
       carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela, carta forno, carta da forno
       giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn
-      cat litter, cat food, dog food, nappy, nappies, diaper, baking paper, coffee filter
+      cat litter, cat food, dog food, bird food, dog biscuit, hoover bag, vogelfutter, blumenerde, nappy, nappies, diaper, baking paper, coffee filter
       katzenstreu, katzenfutter, hundefutter, windel, backpapier, kaffeefilter, litière, croquette, couche, filtre à café
       arena del gato, arena para gatos, pienso, pañal, filtro de café, lettiera, crocchette, pannolino, pannolini
       cát mèo, thức ăn mèo, thức ăn chó, tã, bỉm`,
@@ -159,7 +167,7 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'vegetables',
     named(
-      `tomato, potato, carrot, onion, lettuce, spinach, cucumber, broccoli, salad, garlic, courgette, zucchini, mushroom, peas, vegetable, bean, lentil, corn, sweetcorn
+      `brocoli, tomato, potato, carrot, onion, lettuce, spinach, cucumber, broccoli, salad, garlic, courgette, zucchini, mushroom, peas, vegetable, bean, lentil, corn, sweetcorn
       bohne, linse, dosenmais, haricot, lentille, maïs, judía, alubia, frijol, lenteja, maíz, fagioli, lenticchie
       tomate, kartoffel, karotte, möhre, zwiebel, salat, spinat, gurke, brokkoli, knoblauch, pilz, erbse, gemüse
       pomme de terre, carotte, oignon, salade, épinard, concombre, ail, champignon, légume
@@ -179,10 +187,10 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'meat',
     named(
-      `chicken, beef, pork, meat, fish, salmon, tuna, ham, bacon, sausage, shrimp, mince
+      `chicken, beef, pork, rasher, meat, fish, salmon, tuna, ham, bacon, sausage, shrimp, mince
       thunfisch, thon, atún, tonno, cá ngừ
       huhn, hähnchen, rind, rindfleisch, schweinefleisch, hackfleisch, fleisch, fisch, lachs, schinken, speck, wurst
-      poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
+      poulet, bœuf, boeuf, lardon, haché, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
       manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích, giò, chả
       prawn, turkey, lamb, duck, steak, garnele, krabbe, pute, ente, lamm, crevette, dinde, canard, agneau, langostino, gamba, pavo, cordero, gamberi, gamberetti, gamberoni, tacchino, agnello, cotechino`,
       `豚 鶏(?!卵) 앞다리 뒷다리 목살 안심 등심 닭다리 五花肉 ツナ マグロ 참치 스팸 닭가슴살 삼겹살 鶏肉 鶏むね 鶏もも 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
@@ -193,14 +201,14 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'food',
     named(
-      `egg, bread, butter, cheese, rice, pasta, noodle, flour, cereal, oats, tofu, cream, toast, food
+      `egg, bread, butter, cracker, curd, wrap, bagel, bun, pie, cheese, rice, pasta, noodle, flour, cereal, oats, tofu, cream, toast, food
       eier, ei(?!n), brot, brötchen, käse, reis, nudel, mehl, müsli, haferflocken, sahne
-      œuf, oeuf, pain, beurre, fromage, riz, pâtes, farine, crème
+      œuf, oeuf, pain, gruyère, céréale, frite, beurre, fromage, riz, pâtes, farine, crème
       huevo, pan, mantequilla, queso, arroz, fideos, harina, nata
       uovo, uova, pane, burro, formaggio, riso, farina, panna
       trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ, đậu hũ, bún
       mozzarella, parmesan, parmigiano, gorgonzola, stracchino, ricotta, mascarpone, feta, halloumi, camembert, hummus
-      quark, skyr, frischkäse, aufschnitt, toastbrot, knäckebrot, baguette, lasagne, gnocchi, tortellini, ravioli, pizza`,
+      quark, skyr, topfen, rahm, schlagobers, obers, hörnli, milchreis, semmel, gipfeli, knödel, fischstäbchen, apfelmus, frischkäse, aufschnitt, toastbrot, knäckebrot, baguette, lasagne, gnocchi, tortellini, ravioli, pizza`,
       `納豆 ピザ うどん 餃子 김치 만두 라면 피자 饺子 水餃 泡面 泡麵 卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부
       鸡蛋 雞蛋 蛋 面包 麵包 黄油 奶油 牛油 奶酪 乳酪 乾酪 起司 芝士 大米 白米 面条 麵條 面粉 麵粉 豆腐`,
     ),

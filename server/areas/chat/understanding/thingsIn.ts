@@ -11,7 +11,7 @@ import type { ChatLanguage } from './languageOf';
 import { isLikely, isSure } from './likely';
 import { namesFor } from './meaningOf';
 import { readTime } from './readTime';
-import { NOT_SOLD, WHO_WANTS } from './shoppingWords';
+import { NO_NAME, NOT_SOLD, WHO_WANTS } from './shoppingWords';
 import { ROW } from './taskWords';
 import { FINITE_VERB, OVER, TELLING } from './tellingWords';
 import { wordsFor } from './words';
@@ -72,8 +72,11 @@ export function withOthers(all: string[], text: string, language: ChatLanguage):
 
 /** Whether words that stand alone between the things of a list may be one: "tape", but neither "tomorrow" nor "sleep". */
 export const isOfRow = (words: string, language: ChatLanguage): boolean =>
-  words.split(/\s+/).every((word) => word.length > 2 && !isCommonWord(word.toLowerCase())) &&
-  ![FINITE_VERB, TELLING, OVER, NOT_SOLD].some((told) => told.test(words)) &&
+  // "Colle à bois"
+  words
+    .split(/\s+(?:(?:de|à|a|di|da)\s+|d['’])?/)
+    .every((word) => word.length > 2 && !isCommonWord(word.toLowerCase())) &&
+  ![FINITE_VERB, TELLING, OVER, NOT_SOLD, NO_NAME].some((told) => told.test(words)) &&
   !readTime(words, language);
 
 /** What a sentence names of the household, one by one, or what is `known` to stand there, with how much of it there is and until when it is good. */

@@ -14,14 +14,18 @@ import { billTermsIn } from '../../understanding/billTermsIn';
 import { WONT_BE } from '../../understanding/correctionWords';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { partsOf } from '../../understanding/focusCommands';
+import { groceryIn } from '../../understanding/groceryWords';
 import { WAKE_ME } from '../../understanding/hourWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { ONLY_PRIORITY, partPriority, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
+import { lackedIn } from '../../understanding/shoppingIn';
+import { NOT_TO_BUY } from '../../understanding/shoppingWords';
 import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
+import { isOfRow } from '../../understanding/thingsIn';
 import { asWritten, titleOf } from '../../understanding/titleOf';
 import { BUT, inContext, sizeOf, toDosIn } from '../../understanding/toDosIn';
 import { subjectIn } from '../../understanding/topicOf';
@@ -29,7 +33,7 @@ import { isNew, type Piece } from '../../understanding/wishesOf';
 import { asWord } from '../../understanding/words';
 import { applyChange, changeTask } from './changeTask';
 import { caughtUp, goingOn, timeAfter } from './goingOn';
-import { boughtThing, isThingToBuy, shareIn } from './matchTasks';
+import { boughtThing, isSameTitle, isThingToBuy, shareIn, TO_SHOP } from './matchTasks';
 import { SAVE, taskAnswer } from './taskAnswer';
 import { sameOnList, thereAlready } from './tellTasks';
 import type { WayBack } from './undo';
@@ -38,6 +42,9 @@ import type { WayBack } from './undo';
 const AN_HOUR_BEFORE = { unit: 'hours', value: 1, relative_to: 'due_at' } as const;
 const isSoon = ({ at, until, isDue }: SpokenTime, { now, zone }: Said): boolean =>
   !isDue || isWholeDay(at, zone) || !!until || at <= now + 1.2 * HOUR_MS;
+
+/** What is longer is no talk of what to buy. */
+const MOST_TOLD = 200;
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;
@@ -79,6 +86,15 @@ export function addTasks(
   if (last) return { ...last, earlier };
   const answered = answeredBy(all, said);
   let { timeBefore } = said;
+  const asked = (answered ?? said.text).slice(0, MOST_TOLD);
+  let lacks: string[] | undefined;
+  const isLacked = (matter: string) => {
+    lacks ??= lackedIn(asked, language);
+    return lacks.some((one) => isSameTitle(one, matter));
+  };
+  // "Milk, eggs and bird food are gone"
+  const isLacking = () =>
+    isLikely(asked, language, /^food\.out/) && all.some(({ matter }) => groceryIn(matter));
   const made = items.map(({ matter: words, time: own, reminder }, at) => {
     const [matter, urgency] = partPriority(words);
     const then = own ? goingOn(own, { timeBefore, zone }) : time;
@@ -98,7 +114,18 @@ export function addTasks(
       reminders: isSilent ? [] : [isSoon(when, said) ? atItsTime(when.until && when.at) : AN_HOUR_BEFORE],
     };
     const description = at ? null : (said.note ?? noteFor(all, said, answered));
-    const input = { title, description, ...(priority && { priority: priorityIn(priority) }), ...dates };
+    const isToBuy =
+      said.isToBuy ||
+      isThingToBuy({ title, ...dates }) ||
+      (!when && !NOT_TO_BUY.test(title) && (isLacked(matter) || (isLacking() && isOfRow(matter, language))));
+    const category = isToBuy ? TO_SHOP : null;
+    const input = {
+      title,
+      description,
+      category,
+      ...(priority && { priority: priorityIn(priority) }),
+      ...dates,
+    };
     const task = actions.writer.create(userId, input, when?.clock);
     push(...taskNews('created', task.id));
     // "Dentist at 5, tell me half an hour before"

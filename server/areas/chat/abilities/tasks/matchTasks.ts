@@ -1,5 +1,6 @@
 import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { isWholeDay } from '../../answers/timeTexts';
 import { AMOUNT } from '../../understanding/amountWords';
 import { TO_END } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
@@ -8,7 +9,7 @@ import { OF_A_KIND } from '../../understanding/householdWords';
 import { SAME_WORD } from '../../understanding/inflectionWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { plainWords } from '../../understanding/plainWords';
-import { NOT_TO_BUY } from '../../understanding/shoppingWords';
+import { MET_OVER, NOT_TO_BUY, SAME_GOODS } from '../../understanding/shoppingWords';
 import { AND_THESE, BUT_THESE, FILLERS, TO_BUY, TO_DO } from '../../understanding/taskWords';
 import { TELLING } from '../../understanding/tellingWords';
 import { bare } from '../../understanding/withoutAccents';
@@ -18,7 +19,8 @@ import { anyOf, asWord, wordsFor } from '../../understanding/words';
 export const ELISION =
   /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin|-(?:ziel|gewohnheit|projekt))(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
 
-type Titled = Pick<StoredTask, 'title'>;
+type Titled = Pick<StoredTask, 'title'> &
+  Partial<Pick<StoredTask, 'category' | 'startAt' | 'dueAt' | 'timezone'>>;
 
 /** Those that somebody means by their words, if any: some words of a title and others are another thing. */
 export function matchTitles<T extends Titled>(words: string, tasks: T[]): T[] {
@@ -125,8 +127,24 @@ export const isSameTitle = (words: string, title: string): boolean => plain(word
 /** "Milk" of "Buy milk". */
 export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
 
-/** Whether a task is there for nothing but to buy something: "Buy stamps", "2 small eggs", but not "Boil eggs". */
-export const isThingToBuy = ({ title }: Titled): boolean => isToBuy(title);
+/** What was to be bought when it went on the list is marked by that, as no words know all that a shop has. */
+export const TO_SHOP = 'shopping';
+
+/**
+ * Whether a task is there for nothing but to buy something: "Buy stamps", "2 small eggs", but not "Boil eggs", nor the café
+ * on Thursday at 11.
+ */
+export const isThingToBuy = (task: Titled): boolean =>
+  task.category === TO_SHOP || (isToBuy(task.title) && !(hasHour(task) && isMeeting(task.title)));
+
+const hasHour = ({ startAt, dueAt, timezone }: Titled): boolean =>
+  !!startAt || (!!dueAt && !!timezone && !isWholeDay(dueAt, timezone));
+
+const isMeeting = (title: string): boolean =>
+  boughtThing(title) === title &&
+  (MET_OVER.test(title) ||
+    /\p{L}/u.test(groceriesIn(title).reduce((rest, one) => rest.replace(one, ''), title)));
+
 const isToBuy = remembered(10_000, (title) => {
   if (boughtThing(title) !== title) return true;
   const [first, ...others] = groceriesIn(title);
@@ -149,16 +167,27 @@ export function calledToBuy<T extends Titled>(words: string, tasks: T[], languag
   const [thing = '', ...others] = groceriesIn(words);
   if (same.length || others.length) return same;
   if (!thing) {
-    const named = tasks.filter(({ title }) => boughtThing(title) !== title && isNamed(words, title));
+    // "Bouffe à chat" may stand there as "bouffe".
+    const isCalled = ({ title }: T) =>
+      isNamed(words, title) ||
+      (/^(?:fr|es|it)/.test(language) &&
+        words.toLowerCase().startsWith(`${boughtThing(title).toLowerCase()} `));
+    const named = tasks.filter((task) => isThingToBuy(task) && isCalled(task));
     return named[1] ? [] : named;
   }
-  const isNearly = ({ title }: T) => {
+  // "The cheese things" of "Little cheese things"
+  const whole = / /.test(words)
+    ? tasks.filter((task) => isThingToBuy(task) && isNamed(words, task.title))
+    : [];
+  if (whole.length === 1) return whole;
+  const isNearly = (task: T) => {
+    const { title } = task;
     const whole = boughtThing(title);
     const [own = '', ...more] = groceriesIn(whole);
     // "Yaourts nature" are yoghurts, "bread knives" no bread.
     const isSort = whole.endsWith(own) || (/^(?:fr|es|it|vi)/.test(language) && whole.startsWith(own));
     return (
-      isThingToBuy({ title }) &&
+      isThingToBuy(task) &&
       ![own, ...more][1] &&
       isSort &&
       isSameThing(thing, own) &&
@@ -202,7 +231,8 @@ const plain = (text: string): Name => plainStart(text.slice(0, MOST_SIGNS));
 
 /** One sentence is held against all titles, several times. */
 const plainStart = remembered(10_000, (start) => {
-  const words = wordsIn(start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, ''));
+  const plain = start.toLowerCase().normalize('NFKC').replaceAll('œ', 'oe').replace(ELISION, '');
+  const words = wordsIn(SAME_GOODS.reduce((text, [called, name]) => text.replace(called, name), plain));
   const telling = words.filter((word) => !FILLERS.has(word)).map((word) => TO_DO.get(word) ?? word);
   // "😀" is a name, too, and not the same as "--".
   const text = (telling.length ? telling : words).join(' ') || start.trim();

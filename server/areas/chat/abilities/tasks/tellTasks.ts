@@ -102,12 +102,16 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     return { text, tools: [SEARCH], isUnknown: !rows.length && !isCounted };
   }
 
-  function tellOpen(said: Said, isForAll = false, isCounted = false): Answer {
+  function tellOpen(
+    said: Said,
+    isForAll = false,
+    isCounted = false,
+    // "Buy milk" stands among the others.
+    isToBuy = [SHOPPING_LIST, ASKS_TO_BUY].some((words) => words.test(said.written)),
+  ): Answer {
     const { language, zone } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(said.userId);
-    // "Buy milk" stands among the others.
-    const isToBuy = [SHOPPING_LIST, ASKS_TO_BUY].some((words) => words.test(said.written));
     const isMeant = (task: StoredTask) => !isToBuy || isThingToBuy(task);
     const open = said.openTasks().filter((task) => task.parentId === null && isMeant(task));
     const isForToday = (task: StoredTask) => day.of(beginTime(task, zone) ?? 0) === day.of(said.now);
@@ -119,13 +123,15 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       isCounted ? figureText(count, name, isOfAll ? '' : asked.when) : head;
     const tell = (head: string, rows: Row[], count = rows.length): Answer => ({
       text: asTitle(listed(headed(head, count), rows, language)),
-      action: { type: 'TASKS_QUERIED', payload: {} },
+      // What is offered for the list is none of what is to be bought.
+      ...(!isToBuy && { action: { type: 'TASKS_QUERIED', payload: {} } }),
       // The next words may be about "the second one".
       metadata: { toldTaskIds: rows.slice(0, MOST).map(([{ id }]) => id) },
       tools: [SEARCH],
     });
     if (isOfAll) {
       const all = open.map((task): Row => [task, whenOf(task, said)]);
+      if (isToBuy && !all.length) return { text: texts.nothingToBuy, tools: [SEARCH] };
       return all.length ? tell(texts.open, all) : asking(texts.emptyHead, { command: 'unload' });
     }
     const nothing = say(texts.nothing, { when: asked.when });

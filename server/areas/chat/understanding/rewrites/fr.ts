@@ -21,6 +21,7 @@ export const fr: Rewrite[] = [
     'chaque ',
     'Mercredi et vendredi à 18h30 soutien',
   ],
+  [/(?<!\p{L})pu (?=de |d['’])/giu, 'plus ', 'Le chat a pu de litière'],
   [/(?<=une )demi heure/giu, 'demi-heure', 'Lance une demi heure'],
   [/(?<!\p{L})la semaine du (?=\d)/giu, 'le ', 'La semaine du 11 je travaille de nuit'],
   [

@@ -517,7 +517,7 @@ export const fr: Words = {
     /(?:(?:il n'y a )?pas besoin d(?:e |')|(?:je n'ai|on n'a|on a|nous n'avons) (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)/u,
   thereIsNo: /^pas de?(?=[ '’])/u,
   daysLong: /jours?|semaines?|mois/u,
-  taskToBuy: /^acheter\s+/u,
+  taskToBuy: /^r?acheter\s+(?:(?:du|de la|des) |de l['’])?/u,
   likeATime: /^(?:dans|après|avant|quand|chaque)\s/u,
   at: /à/u,
   please: /tu peux/u,

@@ -1,0 +1,60 @@
+import type { Service } from '../../../../core/area';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import type { Ability } from '../../assistantTypes';
+import { FROM_SHOP } from '../../understanding/dayWords';
+import {
+  ADDED,
+  ALL_HAD,
+  ASKS_LIST,
+  AT_A_SHOP,
+  CLEARS_LIST,
+  HAD,
+  OF_SHOPPING,
+} from '../../understanding/shoppingWords';
+import { hearTaskCommand } from '../../understanding/taskCommands';
+import { isThingToBuy } from '../tasks/matchTasks';
+import { taskChanger } from '../tasks/taskChanger';
+import { taskTeller } from '../tasks/tellTasks';
+
+/**
+ * Somebody stands in the shop: "at tesco, what do i need", "la liste stp". They see what is to be bought, and nothing else.
+ * "Got everything, you can clear the list" is said of no other list, either.
+ */
+export function shoppingList(service: Service): Ability {
+  const { tellOpen } = taskTeller(service);
+  const { changeEach } = taskChanger(service);
+
+  return (said) => {
+    const { text, language, request } = said;
+    if (text.length > MOST_SIGNS || said.hasPictures || request.chatMode) return null;
+    const toBuy = said.openTasks().filter((task) => task.parentId === null && isThingToBuy(task));
+    if (CLEARS_LIST.test(text) && OF_SHOPPING.test(said.written)) {
+      const isBought = FROM_SHOP.test(text) || (text.search(ALL_HAD) >= 0 && text.search(HAD) >= 0);
+      return toBuy.length
+        ? { ...changeEach({ command: isBought ? 'finish' : 'remove' }, toBuy, said), isWhole: true }
+        : { text: TASK_TEXTS[language].nothingToBuy };
+    }
+    const asked = ASKS_LIST.exec(text);
+    const lead = text.slice(0, asked?.index).trim();
+    // "Add milk to my fridge and my shopping list"
+    if (lead.search(ADDED) >= 0 || ENDS_ON_TO.test(lead) || hearTaskCommand(lead, language)) return null;
+    const isThere = AT_A_SHOP.test(lead);
+    const isList = !!asked && LIST.test(asked[0]);
+    // "I have chemistry at 10, what do I need" is no talk of a shop, and neither is "what's missing" where nothing is to be bought.
+    const isMeant =
+      asked && lead.split(/\s+/).length <= MOST_WORDS && (isThere || (!lead && (isList || toBuy.length > 0)));
+    return isMeant
+      ? tellOpen(said, true, false, !isList || isThere || toBuy.length > 0 || OF_SHOPPING.test(text))
+      : null;
+  };
+}
+
+/** Who names no list asks for what is to be bought. */
+const LIST = /list[ae]?|zettel|danh sách|リスト|목록|[清单單]{2}/iu;
+
+const MOST_SIGNS = 120;
+const MOST_WORDS = 12;
+
+/** "Put bread on (the list)" */
+const ENDS_ON_TO =
+  /(?<!\p{L})(?:to|on|onto|in|into|from|off|of|auf|von|zu|sur|[àa]|dans|de|en|alla|dalla|nella|vào|trong)(?: (?:the|my|our|de[rmn]|die|meine[rmn]?|unsere[rmn]?|la|ma|mi))?$/iu;
