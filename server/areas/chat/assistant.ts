@@ -34,7 +34,7 @@ import { sayAgain } from './understanding/saidAgain';
 import { spellOut } from './understanding/spellOut';
 import { withThing } from './understanding/taskCommands';
 import { asWord, wordsFor } from './understanding/words';
-import { behindYes, withoutAskedName } from './understanding/yesOrNo';
+import { behindYes, withoutAskedName, withPlainYes } from './understanding/yesOrNo';
 import { pieceByPiece, warmth } from './warmth';
 
 const REMEMBERED = 20;
@@ -136,7 +136,7 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
     const isAsked = kept !== undefined;
     const texts = words.flatMap((word) => {
       const typed = withSingleBlanks(word.text);
-      const said = isAsked ? withoutAskedName(typed, `${spokenBefore[0]?.text}`) : typed;
+      const said = isAsked ? withoutAskedName(withPlainYes(typed), `${spokenBefore[0]?.text}`) : typed;
       return (isAsked ? answerFirst(said, spoken) : [said]).map((whole) => ({ word, whole }));
     });
     const whole = texts.map(({ whole }) => whole).join(' ');

@@ -749,6 +749,19 @@ test('who writes on loses nothing that was offered', async () => {
       ['1 Milk', 'Bread', 'Eggs'],
     ],
     ['de', ['brauche noch milch und brot', 'ja', 'wie geht es dir?', 'milch weg'], ['Brot']],
+    // The list goes on, also behind a drawn-out yes, and why an hour is another is no part of it.
+    [
+      'de',
+      ['hundefutter is alle', 'achso und milch und die kleinen joghurts für juna'],
+      ['Hundefutter', 'Joghurts', 'Milch'],
+    ],
+    ['de', ['brauche milch und joghurt?', 'jaa und leckerlis'], ['Joghurt', 'Leckerlis', 'Milch']],
+    ['de', ['zahnarzt morgen um 3', 'ne halb 4 da hab ich noch training'], ['Zahnarzt 12-25 15:30']],
+    [
+      'en',
+      ['stuff in my head: tax return, ring mum, pickles jabs, that weird noise in the van'],
+      ['Pickles jabs', 'Ring mum', 'Tax return', 'That weird noise in the van'],
+    ],
     ['de', ['dann trag medikinet halt ein, 20mg jeden morgen', 'ja'], []],
     [
       'fr',
@@ -1123,4 +1136,5 @@ test('a timer that runs goes on, whatever is no part of it', async () => {
   const id = await running();
   await say('not today');
   assert.equal(await running(), id);
+  assert.doesNotMatch((await say('wait when is the dentist')).response, /pause/i);
 });

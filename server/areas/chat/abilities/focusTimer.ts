@@ -24,7 +24,7 @@ import {
   startOf,
   WAIT,
 } from '../understanding/focusCommands';
-import { isSure } from '../understanding/likely';
+import { isLikely, isSure } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { namesFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
@@ -182,7 +182,9 @@ export function focusTalk(service: Service) {
     if (BACK.test(said.text)) return hear(said, { command: 'resume' });
     const done = stopAsDone(said);
     if (done) return done;
-    const isAway = WAIT.test(said.written) && !hearTaskCommand(said.text, said.language);
+    // "Wait, when is the dentist" wants an answer.
+    const isAsking = isLikely(said.text, said.language, /\.ask$/);
+    const isAway = WAIT.test(said.written) && !isAsking && !hearTaskCommand(said.text, said.language);
     return isAway || isRest(said.text) ? hear(said, { command: 'pause' }) : null;
   }
 

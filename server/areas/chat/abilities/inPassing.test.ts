@@ -184,6 +184,7 @@ test('who has told that they took a medicine hears it when they ask, wherever it
       /^Ja, „Schild/,
     ],
     ['fr', ["j'ai pris ma ritaline"], 'est ce que jai pris mon cachet ?', /ma ritaline »$/],
+    ['fr', ['bah je le prends là'], 'jai pris mon cachet ou pas', /prends là »$/],
     ['es', ['me tomé el rubifen'], '¿ya me tomé la pastilla?', /rubifen»$/],
     ['it', ['ho preso il ritalin'], 'ho già preso la pastiglia?', /ritalin»$/],
     ['ja', ['コンサータ飲んだ'], '今日薬飲んだっけ？', /コンサータ/],

@@ -80,7 +80,7 @@ export function withOffers(answers: Answer[], offers: Answer[], said: Said): Ans
   const isOnce = (offer: Answer) => !isOnlyYes && !!Object(Object(offer.metadata?.question).values).medicine;
   const isNow = (offer: Answer) =>
     offers.includes(offer) ||
-    (isList && !isOnce(offer)) ||
+    (isList && !isOnce(offer) && !isHeard(offer)) ||
     isOfTold(offer) ||
     (isNext &&
       !isOnce(offer) &&

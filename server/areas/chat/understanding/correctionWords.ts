@@ -121,7 +121,7 @@ export const ALSO = new RegExp(
     `^(?:${wordsFor('add')}) (?=${ONE_DAY})|(?<=^(?:füge? .*)?(?:tags?|woch|\\d|uhr)) hinzu$`,
     // "Another one tomorrow at 10"
     `^(?:(?:${wordsFor('and')}) )?(?:${wordsFor('another', LATIN)}) (?=(?:(?:on|am|le|el|il) )?(?:${wordsFor('day', LATIN)})(?!\\p{L}))`,
-    `^(?:(?:oh|ach|ah)[\\s,]+)?(?:${wordsFor('and')}|plus(?! d[e'’])|thêm|${ALSO_FIRST})(?:\\s+(?:${ALSO_FIRST}))?\\s+`,
+    `^(?:(?:oh|ach ?so|ach|ah|äh|euh|um)[\\s,]+)?(?:${wordsFor('and')}|plus(?! d[e'’])|thêm|${ALSO_FIRST})(?:\\s+(?:${ALSO_FIRST}))?\\s+`,
     `^(?:${wordsFor('alsoFirst', EAST)})[\\s、，]*`,
     `(?<!(?<!\\p{L})(?:reicht|langt|genügt|geht|ginge|passt|fine|good|ok(?:ay)?|works|do))[\\s,]+(?:${wordsFor('alsoLast', LATIN)})$`,
     `(?:${wordsFor('alsoLast', EAST)})$`,

@@ -23,6 +23,7 @@ export function dosePartsIn(text: string, language: ChatLanguage): DosePart[] {
 }
 
 function kindOf(part: string, language: ChatLanguage): DosePart['kind'] {
+  if (TAKING_NOW.test(part)) return 'taken';
   const isElse = [NOT, NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN].some((words) => words.test(part));
   if (isElse || isAsked(part, language) || isReminder(part)) return 'other';
   const words = part.toLowerCase().match(/[\p{L}\p{N}'’]+/gu) ?? [];
@@ -41,6 +42,8 @@ function kindOf(part: string, language: ChatLanguage): DosePart['kind'] {
 
 const BETWEEN = /\s*(?:[,;!\n+&]|(?<!\d)\.|\.(?!\d))\s*|\s+(?:['’]?n['’]?|and|u\.?|und|et|y|e|và)\s+/iu;
 const TAKEN = new RegExp(`^(?:${wordsFor('swallowed', LATIN)})$`, 'iu');
+/** "(Ok) taking it now" */
+const TAKING_NOW = new RegExp(`(?<!\\p{L})(?:${wordsFor('takingNow')})[\\s.!。！]*$`, 'iu');
 const DOWN = new RegExp(`^(?:${wordsFor('gotDown', LATIN)})$`, 'iu');
 const SMALL = new RegExp(
   `^(?:${wordsFor('justNow', LATIN)}|${wordsFor('pointing', LATIN)}|at|um|a|à|alle|las?|h|uhr|my|mine?|meine[nr]?|mon|ma|mes|mis?|mi[ao]|i|and|und|et|y|e|it|them|sie|es|ihn)$`,

@@ -45,6 +45,12 @@ export function behindYes(text: string): string | null {
   return more !== typed && /[\p{L}\p{N}]/u.test(more) && yesOrNo(typed) === null ? more : null;
 }
 
+/** "Jaa und milch" begins with a yes as "ja und milch" does. */
+export function withPlainYes(text: string): string {
+  const plain = text.replace(/^(\p{L}*?)(\p{L})\2+(?=[\s,.!])/u, '$1$2');
+  return behindYes(text) === null && behindYes(plain) !== null ? plain : text;
+}
+
 /** "The dentist, yes" and "yes, the dentist" are a yes where an answer `asked` about no more than that. */
 export function withoutAskedName(text: string, asked: string): string {
   const [question = '', ...more] = asked.split(/\n(?=- |\[quick-replies)/);

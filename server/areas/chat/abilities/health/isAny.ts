@@ -5,7 +5,15 @@ import { isIt } from '../tasks/meantTasks';
 
 /** "My pills" and "them" are whatever there is, and so is what somebody has "just taken". */
 export const isAny = (name: string): boolean =>
-  !name || isPointing(name) || isIt(name) || ANY_MEDICINE.test(name) || ONLY_WHEN.test(name);
+  !name ||
+  NUMBERED.test(name) ||
+  isPointing(name) ||
+  isIt(name) ||
+  ANY_MEDICINE.test(name) ||
+  ONLY_WHEN.test(name);
+
+/** "Pris le 2e": the second of the day, and no medicine of that name. */
+const NUMBERED = /^\d+(?:er|ère|[eè](?:me)?|nd|rd|th|st|te[ns]?|[ao°.])?$/iu;
 
 /** "(C’est) bon", "habs (jetzt genommen)" */
 const ONLY_WHEN = new RegExp(

@@ -103,6 +103,8 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
     const own = { ...said, isAlone: false, isToBuy: true };
     // On the list "Paint" would be nothing to buy, beside flour pecorino is.
     const isOfFood = [...wanted, ...added, ...told.had, ...struck].some(groceryIn);
+    // "She wants a badger now" and "stretched, no breakfast yet" are no errands.
+    if (!isOfFood && !isKnown && !isLikely(text, language, NEW_TO_DO)) return null;
     const toGet = (name: string) =>
       isOfFood || (/ /.test(name) && !isNoun(name, text, language))
         ? withAmount(name, text)

@@ -3,20 +3,22 @@ import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { groceryIn } from '../../understanding/groceryWords';
-import { LEFT, USED } from '../../understanding/householdWords';
+import { CAME, LEFT, USED } from '../../understanding/householdWords';
 import { isLeftOver, isUnsure } from '../../understanding/leftOver';
 import { isLikely, isPossible, isSure, NEW_TO_DO } from '../../understanding/likely';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { reservesOf } from '../../understanding/reserveWords';
 import { isReminder } from '../../understanding/taskCommands';
+import { TO_BUY } from '../../understanding/taskWords';
+import { thingsFor } from '../../understanding/thingsIn';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { isFresh, UNDO } from '../areaMemory';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
-import { addTasks, BETWEEN_FEASTS, type Planned } from './addTasks';
-import { isSameTitle } from './matchTasks';
+import { addTasks, BETWEEN_FEASTS, itemIn, type Planned } from './addTasks';
+import { boughtThing, isSameTitle } from './matchTasks';
 import { isToAdd, offeredItems } from './questions';
 
 /**
@@ -30,10 +32,11 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
 
   function keep(answer: Answer | null, said: Said): Answer | null {
     const { question, waiting } = answer?.metadata ?? {};
-    const items = Object(question).asksTime ? [] : offeredItems(question, said);
+    const items = Object(question).asksTime ? [] : allInRow(offeredItems(question, said), said);
     if (!answer || !items.length || !isPlain(said, items) || isLeftOver(said, answer.text)) return answer;
     // Its reminders stand only in the sentence.
-    const whole = isToAdd(question) || answer.earlier?.length ? null : attempt(said, asSure);
+    const isAll = items.length === offeredItems(question, said).length;
+    const whole = isToAdd(question) || answer.earlier?.length || !isAll ? null : attempt(said, asSure);
     const done = whole ?? addTasks(items, items[1] ? null : (items[0]?.time ?? null), said, actions);
     const earlier = [...(answer.earlier ?? []), ...(done.earlier ?? [])];
     const kept = { text: answer.text, question };
@@ -49,6 +52,8 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
     // "Bought milk" is said of what is on the list.
     if (isLikely(said.text, said.language, DEED)) return null;
     const names = offeredItems(question, said).map(({ matter }) => matter);
+    const more = andMore(names, said);
+    if (more.length) return addTasks(more, null, { ...said, isToBuy: true }, actions);
     return attempt(said, (trying) => {
       if (!ability({ ...trying, ...UNDO })?.metadata?.undoneMessageId) return null;
       const answer = ability({
@@ -80,6 +85,21 @@ const DEED = /^(?:task\.finish|habit\.done|food\.(?:put|eat)|meal|water|dose)/;
 /** "Maybe call the plumber" */
 const MAYBE = asWord('maybe');
 
+/** "In my head: tax return, ring mum, that noise in the van": whoever lists things behind a colon means each of them. */
+function allInRow(items: Planned[], said: Said): Planned[] {
+  const parts = (/^[^:\n]{3,40}:\s+([^:\n]+)$/u.exec(said.text)?.[1] ?? '').split(/,\s+/).filter(Boolean);
+  return items[1] && parts.length > items.length ? parts.map((part) => itemIn(part, said)) : items;
+}
+
+/** "Oh and milk and those small yoghurts", said right after something to buy: the list goes on. */
+function andMore(names: string[], { text, language }: Said): string[] {
+  const rest = text.replace(ALSO, '');
+  const isMore = rest !== text && names.some(groceryIn) && !!groceryIn(rest);
+  return isMore && !CAME.test(text) && !isAsked(text, language) && !readTime(text, language)
+    ? thingsFor('food.out', rest, language).map(({ name }) => name)
+    : [];
+}
+
 /** What others wrote: summarize "Call mom at 5." */
 const QUOTED = /[“”«»「」]|"[^"]{10,}"/;
 
@@ -105,6 +125,8 @@ function isPlain({ text, language, now, zone }: Said, items: Planned[]): boolean
     !LEFT.test(text) &&
     !USED.test(text) &&
     (items.length < 2 || timeRuns(text, language).length <= items.length) &&
+    // "She wants a badger now" is no errand, unless its user speaks of buying.
+    items.every(({ matter }) => boughtThing(matter) === matter || groceryIn(matter) || TO_BUY.test(text)) &&
     // "No more work" puts none on the list.
     (!isLikely(text, language, /^food\.out/) || items.some(({ matter }) => groceryIn(matter)))
   );

@@ -18,6 +18,7 @@ import { isAsked } from '../../understanding/reserves';
 import { HALF_DONE, NEARLY, NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { LOSS } from '../../understanding/tellingWords';
+import { dosePartsIn } from '../../understanding/toldDose';
 import { PAUSES } from '../../understanding/wishWords';
 import { asWordOf, LATIN, wordsFor, wordsOf } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
@@ -253,7 +254,8 @@ const isOnlyPart = (clause: string, language: ChatLanguage): boolean =>
 
 /** "Jetzt genommen" is said of a medicine. */
 const isOfTask = (clause: string, language: ChatLanguage): boolean =>
-  !isLikely(clause, language, /^(?:dose|water|sleep)/);
+  !isLikely(clause, language, /^(?:dose|water|sleep)/) &&
+  !dosePartsIn(clause, language).some(({ kind }) => kind === 'taken');
 
 /** "Karen happy", "harlow owes me 650", "on a friday at 11pm": nothing is to be done with it. */
 function isRemark(clause: string, language: ChatLanguage): boolean {

@@ -852,6 +852,8 @@ export const de: Words = {
   // ticked
   beginsNow: /jetzt?|dann|los/u,
   remindLast: /erinnere? mich(?: dara?n)?/u,
+  takingNow:
+    /(?:ich )?nehm(?:e)?(?: ich)?(?: (?:sie|die|es|ihn|das|eine))? (?:jetzt|ge?rade?)(?: (?:sie|die|es|ein))?/u,
   swallowed: /genommen|gnommen|geschluckt|eingenommen/u,
   gotDown: /drin|intus|weg|unten/u,
   theyThen: /(?:er|sie)(?= (?:is|ist|hat|will|sagt|kommt|war|meint|kann)(?!\p{L}))/u,

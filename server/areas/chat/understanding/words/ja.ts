@@ -1,6 +1,7 @@
 import type { Words } from '.';
 
 export const ja: Words = {
+  takingNow: /今(?:から)?飲む(?:ね|よ)?/u,
   // amount
   sizeBehind: /[SMLX]{1,3}(?:サイズ|[號号])?/u,
   ordinal: /[\d一二三四五六七八九十]+(?=[杯本個つ]目)/u,

@@ -1,6 +1,7 @@
 import type { Words } from '.';
 
 export const ko: Words = {
+  takingNow: /지금 먹(?:을게|는다|어요?)/u,
   // amount
   sizeBehind: /\d ?(?:단계|段)/u,
   ordinal: /\S+ ?번째|\S+(?=[잔병]째)/u,

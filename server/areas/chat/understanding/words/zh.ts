@@ -1,6 +1,7 @@
 import type { Words } from '.';
 
 export const zh: Words = {
+  takingNow: /我?[现現]在就?[吃食]/u,
   // amount
   article: /[碗个個升](?=[一-龥]{2})/u,
   sizeBehind: /[單单][三四]/u,
