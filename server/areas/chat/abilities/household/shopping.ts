@@ -22,7 +22,7 @@ import { hearTaskCommand } from '../../understanding/taskCommands';
 import { withAmount } from '../../understanding/toDosIn';
 import { asWord, wordsFor } from '../../understanding/words';
 import { FIRST_NO } from '../../understanding/yesOrNo';
-import { hasActed, isFresh } from '../areaMemory';
+import { hasActed, isButton, isFresh } from '../areaMemory';
 import type { Areas } from '../areas';
 import { saidAfter } from '../saidThen';
 import { addTasks } from '../tasks/addTasks';
@@ -46,6 +46,8 @@ export function shopping(service: Service, { household }: Pick<Areas, 'household
     findDone.all(userId).filter((task) => isThingToBuy(task) && Number(task.completedAt) > now - LATELY_MS);
 
   return (said) => {
+    // "Yes, forget all of it" is tapped under another question.
+    if (isButton(said)) return null;
     const { language } = said;
     const text = said.text.replace(FIRST_NO, '');
     // To some "was" is "what".
@@ -210,7 +212,7 @@ export function besideShopping(service: Service, shop: Ability, ability: Ability
   const actions = taskActions(service);
   return (said) => {
     const { text, language } = said;
-    if (text.length > MOST_SIGNS) return ability(said);
+    if (text.length > MOST_SIGNS || isButton(said)) return ability(said);
     const saying = (part: string) => ({ ...said, text: part, written: part, whole: part });
     const [row = ''] = /^[^,;.!?\n]+/.exec(text) ?? [];
     const names = isFresh(said) && said.before[0]?.metadata.question ? [] : bareRow(row, language);

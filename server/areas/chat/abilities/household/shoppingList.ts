@@ -12,6 +12,7 @@ import {
   OF_SHOPPING,
 } from '../../understanding/shoppingWords';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { isButton } from '../areaMemory';
 import { isThingToBuy } from '../tasks/matchTasks';
 import { taskChanger } from '../tasks/taskChanger';
 import { taskTeller } from '../tasks/tellTasks';
@@ -26,7 +27,7 @@ export function shoppingList(service: Service): Ability {
 
   return (said) => {
     const { text, language, request } = said;
-    if (text.length > MOST_SIGNS || said.hasPictures || request.chatMode) return null;
+    if (text.length > MOST_SIGNS || said.hasPictures || request.chatMode || isButton(said)) return null;
     const toBuy = said.openTasks().filter((task) => task.parentId === null && isThingToBuy(task));
     if (CLEARS_LIST.test(text) && OF_SHOPPING.test(said.written)) {
       const isBought = FROM_SHOP.test(text) || (text.search(ALL_HAD) >= 0 && text.search(HAD) >= 0);

@@ -22,8 +22,8 @@ import { boughtThing, isSameTitle } from './matchTasks';
 import { isToAdd, offeredItems } from './questions';
 
 /**
- * Hardly anybody taps a yes for each thing that comes to mind, and what only waits for one is missing on the list by the evening. So
- * what is plainly to be done goes there at once, and off it by a word.
+ * Hardly anybody taps a yes for each thing that comes to mind, and what only waits for one is missing on the list by the
+ * evening. So what is plainly to be done goes there at once, and off it by a word.
  */
 export function keptAtOnce(service: Service, ability: Ability): Ability {
   const actions = taskActions(service);

@@ -22,7 +22,7 @@ import { dosePartsIn } from '../../understanding/toldDose';
 import { PAUSES } from '../../understanding/wishWords';
 import { asWordOf, LATIN, wordsFor, wordsOf } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
-import { isButton } from '../areaMemory';
+import { hasActed, isButton } from '../areaMemory';
 import { saidAfter } from '../saidThen';
 import { tryOut } from '../tryOut';
 import { changeTask } from './changeTask';
@@ -131,7 +131,12 @@ export function toldDone(service: Service, ability: Ability): Ability {
     let heard: Answer | null = null;
     const answer = attempt(said, (trying) => {
       heard = ability(trying);
-      return heard && [...(heard.earlier ?? []), heard].some(isWrong) ? null : heard;
+      const all = heard ? [...(heard.earlier ?? []), heard] : [];
+      const right = all.filter((one) => !isWrong(one));
+      if (right.length === all.length) return heard;
+      // "In 10 minutes, I'm still on my way" puts it off, and asks nothing besides.
+      const last = all.some((one) => hasActed(one) && isWrong(one)) ? undefined : right.pop();
+      return last && [...right, last].some(hasActed) ? { ...last, earlier: right } : null;
     });
     // Who feels bad about it wants to hear of that.
     if (answer || (!heard && isLikely(said.text, language, TROUBLED))) return answer;
