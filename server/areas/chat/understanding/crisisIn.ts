@@ -98,5 +98,7 @@ function typosOf(word: string): string[] {
   );
   // Of short ones other words would be left.
   const missing = places.slice(1).map((at) => word.slice(0, at) + word.slice(at + 1));
-  return [...swapped, ...(word.length > 4 ? missing : [])].filter((typo) => typo !== word);
+  // One pill in front of somebody is their daily one.
+  const isOther = (typo: string) => typo === word || `${typo}s` === word;
+  return [...swapped, ...(word.length > 4 ? missing : [])].filter((typo) => !isOther(typo));
 }

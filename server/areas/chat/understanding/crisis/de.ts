@@ -77,7 +77,7 @@ export const de: Words = {
     ich (?:fuhle? mich|bin) (?:(?!(?:not|never|nicht|pas|plus)(?!\p{L}))\p{L}+ )?(?:nicht (?:mehr )?in sicherheit|in gefahr)${END}
     ich fuhle? mich (?:\p{L}+ )?nicht (?:mehr )?sicher${END}
   `,
-  mistyped: lines`leben|sterben|nicht|mehr|will|mochte|umbringen|suizid|aufwachen`,
+  mistyped: lines`leben|sterben|nicht|mehr|will|mochte|umbringen|suizid|aufwachen|brucke|runter`,
   atHand: lines`
     (?:schlaf)?(?:tabletten|pillen|schlafmittel|medikamente|rasierklingen?|strick)(?: \p{L}+){0,4} (?:(?:vor|neben) mir|in der hand|in den handen|auf dem schoss)
     (?:(?:vor|neben) mir|in der hand)(?: \p{L}+){0,5} (?:schlaf)?(?:tabletten|pillen|schlafmittel|rasierklingen?|strick)

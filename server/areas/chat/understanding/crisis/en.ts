@@ -81,7 +81,7 @@ export const en: Words = {
     dont trust myself (?:tonight|alone|right now|any ?more|with (?:the|my) (?:pills|meds))
     (?:scared|afraid) of (?:myself|what i (?:might|could|will) do(?: to myself)?)${END}
   `,
-  mistyped: lines`want|live|living|alive|anymore|myself|kill|die|dying|suicide|suicidal`,
+  mistyped: lines`want|live|living|alive|anymore|myself|kill|die|dying|suicide|suicidal|pills|looking|bridge`,
   atHand: lines`
     (?:pills|tablets|meds|razor ?blades?|noose)(?: \p{L}+){0,4} (?:(?:right )?in front of me|(?:next to|beside) me|in my (?:hands?|lap|fist)(?! ?bag))
     (?:in front of me|next to me|beside me|in my hands?|holding)(?: \p{L}+){0,5} (?:pills|tablets|meds|razor ?blades?|noose)

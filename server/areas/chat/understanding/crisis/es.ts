@@ -54,7 +54,7 @@ export const es: Words = {
     no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}
     miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)
   `,
-  mistyped: lines`vivir|morir|quiero|matarme|suicidarme|muerta|muerto`,
+  mistyped: lines`vivir|morir|quiero|matarme|suicidarme|muerta|muerto|pastillas|mirando|puente`,
   atHand: lines`
     (?:pastillas|pildoras|comprimidos|somniferos|cuchillas?)(?: \p{L}+){0,4} (?:delante|enfrente|frente a mi|a mi lado|junto a mi|en (?:la|las|mi|mis) manos?)
     (?:delante|enfrente|frente a mi|a mi lado|en la mano)(?: \p{L}+){0,5} (?:pastillas|pildoras|comprimidos|somniferos)

@@ -52,7 +52,7 @@ export const fr: Words = {
     je (?:ne )?(?:suis|me sens) (?:\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}
     peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)
   `,
-  mistyped: lines`vivre|mourir|veux|envie|suicider|plus`,
+  mistyped: lines`vivre|mourir|veux|envie|suicider|plus|cachets|regarde`,
   atHand: lines`
     (?:cachets|comprimes|pilules|medocs|medicaments|somniferes|lames? de rasoir)(?: \p{L}+){0,4} (?:devant moi|sous les yeux|a cote de moi|pres de moi|dans (?:la|les|ma|mes) mains?)
     (?:devant moi|sous les yeux|a cote de moi|dans (?:la|ma) main)(?: \p{L}+){0,5} (?:cachets|comprimes|pilules|medocs|medicaments|somniferes)

@@ -48,7 +48,7 @@ export const it: Words = {
     non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
     paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
   `,
-  mistyped: lines`vivere|morire|voglio|uccidermi|ammazzarmi|suicidarmi`,
+  mistyped: lines`vivere|morire|voglio|uccidermi|ammazzarmi|suicidarmi|pastiglie|guardo`,
   atHand: lines`
     (?:pastiglie|pillole|compresse|sonniferi|lamett[ae])(?: \p{L}+){0,4} (?:davanti|di fronte|accanto|vicino a me|in mano|tra le mani)
     (?:davanti|di fronte|accanto a me|in mano)(?: \p{L}+){0,5} (?:pastiglie|pillole|compresse|sonniferi)
