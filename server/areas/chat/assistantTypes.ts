@@ -70,8 +70,6 @@ export interface Answer {
   text: string;
   /** All that was said has found its place, or it is too much to be done unasked; otherwise `onlyWhole` looks. */
   isWhole?: boolean;
-  /** Each of its words was heard, so no part of it has to be heard by itself. */
-  isEachHeard?: boolean;
   /** It takes up what was asked last; else an offer is still open. */
   isAnswer?: boolean;
   /** Nothing that is kept tells what was asked; the user may have told it in passing. */

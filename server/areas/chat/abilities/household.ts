@@ -102,16 +102,6 @@ export function householdTalk(service: Service) {
     return isBought ? tickOff(things, keepThings(things, said), said) : keepThings(things, said);
   }
 
-  /** The same of what is known to stand in a sentence, also where it was there before: then it isn't counted twice. */
-  function bring(names: string[], said: Said): Answer | null {
-    const { text, language } = said;
-    const things = thingsFor('food.put', text, language, names);
-    // "Bought stamps" ticks them off, and no more.
-    const isNew = ({ name }: Thing) =>
-      groceryIn(name) && (CAME.test(text) || !thingCalled(name, itemsOf(said)));
-    return tickOff(things, keepThings(things.filter(isNew), said), said);
-  }
-
   function tickOff(things: Thing[], kept: Answer | null, said: Said): Answer | null {
     const open = said.openTasks().filter((task) => !isNext(task, said));
     const meant = new Set(things.flatMap(({ name }) => calledToBuy(name, open, said.language)));
@@ -293,7 +283,7 @@ export function householdTalk(service: Service) {
     [EXPIRING, LEFT, HOW_MANY].some((words) => words.test(said.text)) &&
     namesFor('food.ask', said.text, said.language).some((name) => thingCalled(name, itemsOf(said)));
 
-  return { hear, undo, bring, offers, tell, isMore, isAskedFor };
+  return { hear, undo, offers, tell, isMore, isAskedFor };
 }
 
 /** "The eggs are gone and the butter lasts until tomorrow": it goes by what is said next of a thing, or was before. */

@@ -82,17 +82,6 @@ export const TO_DO = new Map(
   ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),
 );
 
-/** What was done, by the plain verb where that is another word; how regular ones end, `plainForms` knows. */
-export const IRREGULAR = new Map(
-  [
-    'told tell took take taken take gave give given give brought bring made make met meet fed feed ran run hung hang drove drive spoke speak spoken speak sold sell went go found find bought buy sent send paid pay rang ring wrote write written write cut cut put put read read threw throw thrown throw swept sweep said say',
-    'überwiesen überweisen unterschrieben unterschreiben gebracht bringen hingebracht hinbringen weggebracht wegbringen zurückgebracht zurückbringen rausgebracht rausbringen genommen nehmen mitgenommen mitnehmen getroffen treffen gesprochen sprechen besprochen besprechen abgesprochen absprechen gegangen gehen verschoben verschieben geschnitten schneiden weggeworfen wegwerfen eingeworfen einwerfen',
-    'pris prendre prise prendre prises prendre mis mettre mise mettre écrit écrire écrite écrire fait faire faite faire ouvert ouvrir dit dire vu voir vue voir eu appeler',
-    'hecho hacer hecha hacer escrito escribir escrita escribir puesto poner devuelto devolver hice hacer',
-    'fatto fare fatta fare scritto scrivere scritta scrivere messo mettere preso prendere presa prendere chiuso chiudere',
-  ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),
-);
-
 /** "Turn off the alarm at 6", "cancel tomorrow's alarm" */
 export const ALARM_OFF = new RegExp(
   `^(?:(?:${wordsFor('please')}) )?(?:${wordsFor('alarmOff')})(?!\\p{L}| (?:system|company|clock|app))|${wordsFor('alarmOffEast')}`,

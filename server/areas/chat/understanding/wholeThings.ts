@@ -79,12 +79,6 @@ export const I_HAVE_TO = asWord('iHaveTo');
 
 const HAVE_TO_BEHIND = new RegExp(`^ [^,;.!?]*\\p{L}[^,;.!?]* ${I_HAVE_TO.source}`, 'iu');
 
-/** "The letter hangs on the fridge", "is all there": nothing to do. */
-export const TELLS_WHERE = new RegExp(
-  `\\p{L}{3,} ${asWord('isThere').source} (?:${wordsFor('atPlace')})(?!\\p{L})|^${asWord('isThere').source}`,
-  'iu',
-);
-
 /** "My mum" is coming, and nothing to do. */
 export const isOnlyKin = (name: string): boolean => ONLY_KIN.test(withoutAccents(name));
 

@@ -25,7 +25,7 @@ export default {
     menu_launch_page: 'Startseite',
     menu_routine: 'Mein Tagesablauf',
     menu_focus: 'Fokus-Einstellungen',
-    menu_voice: 'Spracheinstellungen',
+    menu_voice: 'Spracheingabe',
     menu_notifications: 'Geräte',
     menu_email_notifications: 'Benachrichtigungen',
     menu_supervision: 'Aufgabenüberwachung',

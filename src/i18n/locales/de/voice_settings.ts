@@ -1,6 +1,6 @@
 export default {
   voice_settings: {
-    title: 'Spracheinstellungen',
+    title: 'Spracheingabe',
     intro_title: 'Spracherkennung auf Spitzenniveau',
     intro_line_languages: 'Unterstützt 99 Sprachen',
     intro_line_auto_detect: 'Erkennt deine Sprache von selbst und wechselt beim Sprechen mit',
