@@ -152,6 +152,7 @@ async function checkTexts() {
     check('lint', [bin('biome', '@biomejs/biome'), 'check', '--error-on-warnings', '.']),
     check('worklets', ['scripts/check-worklets.cjs']),
     check('twin files', ['scripts/check-twins.mjs']),
+    check('exports without a reader', ['scripts/check-exports.mjs']),
     check('indexes of texts', ['scripts/index-texts.mjs', '--check']),
   ]);
 }

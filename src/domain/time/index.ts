@@ -7,4 +7,4 @@ export { runningTime } from './runningTime';
 export * from './timeLabels';
 export { getTimezoneOffset, TIMEZONE_OPTIONS } from './timezones';
 export { getDeviceTimezone, getUserTimezone, readUserTimezoneFrom } from './userTimezone';
-export { normalizeTime, toDayKey, toTimeText } from './wallTime';
+export { normalizeTime, toDayKey } from './wallTime';

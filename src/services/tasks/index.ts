@@ -1,5 +1,5 @@
 export * from './breakdownApi';
 export * from './recurrenceTemplateApi';
-export { statsStorage, type TaskHeatmap } from './statsStorage';
+export { statsStorage } from './statsStorage';
 export * from './taskApi';
 export * from './taskStatsApi';

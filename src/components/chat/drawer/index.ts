@@ -1,2 +1,2 @@
-export { ConversationDrawer, type ConversationDrawerProps } from './ConversationDrawer';
+export { ConversationDrawer } from './ConversationDrawer';
 export { DrawerButton } from './DrawerButton';

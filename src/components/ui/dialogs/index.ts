@@ -1,5 +1,4 @@
-export { AlertHost, showAlert } from './alerts';
-export type { AlertChoice } from './alertTypes';
+export { showAlert } from './alerts';
 // BottomSheet and TitledSheet are imported from their files: their gestures would make the start heavier.
 export { ConfirmDialog } from './ConfirmDialog';
 export { CustomDialog, type CustomDialogProps, type DialogButton } from './CustomDialog';

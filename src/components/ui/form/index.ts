@@ -1,4 +1,4 @@
-export { Chip, type ChipProps } from './Chip';
+export { Chip } from './Chip';
 export { ColorSwatches } from './ColorSwatches';
 export { DeleteButton } from './DeleteButton';
 export { DraftNote } from './DraftNote';

@@ -8,5 +8,5 @@ export { HeaderTitle, type HeaderTitleProps, SIDES_OF_TWO } from './HeaderTitle'
 export { headerOptions, useHeaderOptions } from './headerOptions';
 export { headerTitleSize } from './headerTitleSize';
 export type { Box } from './menuPlace';
-export type { DropdownMenuItem, DropdownMenuProps, HeaderButtonProps } from './types';
+export type { DropdownMenuItem, HeaderButtonProps } from './types';
 export { useTriggerBox } from './useTriggerBox';

@@ -16,7 +16,7 @@ export {
   renderMarkdown,
 } from './chatMarkdownConfig';
 export { LightMarkdown } from './LightMarkdown';
-export type { RenderRule, RenderRules } from './markdownRenderer';
+export type { RenderRule } from './markdownRenderer';
 export { createRules } from './markdownRules';
 export { createMarkdownStyles, FAINT_GREY, type MarkdownStyles } from './markdownStyles';
 export { createMathRenderRules } from './mathRules';

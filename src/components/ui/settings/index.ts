@@ -1,6 +1,6 @@
 export { SettingsFootnote } from './SettingsFootnote';
 export { SettingsOption } from './SettingsOption';
-export { SettingsChevron, SettingsRow, type SettingsRowProps } from './SettingsRow';
+export { SettingsChevron, SettingsRow } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';
 export { SettingsSwitch } from './SettingsSwitch';
 export { SettingsSwitchRow } from './SettingsSwitchRow';

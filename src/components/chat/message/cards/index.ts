@@ -10,8 +10,8 @@ export { BatchConsumePreviewCardComponent } from './BatchConsumePreviewCardCompo
 export { BatchFridgePreviewCardComponent } from './BatchFridgePreviewCardComponent';
 export { BatchTasksPreviewCardComponent } from './BatchTasksPreviewCardComponent';
 export { CabinetPreviewCard } from './CabinetPreviewCard';
-export { CardFrame, type CardFrameProps } from './CardFrame';
-export { CardLabel, CardLabels, CardRow } from './CardRow';
+export { CardFrame } from './CardFrame';
+export { CardRow } from './CardRow';
 export { DailyReportPreviewCard } from './DailyReportPreviewCard';
 export { FocusPreviewCard } from './FocusPreviewCard';
 export { FocusTargetPreviewCard } from './FocusTargetPreviewCard';
@@ -24,6 +24,6 @@ export { RoutineFlowPreviewCard } from './RoutineFlowPreviewCard';
 export { SubscriptionPreviewCard } from './SubscriptionPreviewCard';
 export { TaskDecompositionPreviewCard } from './TaskDecompositionPreviewCard';
 export { TaskPreviewCard } from './TaskPreviewCard';
-export { type CardPress, useCardPress } from './useCardPress';
+export { useCardPress } from './useCardPress';
 export { WeatherPreviewCard } from './WeatherPreviewCard';
 export { WeeklyReportPreviewCard } from './WeeklyReportPreviewCard';
