@@ -4,7 +4,7 @@ import type { LookColors } from './drawSticker';
 
 const SIDE = 480;
 /** More than any phone's camera takes; a small file may unfold to far more than memory holds. */
-const MOST_PIXELS = 120_000_000;
+export const MOST_PIXELS = 120_000_000;
 /** Of the photo's sides: what is smaller on a plain ground is no portrait. */
 const LEAST_SHARE = 0.25;
 const TONES = 10;
