@@ -454,7 +454,7 @@ test('a habit keeps its hour, and water is summed up', async () => {
 test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {
   for (const [preferredLanguage, said, price] of [
     ['en', 'the rent is 850 on the 3rd of every month', '$850.00 a month'],
-    ['es', 'el gimnasio son 35 el día 4 de cada mes', '35,00 € al mes'],
+    ['es', 'el gimnasio son 35 el día 4 de cada mes', '35,00 US$ al mes'],
     ['ko', '월세 매달 3일에 45만원', '월 ₩450,000'],
     ['ko', '관리비 매달 12만 5천원', '월 ₩125,000'],
   ] as const) {

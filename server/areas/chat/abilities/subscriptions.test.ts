@@ -110,7 +110,7 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   // Where it ends it doesn't begin.
   ['Add a subscription: Gym, 30 a month until June', ['Gym', 30, 'USD', 'monthly', '2026-10-10']],
   ['添加订阅：Netflix，每月68元', ['Netflix', 68, 'CNY', 'monthly', '2026-10-10']],
-  ['添加订阅：车险一年4800，一月扣款', ['车险', 4800, 'CNY', 'yearly', '2026-01-31']],
+  ['添加订阅：车险一年4800，一月扣款', ['车险', 4800, 'USD', 'yearly', '2026-01-31']],
   [`Add a subscription: News, 1${'0'.repeat(400)} a month`, null],
   ['remind me to cancel my subscription to the Morning Post', null],
   ['How do I cancel a subscription?', null],
@@ -126,6 +126,26 @@ test('what sounds like a bill becomes one, and nothing else does', async () => {
     // What is only told of is asked about.
     if (response.includes('Yes, please')) await phone.say('Yes, please');
     assert.deepEqual(await billsOf(phone), bill ? [bill] : [], said);
+  }
+});
+
+test('a first bill without a sign is in the money of the place, or else of the language', async () => {
+  for (const [timezone, currency] of [
+    ['Europe/London', 'GBP'],
+    ['Europe/Dublin', 'EUR'],
+    ['America/New_York', 'USD'],
+    ['Europe/Zurich', 'EUR'],
+  ]) {
+    const phone = await chatDevice(server);
+    await phone.ask('PUT', 'auth/profile', { timezone });
+    await phone.say(
+      currency === 'EUR' ? 'Neues Abo: Filmclub, 9,99 im Monat' : 'Add my gym membership, 30 a month',
+    );
+    assert.deepEqual(
+      (await billsOf(phone)).map((bill) => bill[2]),
+      [currency],
+      timezone,
+    );
   }
 });
 

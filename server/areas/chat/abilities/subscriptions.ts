@@ -18,7 +18,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { PRICED } from '../understanding/amountWords';
 import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn, cycleWordsIn } from '../understanding/billTermsIn';
-import { BRANDS, LAST_NUMBER, OWN_CURRENCY, PAID, TO_END } from '../understanding/billWords';
+import { BRANDS, LAST_NUMBER, ownCurrency, PAID, TO_END } from '../understanding/billWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { BILLS, COSTS, COUNT } from '../understanding/figureWords';
 import { isLikely, isPossible } from '../understanding/likely';
@@ -82,7 +82,7 @@ export function billTalk(service: Service) {
     if (day && !known?.id && !terms.billingCycle && DUE_ONCE.test(text)) terms.billingCycle = 'other';
     const called = withBeside(nameFor('bill.add', text, language), rest, [/\d+/.exec(rest)?.[0]]);
     const name = titleOf(called, said).slice(0, LONGEST_NAME);
-    const own = currencyOf(said.userId) ?? OWN_CURRENCY[language];
+    const own = currencyOf(said.userId) ?? ownCurrency(said);
     const startDate = (!ENDING.test(text) && day) || known?.startDate || today(said);
     return { name, currency: own, ...known, startDate, ...terms };
   }
@@ -144,7 +144,7 @@ export function billTalk(service: Service) {
     const last = new Date(toWall(time?.at ?? now + 31 * DAY_MS, zone));
     const until = time?.isOpen ? Date.UTC(last.getUTCFullYear(), last.getUTCMonth() + 1) - 1 : last.getTime();
     const once = said.openTasks().flatMap((task) => {
-      const { price, currency = OWN_CURRENCY[language] } = billTermsIn(task.title, language);
+      const { price, currency = ownCurrency(said) } = billTermsIn(task.title, language);
       const isDue = price && toWall(task.dueAt ?? now, zone) <= until;
       return isDue ? [{ price, currency, row: line(task, whenOf(task, said)) }] : [];
     });

@@ -1,4 +1,5 @@
 import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
+import { countryOf } from '../../../core/countryOf';
 import { NUMBERS } from './amountWords';
 import type { ChatLanguage } from './languageOf';
 import { eastNumber } from './time/eastNumbers';
@@ -149,6 +150,21 @@ export const OWN_CURRENCY: Record<ChatLanguage, string> = {
   ...{ en: 'USD', de: 'EUR', fr: 'EUR', es: 'EUR', it: 'EUR' },
   ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD', 'zh-TW': 'TWD', vi: 'VND' },
 };
+
+/** Where the app's currencies are paid with. */
+const PAID_IN: Record<string, string> = {
+  USD: 'US PR GU VI AS MP EC SV',
+  EUR: 'DE FR ES IT AT BE BG HR CY EE FI GR IE LV LT LU MT NL PT SK SI AD MC SM VA ME XK AX GP MQ GF RE YT PM BL MF',
+  ...{ GBP: 'GB GG JE IM', CNY: 'CN', JPY: 'JP', KRW: 'KR', HKD: 'HK' },
+};
+
+/** What somebody pays with who names no currency: that of where they live, or else of their language. */
+export function ownCurrency({ zone, language }: { zone: string; language: ChatLanguage }): string {
+  const country = countryOf(zone);
+  const [local] =
+    Object.entries(PAID_IN).find(([, countries]) => country && countries.includes(country)) ?? [];
+  return local ?? OWN_CURRENCY[language];
+}
 
 /** "The water bill is paid" */
 export const PAID = asWord('paid');
