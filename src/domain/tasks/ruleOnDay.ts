@@ -9,10 +9,16 @@ import type { Span } from './scheduleEditor';
  * The day on which a series begins, in the task's zone, as the service counts its days. Without a time it is the last one that
  * is known, or today.
  */
-export function firstDayOf({ start, due }: Span, timeZone?: string | null, last?: Date): Date {
+export function firstDayOf({ start, due }: Span, timeZone?: string | null, last?: Date | null): Date {
   const first = start ?? due;
   if (!first && last) return last;
   return convertToTimezoneDayStart(first ?? new Date(clock.now()), timeZone);
+}
+
+/** The rule and the first day of a series whose schedule changes in an editor. */
+export function ruleAlong(rule: string | null, last: Date, span: Span, timeZone: string) {
+  const day = firstDayOf(span, timeZone, last);
+  return { rule: ruleOnDay(rule, last, day), day };
 }
 
 /**

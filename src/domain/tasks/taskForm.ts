@@ -5,6 +5,8 @@ import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { clock } from '@/platform/clock';
 import { type ReminderRow, savedReminders } from './reminders';
 import { normalizeRruleInput } from './repeatRule';
+import { firstDayOf, ruleAlong } from './ruleOnDay';
+import type { Span } from './scheduleEditor';
 import type { Task, TaskMutationInput, TaskPriority, TaskStatus } from './task';
 
 type Param = string | string[];
@@ -67,6 +69,8 @@ export interface TaskFormValues {
   isAllDay: boolean;
   reminders: ReminderRow[];
   recurrenceRule: string | null;
+  /** On which the series begins, once its schedule was changed. */
+  firstDay: Date | null;
 }
 
 /** What the task had before: a value that it never had needs no clearing. */
@@ -103,6 +107,7 @@ export function fillTaskForm(params: TaskFormRouteParams): FilledTaskForm {
       isAllDay: checkIsAllDay(startAt, dueAt),
       reminders: readReminders(params.reminders ?? params.remindersJson ?? params.reminders_json),
       recurrenceRule,
+      firstDay: null,
     },
     memory: { startAt, dueAt, timezone, recurrenceRule },
     recurrenceMasterId: readId(params.recurrenceMasterId),
@@ -123,10 +128,21 @@ const NEW_TASK = (): FilledTaskForm => ({
     isAllDay: false,
     reminders: [{ value: 10, unit: 'minutes', relative_to: 'start_at' }],
     recurrenceRule: null,
+    firstDay: null,
   },
   memory: { startAt: null, dueAt: null, timezone: null, recurrenceRule: null },
   recurrenceMasterId: null,
 });
+
+/** What else changes with the schedule. */
+export function withSchedule(last: TaskFormValues, fields: Partial<TaskFormValues>): Partial<TaskFormValues> {
+  const next = { ...last, ...fields };
+  const day = firstDayOf(spanOf(last), last.timezone, last.firstDay);
+  const along = ruleAlong(next.recurrenceRule, day, spanOf(next), next.timezone);
+  return { ...fields, recurrenceRule: along.rule, firstDay: along.day };
+}
+
+const spanOf = ({ startAt, dueAt }: TaskFormValues): Span => ({ start: startAt, due: dueAt });
 
 /**
  * What the form sends. Left out, a field stays as it is; null, or an empty list of reminders, clears it. A new task has

@@ -117,12 +117,15 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
     }
   }
 
+  const [change] = useState(
+    () => (fieldsOf: (last: Values) => Partial<Values>) =>
+      setForm((last) => ({ ...last, values: { ...last.values, ...fieldsOf(last.values) } })),
+  );
   const [setters] = useState(() => {
     const set = (field: keyof Values) => (value: unknown) =>
-      setForm((last) => {
-        const next = typeof value === 'function' ? value(last.values[field]) : value;
-        return { ...last, values: { ...last.values, [field]: next } };
-      });
+      change(
+        (last) => ({ [field]: typeof value === 'function' ? value(last[field]) : value }) as Partial<Values>,
+      );
     const named = Object.keys(values).map((field) => [
       `set${field[0]?.toUpperCase()}${field.slice(1)}`,
       set(field as keyof Values),
@@ -132,6 +135,8 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
   return {
     state: values as Values,
     setters,
+    /** Changes several fields at once. */
+    change,
     filled,
     isRestored: form.isRestored,
     /**

@@ -80,15 +80,11 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   /** The reminders that count from a time go with it. A whole day goes with its end, which isn't shown, and is none without it. */
   const handleClearScheduleValue = (field: ScheduleField) => {
     const isStart = field === 'start';
-    if (isStart) {
-      setters.setStartAt(null);
-      setters.setStartAtModified(true);
-    }
-    if (!isStart || isAllDay) {
-      setters.setDueAt(null);
-      setters.setDueAtModified(true);
-    }
-    if (isAllDay) setters.setIsAllDay(false);
+    form.changeSchedule({
+      ...(isStart && { startAt: null, startAtModified: true }),
+      ...((!isStart || isAllDay) && { dueAt: null, dueAtModified: true }),
+      isAllDay: false,
+    });
     const anchor = isStart ? 'start_at' : 'due_at';
     const kept = isAllDay ? [] : reminders.filter(({ relative_to }) => relative_to !== anchor);
     const count = reminders.length - kept.length;

@@ -1,5 +1,10 @@
 import { useMemo } from 'react';
-import { fillTaskForm, type TaskFormRouteParams, type TaskFormValues } from '@/domain/tasks/taskForm';
+import {
+  fillTaskForm,
+  type TaskFormRouteParams,
+  type TaskFormValues,
+  withSchedule,
+} from '@/domain/tasks/taskForm';
 import { toDate } from '@/domain/time/dayStart';
 import { useMinute } from '@/hooks/calendar/useToday';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
@@ -31,19 +36,27 @@ export function useTaskFormState(params: TaskFormRouteParams) {
     fill: () => fillTaskForm(params),
     revive: withDates,
   });
-  const { filled, state } = form;
+  const { filled } = form;
   const minute = useMinute();
   const now = useMemo(() => new Date(minute), [minute]);
-  // A due time that has passed meanwhile would lie before a start that goes on.
-  const isOver = !!state.dueAt && state.dueAt < now;
-  const isUntouched = !params.id && !isOver && state.startAt === filled.values.startAt;
-  return { ...form, state: isUntouched ? { ...state, startAt: now } : state };
+  const shown = (values: TaskFormValues): TaskFormValues => {
+    // A due time that has passed meanwhile would lie before a start that goes on.
+    const isOver = !!values.dueAt && values.dueAt < now;
+    const isUntouched = !params.id && !isOver && values.startAt === filled.values.startAt;
+    return isUntouched ? { ...values, startAt: now } : values;
+  };
+  return {
+    ...form,
+    state: shown(form.state),
+    changeSchedule: (fields: Partial<TaskFormValues>) =>
+      form.change((values) => withSchedule(shown(values), fields)),
+  };
 }
 
 export type TaskForm = ReturnType<typeof useTaskFormState>;
 
 function withDates(draft: Partial<Record<keyof TaskFormValues, unknown>>): object {
-  const dates = (['startAt', 'dueAt'] as const).filter((field) => field in draft);
+  const dates = (['startAt', 'dueAt', 'firstDay'] as const).filter((field) => field in draft);
   return {
     ...draft,
     ...Object.fromEntries(dates.map((field) => [field, toDate(draft[field] as string | Date | null)])),

@@ -56,6 +56,7 @@ export function TaskFormScreen(params: TaskFormRouteParams) {
           reminders={state.reminders}
           recurrenceRule={state.recurrenceRule}
           setters={setters}
+          onScheduleChange={form.changeSchedule}
           timeValidationError={timeValidationError}
           onClearScheduleValue={handlers.handleClearScheduleValue}
         />

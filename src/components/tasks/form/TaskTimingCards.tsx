@@ -1,10 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TaskRepeatSection } from '@/components/tasks/repeat';
 import { TaskReminderSection, TaskScheduleSection } from '@/components/tasks/schedule';
 import { useThemeContext } from '@/components/ui/theme';
-import { firstDayOf, ruleOnDay } from '@/domain/tasks/ruleOnDay';
-import type { ScheduleField, Span } from '@/domain/tasks/scheduleEditor';
+import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 import type { TaskFormValues } from '@/domain/tasks/taskForm';
 import type { TaskForm } from '@/hooks/tasks/useTaskFormState';
 import { FormCard } from './FormCard';
@@ -15,15 +13,15 @@ interface Props
     'startAt' | 'dueAt' | 'timezone' | 'isAllDay' | 'reminders' | 'recurrenceRule'
   > {
   setters: TaskForm['setters'];
+  onScheduleChange: TaskForm['changeSchedule'];
   timeValidationError: string | null;
   onClearScheduleValue: (field: ScheduleField) => void;
 }
 
 /** When a task happens, and under it when it reminds and repeats. */
 export function TaskTimingCards(props: Props) {
-  const { startAt, dueAt, setters } = props;
+  const { startAt, dueAt, setters, onScheduleChange } = props;
   const { divider } = useThemeContext().colors;
-  const follow = useFollowingRule(props);
   return (
     <>
       <FormCard>
@@ -33,20 +31,9 @@ export function TaskTimingCards(props: Props) {
           timezone={props.timezone}
           isAllDay={props.isAllDay}
           timeValidationError={props.timeValidationError}
-          onStartAtChange={(date, modified) => {
-            setters.setStartAt(date);
-            follow({ start: date });
-            if (modified) setters.setStartAtModified(true);
-          }}
-          onDueAtChange={(date, modified) => {
-            setters.setDueAt(date);
-            follow({ due: date });
-            if (modified) setters.setDueAtModified(true);
-          }}
-          onTimezoneChange={(zone) => {
-            setters.setTimezone(zone);
-            follow({ zone });
-          }}
+          onStartAtChange={(date, startAtModified) => onScheduleChange({ startAt: date, startAtModified })}
+          onDueAtChange={(date, dueAtModified) => onScheduleChange({ dueAt: date, dueAtModified })}
+          onTimezoneChange={(timezone) => onScheduleChange({ timezone })}
           onIsAllDayChange={setters.setIsAllDay}
           onClearScheduleValue={props.onClearScheduleValue}
         />
@@ -69,25 +56,6 @@ export function TaskTimingCards(props: Props) {
       </FormCard>
     </>
   );
-}
-
-/**
- * Takes the rule along when the series begins on another day. Start and end may change at once, and a day that was cleared
- * counts until there is another one.
- */
-function useFollowingRule({ startAt: start, dueAt: due, timezone: zone, setters }: Props) {
-  const schedule = useRef({ start, due, zone, day: firstDayOf({ start, due }, zone) });
-  useLayoutEffect(() => {
-    const day = firstDayOf({ start, due }, zone, schedule.current.day);
-    schedule.current = { start, due, zone, day };
-  }, [start, due, zone]);
-  return (change: Partial<Span & { zone: string }>) => {
-    const last = schedule.current;
-    const next = { ...last, ...change };
-    const day = firstDayOf(next, next.zone, last.day);
-    schedule.current = { ...next, day };
-    setters.setRecurrenceRule((rule) => ruleOnDay(rule, last.day, day));
-  };
 }
 
 const styles = StyleSheet.create({ divider: { height: StyleSheet.hairlineWidth } });

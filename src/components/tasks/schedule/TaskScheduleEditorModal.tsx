@@ -7,7 +7,7 @@ import { AboveKeyboard } from '@/components/ui/screen';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { changedFields } from '@/domain/records/changedFields';
 import { type ReminderRow, savedReminders } from '@/domain/tasks/reminders';
-import { firstDayOf, ruleOnDay } from '@/domain/tasks/ruleOnDay';
+import { firstDayOf, ruleAlong } from '@/domain/tasks/ruleOnDay';
 import { endsBeforeStart, openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
 import type { ReminderConfig, Task } from '@/domain/tasks/task';
 import { getDeviceTimezone } from '@/domain/time';
@@ -58,7 +58,7 @@ interface Draft {
   schedule: ReturnType<typeof openSchedule>;
   timezone: string;
   reminders: ReminderRow[];
-  rruleString: string | null;
+  rule: string | null;
   /** On which the series begins; one that was cleared counts until there is another. */
   day: Date;
 }
@@ -70,29 +70,27 @@ function draftOf(task: ScheduledTask): Draft {
     schedule,
     timezone,
     reminders: task.reminders ?? [],
-    rruleString: task.rruleString || null,
+    rule: task.rruleString || null,
     day: firstDayOf(schedule, timezone),
   };
 }
 
-/** A rule that names just the day on which the series begins goes along with it. */
 function changedDraft(last: Draft, fields: Partial<Draft>): Draft {
   const next = { ...last, ...fields };
-  const day = firstDayOf(settled(next.schedule), next.timezone, last.day);
-  return { ...next, day, rruleString: ruleOnDay(next.rruleString, last.day, day) };
+  return { ...next, ...ruleAlong(next.rule, last.day, settled(next.schedule), next.timezone) };
 }
 
-function changeOf({ schedule, timezone, reminders, rruleString }: Draft): TaskScheduleChange {
+function changeOf({ schedule, timezone, reminders, rule }: Draft): TaskScheduleChange {
   const { start, due } = settled(schedule);
   const [startAt = null, dueAt = null] = [start?.toISOString(), due?.toISOString()];
-  return { startAt, dueAt, timezone, reminders: savedReminders(reminders), rruleString };
+  return { startAt, dueAt, timezone, reminders: savedReminders(reminders), rruleString: rule };
 }
 
 function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'visible'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { filled, draft, change } = useDraft(task);
-  const { schedule, timezone, reminders, rruleString } = draft;
+  const { schedule, timezone, reminders, rule } = draft;
   const isWrong = endsBeforeStart(settled(schedule));
   const setSchedule = (next: Draft['schedule']) => change({ schedule: next });
 
@@ -130,16 +128,16 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
           onRemindersChange={(rows) => change({ reminders: rows })}
           initialExpanded={reminders.length > 0}
           span={schedule}
-          isRepeating={rruleString !== null}
+          isRepeating={rule !== null}
         />
         {divider}
         <TaskRepeatSection
-          recurrenceRule={rruleString}
-          onRecurrenceRuleChange={(rule) => change({ rruleString: rule })}
+          recurrenceRule={rule}
+          onRecurrenceRuleChange={(next) => change({ rule: next })}
           startAt={schedule.start}
           dueAt={schedule.due}
           timezone={timezone}
-          initialExpanded={rruleString !== null}
+          initialExpanded={rule !== null}
         />
       </ScrollView>
       <DialogButtons>
