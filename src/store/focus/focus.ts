@@ -1,7 +1,8 @@
 import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import { clock } from '@/platform/clock';
 import { userStore } from '@/store/userStore';
-import { focusContextActions } from '@/sync/focus/focusContextActions';
+import { focusNews } from '@/sync/focus/focusNews';
+import { focusTarget } from '@/sync/focus/focusTarget';
 import { focusTimerActions } from '@/sync/focus/focusTimerActions';
 import type { FocusActions, FocusStoreState } from './focusState';
 
@@ -40,7 +41,7 @@ export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
   lastSyncedServerNow: 0,
   isBehind: false,
   lastHttpActionAt: 0,
-  actions: { ...focusTimerActions(set, get), ...focusContextActions(set, get) },
+  actions: { ...focusTimerActions(set, get), ...focusTarget(set, get), ...focusNews(set, get) },
 }));
 
 export const useFocusActions = (): FocusActions => useFocusStore((state) => state.actions);

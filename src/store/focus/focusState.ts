@@ -64,7 +64,7 @@ export interface FocusQuestion {
   seconds: number;
 }
 
-export type FocusActions = FocusTimerActions & FocusContextActions;
+export type FocusActions = FocusTimerActions & FocusTargetActions & FocusNewsActions;
 
 export interface FocusTimerActions {
   setTimerState(timerState: FocusTimerState): void;
@@ -82,9 +82,14 @@ export interface FocusTimerActions {
   resetTimer(): Promise<void>;
   reconcileStartedSession(context: FocusContext, startedAt?: string): void;
   reconcileFinishedSession(context: FocusContext, startedAt: string): void;
+  markCompletionHandled(): void;
+  /** Null once it was answered. */
+  keepQuestion(question: FocusQuestion | null): void;
+  reportActiveSessionConflict(): void;
+  acknowledgeActiveSessionConflict(): void;
 }
 
-export interface FocusContextActions {
+export interface FocusTargetActions {
   /**
    * Shown at once, and taken back when the service refuses. It fails, too, when the service can't be reached, but then
    * the choice stays. Null when there was nothing to send.
@@ -94,6 +99,10 @@ export interface FocusContextActions {
   /** These two stay on the device. */
   clearCurrentTask(): void;
   clearCurrentHabit(): void;
+  triggerSubtaskRefresh(): void;
+}
+
+export interface FocusNewsActions {
   restoreCachedContext(context: CachedFocusContext): void;
   /** Takes over what the service says, whatever this device still has to tell. */
   adoptContext(context: FocusContext): void;
@@ -104,12 +113,6 @@ export interface FocusContextActions {
   refreshContext(): Promise<void>;
   /** Brings `timeLeft` up to date, and ends a countdown that has run out. */
   tick(): void;
-  markCompletionHandled(): void;
-  /** Null once it was answered. */
-  keepQuestion(question: FocusQuestion | null): void;
-  triggerSubtaskRefresh(): void;
-  reportActiveSessionConflict(): void;
-  acknowledgeActiveSessionConflict(): void;
 }
 
 /** A context whose task may be as whole as this device has it. */

@@ -219,6 +219,14 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       set({ activeSession: null, completionHandled: true });
       actions.syncWithServer({ ...context, session: null });
     },
+
+    markCompletionHandled: () => set({ completionHandled: true }),
+    keepQuestion(question) {
+      set({ question });
+      keepForRestart(get());
+    },
+    reportActiveSessionConflict: () => set({ activeSessionConflictAt: clock.now() }),
+    acknowledgeActiveSessionConflict: () => set({ activeSessionConflictAt: null }),
   };
 }
 
