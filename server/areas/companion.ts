@@ -2,6 +2,7 @@ import type { Area } from '../core/area';
 import { every } from '../core/every';
 import { drawCompanion } from './companion/drawCompanion';
 import { knowledgeEndpoints } from './companion/knowledgeEndpoints';
+import { learner } from './companion/learner';
 import { memoriesMigration } from './companion/memories';
 import { notebooksMigration } from './companion/notebooks';
 import { personaEndpoints } from './companion/personaEndpoints';
@@ -25,8 +26,10 @@ export const companion: Area = {
     // A test says when a week is looked back on.
     if (!service.settings.test) return;
     const run = snapshotRunner(service);
-    app.post('/test/snapshots', (c) => {
+    const learn = learner(service);
+    app.post('/test/snapshots', async (c) => {
       run();
+      await learn();
       return c.json({});
     });
   },
@@ -35,5 +38,6 @@ export const companion: Area = {
     if (service.settings.test) return;
     const run = snapshotRunner(service);
     every(LOOK_EVERY_MS, service, run);
+    every(LOOK_EVERY_MS, service, learner(service));
   },
 };

@@ -4,9 +4,12 @@ import { spokenText } from '../../../src/domain/chat/previewText';
 import { extractJournalText, extractWeeklyText } from '../../../src/domain/reports/journalText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { NotYet } from '../../core/notYet';
+import { onceReady } from '../../core/onceReady';
 import { DAY_MS, fromWall } from '../../core/wallClock';
 import { appTexts } from '../chat/answers/appTexts';
 import { dayText } from '../chat/answers/timeTexts';
+import { ownWords, TEXT } from '../chat/model/ownWords';
 import { sayUnasked } from '../chat/sayUnasked';
 import { asTitle } from '../chat/understanding/matterOf';
 import { keptInMind } from '../home/keptInMind';
@@ -50,6 +53,7 @@ export function reportWriter(service: Service) {
   const languageFor = languageReader(service);
   const speak = sayUnasked(service);
   const mailTo = wantedMails(service);
+  const write = ownWords(service);
   const findSwitches = db.prepare<[string], Switches>(`
     SELECT preferences ->> '$.dailyReportEnabled' AS areWanted,
       preferences ->> '$.dailyReportPushEnabled' AS arePushed, preferences ->> '$.dailyReportInstruction' AS wish
@@ -70,7 +74,15 @@ export function reportWriter(service: Service) {
     if (!isForced && (known?.basis === basis || hasMovedOn(told, day))) return null;
     const language = languageFor(userId, '');
     const wish = findSwitches.get(userId)?.wish;
-    const content = writeDay(days, language, dayOf(userId).zone) + keptInMind(wish, language);
+    const { zone } = dayOf(userId);
+    const page = writeDay(days, language, zone);
+    const order = `Write this page of their journal anew, in Markdown and without its title:\n\n${page}`;
+    const reader = { userId, zone, language, at: fromWall(Date.parse(day) + DAY_MS - 1, zone) };
+    const own = wish ? write(reader, order, wish, TEXT) : null;
+    // The title, the picture and the heading stay.
+    const content = own
+      ? [...page.split('\n\n', 3), own.text].join('\n\n')
+      : page + keptInMind(wish, language);
     const corrected = isForced || isNowWhole(known, day) ? undefined : known;
     return keep({ userId, kind: 'daily', day, content, basis }, corrected, at);
   }
@@ -153,41 +165,52 @@ export function reportWriter(service: Service) {
     speak(userId, () => ({ ...message, isQuiet }));
   }
 
-  return {
-    store,
-    todayOf,
-    reportDay,
-    reportWeek,
-
-    /**
-     * Writes what is due. Of several new ones the chat shows the newest on a day and on a week, and the day's goes out by mail.
-     * A report that was stored and not told would never be.
-     */
-    catchUp: db.transaction((userId: string): void => {
-      const today = todayOf(userId);
-      const place = store.placeAt(userId, clock.now());
-      const written: StoredReport[] = [];
-      if (findSwitches.get(userId)?.areWanted !== 0) {
-        const days = recordsOf(userId, addDaysToKey(today, -2 * DAYS_BACK), addDaysToKey(today, -1));
-        for (let end = DAYS_BACK + 1; end <= days.length; end++) {
-          written.push(...found(writeLast(userId, days.slice(end - DAYS_BACK - 1, end))));
-        }
+  /**
+   * Of several new ones the chat shows the newest on a day and on a week, and the day's goes out by mail. A report that was
+   * stored and not told would never be.
+   */
+  const writeDue = db.transaction((userId: string): void => {
+    const today = todayOf(userId);
+    const place = store.placeAt(userId, clock.now());
+    const written: StoredReport[] = [];
+    if (findSwitches.get(userId)?.areWanted !== 0) {
+      const days = recordsOf(userId, addDaysToKey(today, -2 * DAYS_BACK), addDaysToKey(today, -1));
+      for (let end = DAYS_BACK + 1; end <= days.length; end++) {
+        written.push(...found(writeLast(userId, days.slice(end - DAYS_BACK - 1, end))));
       }
-      written.push(...found(reportWeek(userId, addDaysToKey(mondayOf(today), -7))));
-      // What was asked for before its end follows the records, too.
-      if (store.find(userId, 'daily', today)) reportDay(userId, today);
-      if (store.find(userId, 'weekly', mondayOf(today))) reportWeek(userId, mondayOf(today));
-      const news = written.filter(({ createdAt }) => createdAt >= place);
-      const [journal, week] = ['daily', 'weekly'].map((kind) =>
-        news.filter((one) => one.kind === kind).at(-1),
-      );
-      for (const newest of [journal, week]) if (newest) announce(userId, newest);
-      if (!journal) return;
-      const subject = appTexts(languageFor(userId, ''))('email_notifications.daily_report_push.title');
-      mailTo(userId, 'dailyReportEmailEnabled', { subject, text: spokenText(journal.content) });
-    }),
-  };
+    }
+    written.push(...found(reportWeek(userId, addDaysToKey(mondayOf(today), -7))));
+    // What was asked for before its end follows the records, too; a language model isn't asked again for each of them.
+    const isOwn = !!service.settings.model.url && !!findSwitches.get(userId)?.wish;
+    if (!isOwn && store.find(userId, 'daily', today)) reportDay(userId, today);
+    if (store.find(userId, 'weekly', mondayOf(today))) reportWeek(userId, mondayOf(today));
+    const news = written.filter(({ createdAt }) => createdAt >= place);
+    const [journal, week] = ['daily', 'weekly'].map((kind) => news.filter((one) => one.kind === kind).at(-1));
+    for (const newest of [journal, week]) if (newest) announce(userId, newest);
+    if (!journal) return;
+    const subject = appTexts(languageFor(userId, ''))('email_notifications.daily_report_push.title');
+    mailTo(userId, 'dailyReportEmailEnabled', { subject, text: spokenText(journal.content) });
+  });
+
+  /** Writes what is due. Nobody waits for a page that a language model has yet to write: their devices get it then. */
+  function catchUp(userId: string): void {
+    try {
+      writeDue(userId);
+    } catch (error) {
+      if (!(error instanceof NotYet)) throw error;
+      if (underWay.has(userId)) return;
+      underWay.add(userId);
+      onceReady(db, () => writeDue(userId))
+        .catch((reason) => service.settings.log(`✗ journal: ${reason.stack}`))
+        .finally(() => underWay.delete(userId));
+    }
+  }
+
+  return { store, todayOf, reportDay, reportWeek, catchUp };
 }
+
+/** The users of whom something is being written by a language model. */
+const underWay = new Set<string>();
 
 /** How a report begins, over the card that opens it. */
 export const messageOf = ({ id: reportId, kind, day, content }: StoredReport) =>
