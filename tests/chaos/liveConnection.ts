@@ -32,7 +32,7 @@ export class LiveConnection {
     private readonly network: Network,
     private readonly service: Service,
     private readonly clientId: string,
-    private readonly userId: string,
+    private readonly userId: () => string,
   ) {
     service.followers.add(this.hear);
     this.look();
@@ -80,7 +80,7 @@ export class LiveConnection {
     accept: (reply: SocketReply) => void,
   ) {
     const { connections } = this;
-    const isThere = () => this.connected && this.connections === connections && this.network.link !== 'none';
+    const isThere = () => this.connected && this.connections === connections && this.network.reachesService;
     const later = (ms: number, run: () => void) => this.life.after(ms, () => isThere() && run());
     this.life.outlivedBy(LATENCY_MS, async () => {
       if (!isThere() || !this.service.isUp) return;
@@ -99,7 +99,7 @@ export class LiveConnection {
 
   private settle(): void {
     const { isUp, starts } = this.service;
-    const canBe = this.active && isUp && this.network.link !== 'none';
+    const canBe = this.active && isUp && this.network.reachesService;
     if (this.connected && (!canBe || starts !== this.start)) {
       this.connected = false;
       this.tell('disconnect');
@@ -112,9 +112,9 @@ export class LiveConnection {
   }
 
   private hear = (userId: string, event: string, payload: unknown, except?: string | null): void => {
-    if (userId !== this.userId || except === this.clientId) return;
+    if (userId !== this.userId() || except === this.clientId) return;
     this.life.after(LATENCY_MS, () => {
-      if (this.connected && this.network.link !== 'none') this.tell(event, payload);
+      if (this.connected && this.network.reachesService) this.tell(event, payload);
     });
   };
 

@@ -1,41 +1,21 @@
-import { fileURLToPath } from 'node:url';
-import { type App, buildApp, type World } from '../buildApp';
-import { Device } from '../device';
-import { Network } from '../network';
-import { Random } from '../random';
+import type { Device } from '../device';
+import { withPlayedWorld } from '../playedWorld';
 import { disturb, heal } from '../run';
-import { Service } from '../service';
-import { dateAt, VirtualTime } from '../virtualTime';
 import { Correspondence, type MessageApp } from './correspondence';
 
 const MINUTE = 60_000;
 const LETTERS = 300;
 
-let apps: Promise<Record<'phone' | 'browser', (world: World) => App>> | null = null;
-
-async function builtApps() {
-  const entry = fileURLToPath(new URL('./app.ts', import.meta.url));
-  return { phone: await buildApp('phone', entry), browser: await buildApp('browser', entry) };
-}
-
 /**
  * Two people write to each other, one of them on two devices, while everything goes wrong that can. In the end each
  * message is there once, everywhere, and those of one device in the order in which they were written.
  */
-export async function runMessageChaos(
+export const runMessageChaos = (
   seed: number,
   letters = LETTERS,
-): Promise<{ complaints: string[]; diary: string[] }> {
-  apps ??= builtApps();
-  const start = await apps;
-  const random = new Random(seed);
-  const time = new VirtualTime(Date.UTC(2026, 0, 1) + random.below(365 * 24 * 60) * MINUTE);
-  const { Date: realDate } = globalThis;
-  globalThis.Date = dateAt(() => time.now);
-  const service = await Service.start();
-  const diary: string[] = [];
-  const note = (text: string) => diary.push(`${new Date(time.now).toISOString().slice(5, 23)} ${text}`);
-  try {
+): Promise<{ complaints: string[]; diary: string[] }> =>
+  withPlayedWorld({ seed, entry: new URL('./app.ts', import.meta.url) }, async (world) => {
+    const { time, random, service, diary, note } = world;
     const other = await service.running.seed();
     const { token } = service.account;
     const { body } = await service.ask(
@@ -45,21 +25,17 @@ export async function runMessageChaos(
       { token },
     );
     const talk = new Correspondence(body.data.conversation.id, note);
+    const { id: userId } = other;
     const devices = [
-      { name: 'phone', platform: 'phone', account: service.account },
-      { name: 'laptop', platform: 'browser', account: service.account },
-      { name: 'friend', platform: 'phone', account: other },
-    ].map(({ name, platform, account }) => {
-      const log = (text: string) => note(`${name}: ${text}`);
-      const kind = platform as 'phone' | 'browser';
-      const network = new Network(service, random, log);
-      const parts = { name, platform: kind, start: start[kind], time, random, network, service, log };
-      const device = new Device({ ...parts, userId: account.id });
+      world.device('phone'),
+      world.device('browser', { name: 'laptop' }),
+      world.device('phone', { name: 'friend', userId }),
+    ];
+    for (const device of devices) {
       device.disk.onWritten = talk.noteStored;
-      device.signIn(account.cookie);
+      device.signIn((device.name === 'friend' ? other : service.account).cookie);
       device.startApp();
-      return device;
-    });
+    }
     await time.pass(5000);
 
     while (talk.letters.length < letters) {
@@ -77,8 +53,4 @@ export async function runMessageChaos(
     }
     await heal(devices, service, time);
     return { complaints: await talk.judge(devices, service, time), diary };
-  } finally {
-    await service.end();
-    globalThis.Date = realDate;
-  }
-}
+  });
