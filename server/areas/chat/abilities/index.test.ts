@@ -53,7 +53,7 @@ const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: 
 };
 
 test('each sentence of the tables is answered by its line', async (t) => {
-  const { all, ...tables } = linesOf(service);
+  const { all, wishes, ...tables } = linesOf(service);
   for (const lines of Object.values(tables))
     for (const line of lines)
       await t.test(line.says || `${line.where}`, async () => {

@@ -1,0 +1,112 @@
+import type { ChatLanguage } from '../understanding/languageOf';
+
+interface ModelTexts {
+  /** Once, when the language model doesn't answer. */
+  onlyOrders: string;
+  /** What a language model wanted to do didn't come about, whatever its words say. */
+  nothingDone: string;
+  /** The same of a part of it. */
+  partlyDone: string;
+  /** To a question about medicines that nobody else can answer. */
+  askPharmacy: string;
+  /** Two medicines that are taken at nearly the same time. */
+  together: string;
+}
+
+const zhTW: ModelTexts = {
+  onlyOrders:
+    '我現在只聽得懂簡單的指令，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還沒有處理，晚點再跟我說一次吧。',
+  nothingDone: '（目前沒有儲存或更改任何東西。）',
+  partlyDone: '（不是全部都完成了。）',
+  askPharmacy: '關於藥物，我不想亂猜。請問問藥局，或看看說明書。',
+  together: '「{one}」和「{other}」的服用時間很接近。能不能一起吃，請問問藥局。',
+};
+
+export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
+  en: {
+    onlyOrders:
+      'Just now I can only take in plain orders, such as “remind me to call mum at 5”. Whatever else you write isn’t done yet: tell me again later.',
+    nothingDone: '(Nothing has been saved or changed.)',
+    partlyDone: '(Not all of it has been done.)',
+    askPharmacy: 'With medicine I don’t want to guess. Please ask your pharmacy, or check the leaflet.',
+    together:
+      '“{one}” and “{other}” are close together. Whether they can be taken like that, please ask your pharmacy.',
+  },
+  de: {
+    onlyOrders:
+      'Gerade verstehe ich nur einfache Aufträge, wie „erinnere mich um 5 daran, Mama anzurufen“. Was du sonst schreibst, ist noch nicht erledigt: Sag es mir später noch einmal.',
+    nothingDone: '(Es wurde nichts gespeichert oder geändert.)',
+    partlyDone: '(Es ist noch nicht alles davon erledigt.)',
+    askPharmacy:
+      'Bei Medikamenten möchte ich nicht raten. Frag bitte in der Apotheke nach, oder schau in den Beipackzettel.',
+    together:
+      '„{one}“ und „{other}“ liegen nah beieinander. Ob das so zusammen geht, frag bitte in der Apotheke.',
+  },
+  ja: {
+    onlyOrders:
+      '今は「5時に母に電話するようリマインドして」のような簡単な指示しか理解できません。ほかに書いてくれたことはまだしていないので、あとでもう一度教えてください。',
+    nothingDone: '（何も保存・変更されていません。）',
+    partlyDone: '（すべてはできていません。）',
+    askPharmacy: '薬のことは推測で答えたくありません。薬局に聞くか、説明書を確認してください。',
+    together: '「{one}」と「{other}」は飲む時間が近いです。一緒に飲んで大丈夫か、薬局に確認してください。',
+  },
+  zh: {
+    onlyOrders:
+      '我现在只听得懂简单的指令，比如“5点提醒我给妈妈打电话”。你写的其他事情我还没有处理，晚点再跟我说一次吧。',
+    nothingDone: '（目前没有保存或更改任何东西。）',
+    partlyDone: '（不是全部都完成了。）',
+    askPharmacy: '关于药物，我不想乱猜。请问问药店，或看看说明书。',
+    together: '“{one}”和“{other}”的服用时间很接近。能不能一起吃，请问问药店。',
+  },
+  'zh-TW': zhTW,
+  'zh-HK': {
+    ...zhTW,
+    onlyOrders:
+      '我現在只聽得懂簡單的指示，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還未處理，遲些再跟我說一次吧。',
+    askPharmacy: '關於藥物，我不想亂猜。請問問藥房，或看看說明書。',
+    together: '「{one}」和「{other}」的服用時間很接近。可否一起服用，請問問藥房。',
+  },
+  ko: {
+    onlyOrders:
+      '지금은 “5시에 엄마한테 전화하라고 알려줘” 같은 간단한 부탁만 알아들을 수 있어요. 그 밖에 써 준 것은 아직 처리하지 않았으니 나중에 다시 말해 주세요.',
+    nothingDone: '(저장되거나 바뀐 것은 없어요.)',
+    partlyDone: '(전부 처리된 것은 아니에요.)',
+    askPharmacy: '약에 대해서는 짐작으로 답하고 싶지 않아요. 약국에 물어보거나 설명서를 확인해 주세요.',
+    together: '“{one}”, “{other}” 복용 시간이 가까워요. 함께 먹어도 되는지 약국에 꼭 물어보세요.',
+  },
+  fr: {
+    onlyOrders:
+      'En ce moment, je ne comprends que les demandes simples, comme « rappelle-moi d’appeler maman à 17 h ». Le reste de ce que tu écris n’est pas encore fait : redis-le-moi plus tard.',
+    nothingDone: '(Rien n’a été enregistré ni modifié.)',
+    partlyDone: '(Tout n’a pas été fait.)',
+    askPharmacy:
+      'Avec les médicaments, je ne veux rien deviner. Demande à ta pharmacie, ou regarde la notice.',
+    together:
+      '« {one} » et « {other} » sont très rapprochés. Pour savoir si ça va ensemble, demande à ta pharmacie.',
+  },
+  es: {
+    onlyOrders:
+      'Ahora mismo solo entiendo órdenes sencillas, como «recuérdame llamar a mamá a las 5». Lo demás que escribas aún no está hecho: dímelo otra vez más tarde.',
+    nothingDone: '(No se ha guardado ni cambiado nada.)',
+    partlyDone: '(No se ha hecho todo.)',
+    askPharmacy: 'Con los medicamentos no quiero adivinar. Pregunta en tu farmacia o mira el prospecto.',
+    together: '«{one}» y «{other}» quedan muy seguidos. Pregunta en tu farmacia si se pueden tomar así.',
+  },
+  it: {
+    onlyOrders:
+      'In questo momento capisco solo richieste semplici, come «ricordami di chiamare mamma alle 5». Il resto di quello che scrivi non è ancora fatto: ridimmelo più tardi.',
+    nothingDone: '(Non è stato salvato né cambiato nulla.)',
+    partlyDone: '(Non tutto è stato fatto.)',
+    askPharmacy: 'Con i farmaci non voglio tirare a indovinare. Chiedi in farmacia o guarda il foglietto.',
+    together: '«{one}» e «{other}» sono molto vicini. Chiedi in farmacia se si possono prendere così.',
+  },
+  vi: {
+    onlyOrders:
+      'Lúc này mình chỉ hiểu được những yêu cầu đơn giản, như “nhắc mình gọi cho mẹ lúc 5 giờ”. Những điều khác bạn viết vẫn chưa được làm: lát nữa hãy nói lại với mình nhé.',
+    nothingDone: '(Chưa có gì được lưu hay thay đổi.)',
+    partlyDone: '(Chưa phải mọi thứ đều đã xong.)',
+    askPharmacy: 'Với thuốc men, mình không muốn đoán. Bạn hãy hỏi nhà thuốc hoặc xem tờ hướng dẫn nhé.',
+    together:
+      '“{one}” và “{other}” được uống gần nhau. Có uống như vậy được không, bạn hãy hỏi nhà thuốc nhé.',
+  },
+};

@@ -1,0 +1,67 @@
+import { hintedTasks } from '../abilities/tasks/matchTasks';
+import { MODEL_TEXTS } from '../answers/modelTexts';
+import type { Said } from '../assistantTypes';
+import { type ChatLanguage, languageOf } from '../understanding/languageOf';
+import { isPossible } from '../understanding/likely';
+import { chanceOf, meaningsOf } from '../understanding/meaningOf';
+import { isAsked } from '../understanding/reserves';
+import { LANGUAGE } from './briefing';
+
+/** What came of a turn in which a language model spoke last. */
+export interface Outcome {
+  hasActed: boolean;
+  /** The tools whose last calls were refused. */
+  refused: string[];
+}
+
+/**
+ * What a model is asked once more before its words count, as small ones say that something is done, and do nothing. It is
+ * found out by what was done: no list of words knows all promises.
+ */
+export function doubtOf(text: string, said: Said, { hasActed, refused }: Outcome): string | undefined {
+  if (refused.length)
+    return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
+  if (!hasActed && wantsDeed(said))
+    return '(From the app: you called no tool, so nothing was done or noted. If they wanted that, call the tool now. If your answer is true as it stands, say only OK.)';
+  if (isForeign(text, said))
+    return `(From the app: they write in ${LANGUAGE.of(said.language)}. Say that again in their language. If they want it as it is, say only OK.)`;
+  return undefined;
+}
+
+/** What the service says itself under words that nothing stands behind. */
+export function truthOf(said: Said, { hasActed, refused }: Outcome): string {
+  const { nothingDone, partlyDone } = MODEL_TEXTS[said.language];
+  if (refused.length) return hasActed ? partlyDone : nothingDone;
+  // Whoever plainly wants it will look for it no more.
+  const isOrder = partsOf(said).some((part) => chanceOf(part, said.language, DEED) > 0.9);
+  return !hasActed && isOrder ? nothingDone : '';
+}
+
+/** Whether they want something done, or tell what is to be noted, in any sentence. */
+export const wantsDeed = (said: Said): boolean =>
+  partsOf(said).some((part) => {
+    const [meaning = 'talk'] = meaningsOf(part, said.language);
+    // "Essays done!!!" sounds like mere joy, but for who has them on the list.
+    const isDone = isPossible(part, said.language, /^(?:task\.finish|habit\.done)/);
+    const isNamed = isDone && hintedTasks(part, said.openTasks()).length > 0;
+    return (isNamed || DEED.test(meaning)) && !isAsked(part, said.language);
+  });
+
+const partsOf = ({ whole }: Said): string[] =>
+  whole
+    .slice(0, 500)
+    .split(/(?<=[.!?。！？\n])\s*/)
+    .filter(Boolean);
+
+/** What is only asked or skipped needs none. */
+const DEED = /\.(?!ask|first|idea|skip)/;
+
+/** Whether both surely are in their languages, and these are two. */
+function isForeign(text: string, { whole, language }: Said): boolean {
+  const surely = (words: string): ChatLanguage | null => {
+    const [one, other] = [languageOf(words, 'en'), languageOf(words, 'vi')];
+    return one === other && words.length > 20 ? one : null;
+  };
+  const answered = surely(text);
+  return !!answered && answered.slice(0, 2) !== language.slice(0, 2) && surely(whole) === language;
+}
