@@ -4,8 +4,10 @@ import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { callTimeOf } from './callTime';
 import { cuePaths, speak } from './speechFiles';
+import { speechModel } from './speechModel';
 import { hearingOf } from './testVoice';
 import { voicesOf } from './voices';
+import { wavFile } from './wavFile';
 
 /** Of the app. */
 const language = z.string().optional();
@@ -15,10 +17,16 @@ export function speechEndpoints(service: Service): Endpoint[] {
   const findLanguage = service.db
     .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
     .pluck();
-  function hear({ body }: { body: { language?: string } }) {
-    const { text, refusal, failure } = hearingOf(service, body.language);
+  const model = service.settings.speech.url ? speechModel(service.settings) : null;
+
+  async function hear(recording: Blob, name: string, language?: string): Promise<string> {
+    if (model)
+      return model.hear(recording, name, language).catch(() => {
+        throw refuse(503, 'Nothing was understood');
+      });
+    const { text, refusal, failure } = hearingOf(service, language);
     if (refusal ?? failure) throw refuse(503, refusal ?? failure ?? '');
-    return { text };
+    return text;
   }
 
   return [
@@ -58,13 +66,19 @@ export function speechEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/transcribe',
       body: z.object({ audio: z.file().min(1, 'The recording is empty'), language }),
-      handle: hear,
+      prepare: ({ body: { audio, language } }) => hear(audio, audio.name, language),
+      handle: ({ prepared: text }) => ({ text }),
     }),
     endpoint({
       method: 'POST',
       path: '/api/ai/transcribe-chunks',
       body: z.object({ chunks: z.array(z.string()).min(1, 'The recording is empty'), language }),
-      handle: hear,
+      prepare({ body: { chunks, language } }) {
+        const bytes = Buffer.concat(chunks.map((chunk) => Buffer.from(chunk, 'base64')));
+        const sound = wavFile(new Int16Array(new Uint8Array(bytes).buffer, 0, bytes.length >> 1));
+        return hear(new Blob([new Uint8Array(sound)]), 'speech.wav', language);
+      },
+      handle: ({ prepared: text }) => ({ text }),
     }),
   ];
 }
