@@ -47,7 +47,7 @@ import { planning } from './planning';
 import { severalWishes } from './severalWishes';
 import { smallTalk } from './smallTalk';
 import { switches } from './switches';
-import { chosenTask, namedTogether, taskAbility } from './tasks';
+import { calledWhole, chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { breakDownTask } from './tasks/breakDownTask';
 import { firmlyMoved } from './tasks/firmlyMoved';
@@ -184,6 +184,7 @@ export function linesOf(service: Service) {
     { says: 'yes, all of it', where: 'several things were offered', by: allOffered(heard) },
     { says: 'forget about the nappies', where: 'several things were offered', by: forgetOffered },
     { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
+    { says: 'delete cancel gym', where: 'it is on the list', by: calledWhole(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },
     { says: 'ok chapter 5 now. 25 min', by: focus.begin },

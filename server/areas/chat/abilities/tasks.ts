@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { asPattern } from '../../../core/asPattern';
 import { planActions } from '../../goals/planActions';
 import { taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
@@ -267,6 +268,29 @@ export function chosenTask(service: Service): Ability {
     return isEach ? changeEach(question.change, asked, said) : hearAnswer(question, said, actions);
   };
 }
+
+/** "Delete cancel gym", "check off check oven": a whole title is one thing, whatever its own verb would order. */
+export function calledWhole(service: Service): Ability {
+  const actions = taskActions(service);
+  return (said) => {
+    const { text, language, now, zone } = said;
+    const words = text.toLowerCase();
+    // "Cancel netflix" may be said of something else of that name.
+    const isCalled = ({ title }: StoredTask) => sizeOf(title) > 1 && words.includes(title.toLowerCase());
+    const named = said.openTasks().filter(isCalled);
+    const [task, other] = named.sort((a, b) => b.title.length - a.title.length);
+    if (!task || other?.title.length === task.title.length) return null;
+    const order = text.replace(new RegExp(asPattern(task.title), 'iu'), THING);
+    const heard = hearTaskCommand(order, language);
+    if (!heard || !/^(?:finish|move|remove)$/.test(heard.command)) return null;
+    const time = heard.command === 'move' ? readNewTime(heard.what, language, now, zone) : null;
+    const isAll = matterOf(time?.rest ?? heard.what, language) === THING;
+    return isAll ? changeTask(changeBy(heard, time, said), [task], said, actions) : null;
+  };
+}
+
+/** Stands for a title while the words around it are heard. */
+const THING = 'zzz';
 
 /** "Delete call mum, buy milk and dentist": what is on the list is nothing new to do. */
 export function namedTogether(tasks: Ability): Ability {

@@ -96,7 +96,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?:(?:mark|tick|cross)\s+(?:off\s+)?(?<what>.+?)(?:\s+(?:as\s+)?(?:done|off|complete|completed|finished))?|check\s+(?:off\s+)?(?<more>.+?)\s+(?:as\s+)?(?:done|off))$/,
+    /^(?:(?:mark|tick|cross|check(?= off ))\s+(?:off\s+)?(?<what>.+?)(?:\s+(?:as\s+)?(?:done|off|complete|completed|finished))?|check\s+(?:off\s+)?(?<more>.+?)\s+(?:as\s+)?(?:done|off))$/,
   ],
   [
     'finish',
