@@ -7,7 +7,7 @@ interface ModelTexts {
   nothingDone: string;
   /** The same of a part of it. */
   partlyDone: string;
-  /** To a question about medicines that nobody else can answer. */
+  /** To a question about medicines. */
   askPharmacy: string;
   /** Two medicines that are taken at nearly the same time. */
   together: string;
@@ -18,8 +18,8 @@ const zhTW: ModelTexts = {
     '我現在只聽得懂簡單的指令，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還沒有處理，晚點再跟我說一次吧。',
   nothingDone: '（目前沒有儲存或更改任何東西。）',
   partlyDone: '（不是全部都完成了。）',
-  askPharmacy: '關於藥物，我不想亂猜。請問問藥局，或看看說明書。',
-  together: '「{one}」和「{other}」的服用時間很接近。能不能一起吃，請問問藥局。',
+  askPharmacy: '關於藥物的問題，請問問藥局，或看看說明書。',
+  together: '「{one}」和「{other}」在這些時間一起用合不合適，請問問藥局。',
 };
 
 export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
@@ -28,9 +28,8 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
       'Just now I can only take in plain orders, such as “remind me to call mum at 5”. Whatever else you write isn’t done yet: tell me again later.',
     nothingDone: '(Nothing has been saved or changed.)',
     partlyDone: '(Not all of it has been done.)',
-    askPharmacy: 'With medicine I don’t want to guess. Please ask your pharmacy, or check the leaflet.',
-    together:
-      '“{one}” and “{other}” are close together. Whether they can be taken like that, please ask your pharmacy.',
+    askPharmacy: 'About medicines please ask your pharmacy, or check the leaflet.',
+    together: 'Whether “{one}” and “{other}” go together at these times, please ask your pharmacy.',
   },
   de: {
     onlyOrders:
@@ -38,75 +37,75 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(Es wurde nichts gespeichert oder geändert.)',
     partlyDone: '(Es ist noch nicht alles davon erledigt.)',
     askPharmacy:
-      'Bei Medikamenten möchte ich nicht raten. Frag bitte in der Apotheke nach, oder schau in den Beipackzettel.',
-    together:
-      '„{one}“ und „{other}“ liegen nah beieinander. Ob das so zusammen geht, frag bitte in der Apotheke.',
+      'Bei Fragen zu Medikamenten frag bitte in der Apotheke nach, oder schau in den Beipackzettel.',
+    together: 'Ob „{one}“ und „{other}“ zu diesen Zeiten zusammenpassen, frag bitte in der Apotheke.',
   },
   ja: {
     onlyOrders:
       '今は「5時に母に電話するようリマインドして」のような簡単な指示しか理解できません。ほかに書いてくれたことはまだしていないので、あとでもう一度教えてください。',
     nothingDone: '（何も保存・変更されていません。）',
     partlyDone: '（すべてはできていません。）',
-    askPharmacy: '薬のことは推測で答えたくありません。薬局に聞くか、説明書を確認してください。',
-    together: '「{one}」と「{other}」は飲む時間が近いです。一緒に飲んで大丈夫か、薬局に確認してください。',
+    askPharmacy: '薬のことは、薬局に聞くか、説明書を確認してください。',
+    together: '「{one}」と「{other}」をこの時間に飲んで大丈夫か、薬局に確認してください。',
   },
   zh: {
     onlyOrders:
       '我现在只听得懂简单的指令，比如“5点提醒我给妈妈打电话”。你写的其他事情我还没有处理，晚点再跟我说一次吧。',
     nothingDone: '（目前没有保存或更改任何东西。）',
     partlyDone: '（不是全部都完成了。）',
-    askPharmacy: '关于药物，我不想乱猜。请问问药店，或看看说明书。',
-    together: '“{one}”和“{other}”的服用时间很接近。能不能一起吃，请问问药店。',
+    askPharmacy: '关于药物的问题，请问问药店，或看看说明书。',
+    together: '“{one}”和“{other}”在这些时间一起用合不合适，请问问药店。',
   },
   'zh-TW': zhTW,
   'zh-HK': {
     ...zhTW,
     onlyOrders:
       '我現在只聽得懂簡單的指示，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還未處理，遲些再跟我說一次吧。',
-    askPharmacy: '關於藥物，我不想亂猜。請問問藥房，或看看說明書。',
-    together: '「{one}」和「{other}」的服用時間很接近。可否一起服用，請問問藥房。',
+    askPharmacy: '關於藥物的問題，請問問藥房，或看看說明書。',
+    together: '「{one}」和「{other}」在這些時間一起用是否合適，請問問藥房。',
   },
   ko: {
     onlyOrders:
       '지금은 “5시에 엄마한테 전화하라고 알려줘” 같은 간단한 부탁만 알아들을 수 있어요. 그 밖에 써 준 것은 아직 처리하지 않았으니 나중에 다시 말해 주세요.',
     nothingDone: '(저장되거나 바뀐 것은 없어요.)',
     partlyDone: '(전부 처리된 것은 아니에요.)',
-    askPharmacy: '약에 대해서는 짐작으로 답하고 싶지 않아요. 약국에 물어보거나 설명서를 확인해 주세요.',
-    together: '“{one}”, “{other}” 복용 시간이 가까워요. 함께 먹어도 되는지 약국에 꼭 물어보세요.',
+    askPharmacy: '약에 대한 것은 약국에 물어보거나 설명서를 확인해 주세요.',
+    together: '“{one}”, “{other}” 이 시간에 함께 먹어도 되는지 약국에 물어보세요.',
   },
   fr: {
     onlyOrders:
       'En ce moment, je ne comprends que les demandes simples, comme « rappelle-moi d’appeler maman à 17 h ». Le reste de ce que tu écris n’est pas encore fait : redis-le-moi plus tard.',
     nothingDone: '(Rien n’a été enregistré ni modifié.)',
     partlyDone: '(Tout n’a pas été fait.)',
-    askPharmacy:
-      'Avec les médicaments, je ne veux rien deviner. Demande à ta pharmacie, ou regarde la notice.',
-    together:
-      '« {one} » et « {other} » sont très rapprochés. Pour savoir si ça va ensemble, demande à ta pharmacie.',
+    askPharmacy: 'Pour les médicaments, demande à ta pharmacie, ou regarde la notice.',
+    together: 'Demande à ta pharmacie si « {one} » et « {other} » vont ensemble à ces heures.',
   },
   es: {
     onlyOrders:
       'Ahora mismo solo entiendo órdenes sencillas, como «recuérdame llamar a mamá a las 5». Lo demás que escribas aún no está hecho: dímelo otra vez más tarde.',
     nothingDone: '(No se ha guardado ni cambiado nada.)',
     partlyDone: '(No se ha hecho todo.)',
-    askPharmacy: 'Con los medicamentos no quiero adivinar. Pregunta en tu farmacia o mira el prospecto.',
-    together: '«{one}» y «{other}» quedan muy seguidos. Pregunta en tu farmacia si se pueden tomar así.',
+    askPharmacy: 'Sobre los medicamentos, pregunta en tu farmacia o mira el prospecto.',
+    together: 'Pregunta en tu farmacia si «{one}» y «{other}» se pueden tomar a esas horas.',
   },
   it: {
     onlyOrders:
       'In questo momento capisco solo richieste semplici, come «ricordami di chiamare mamma alle 5». Il resto di quello che scrivi non è ancora fatto: ridimmelo più tardi.',
     nothingDone: '(Non è stato salvato né cambiato nulla.)',
     partlyDone: '(Non tutto è stato fatto.)',
-    askPharmacy: 'Con i farmaci non voglio tirare a indovinare. Chiedi in farmacia o guarda il foglietto.',
-    together: '«{one}» e «{other}» sono molto vicini. Chiedi in farmacia se si possono prendere così.',
+    askPharmacy: 'Per i farmaci chiedi in farmacia, o guarda il foglietto illustrativo.',
+    together: 'Chiedi in farmacia se «{one}» e «{other}» vanno bene insieme a questi orari.',
   },
   vi: {
     onlyOrders:
       'Lúc này mình chỉ hiểu được những yêu cầu đơn giản, như “nhắc mình gọi cho mẹ lúc 5 giờ”. Những điều khác bạn viết vẫn chưa được làm: lát nữa hãy nói lại với mình nhé.',
     nothingDone: '(Chưa có gì được lưu hay thay đổi.)',
     partlyDone: '(Chưa phải mọi thứ đều đã xong.)',
-    askPharmacy: 'Với thuốc men, mình không muốn đoán. Bạn hãy hỏi nhà thuốc hoặc xem tờ hướng dẫn nhé.',
-    together:
-      '“{one}” và “{other}” được uống gần nhau. Có uống như vậy được không, bạn hãy hỏi nhà thuốc nhé.',
+    askPharmacy: 'Về thuốc men, bạn hãy hỏi nhà thuốc hoặc xem tờ hướng dẫn nhé.',
+    together: 'Uống “{one}” và “{other}” vào những giờ này có được không, bạn hãy hỏi nhà thuốc nhé.',
   },
 };
+
+/** Whether an answer names who knows. */
+export const NAMES_HELP =
+  /pharm|apothe|farma|doctor|arzt|ärzt|médecin|médic|medic[oa]|dược|nhà thuốc|bác sĩ|薬局|薬剤|医|醫|药[店师房]|藥[局師房]|약국|약사|의사/i;

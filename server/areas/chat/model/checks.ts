@@ -1,5 +1,6 @@
+import { isOfMedicine } from '../abilities/health/takenTeller';
 import { hintedTasks } from '../abilities/tasks/matchTasks';
-import { MODEL_TEXTS } from '../answers/modelTexts';
+import { MODEL_TEXTS, NAMES_HELP } from '../answers/modelTexts';
 import type { Said } from '../assistantTypes';
 import { type ChatLanguage, languageOf } from '../understanding/languageOf';
 import { isPossible } from '../understanding/likely';
@@ -28,13 +29,24 @@ export function doubtOf(text: string, said: Said, { hasActed, refused }: Outcome
   return undefined;
 }
 
-/** What the service says itself under words that nothing stands behind. */
-export function truthOf(said: Said, { hasActed, refused }: Outcome): string {
-  const { nothingDone, partlyDone } = MODEL_TEXTS[said.language];
+/** What the service says itself under words that nothing stands behind, or that nobody should rely on. */
+export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome): string {
+  const { nothingDone, partlyDone, askPharmacy } = MODEL_TEXTS[said.language];
+  if (!NAMES_HELP.test(text) && partsOf(said).some((part) => asksOfMedicine(part, said.language)))
+    return askPharmacy;
   if (refused.length) return hasActed ? partlyDone : nothingDone;
   // Whoever plainly wants it will look for it no more.
   const isOrder = partsOf(said).some((part) => chanceOf(part, said.language, DEED) > 0.9);
   return !hasActed && isOrder ? nothingDone : '';
+}
+
+/** Whether somebody asks how to take something, and not only what their list says of it. */
+export function asksOfMedicine(text: string, language: ChatLanguage): boolean {
+  const [meaning = ''] = meaningsOf(text, language);
+  return (
+    isAsked(text, language) &&
+    (/^dose\.(?!ask)/.test(meaning) || (!/ask$/.test(meaning) && isOfMedicine(text, language)))
+  );
 }
 
 /** Whether they want something done, or tell what is to be noted, in any sentence. */
