@@ -1,9 +1,5 @@
-import { clock } from '@/platform/clock';
+import { answerFocus, watchFocus } from './focusPlace.web';
 
-/** Longer than a dialog takes to fade, and than lists and new screens take to place the focus themselves. */
-const SETTLED_AFTER_MS = 500;
-/** What is done stays in its list for a moment. */
-const GONE_WITHIN_MS = 4000;
 const CONTROLS = '[tabindex="0"]:not([aria-disabled=true])';
 
 /** What was pressed last without a pointer, dialogs left out. */
@@ -14,31 +10,20 @@ interface Pressed {
   x: number;
   y: number;
   address: string;
-  /** As `clock.passed` tells it. */
-  at: number;
 }
 
 let last: Pressed | null = null;
-let timer: ReturnType<typeof clock.setTimeout> | null = null;
 
 /**
- * Where something goes away with what was pressed in it, such as a habit that is done for today, a browser begins at
- * the page's top again. People who use keys or hear the page go on with what stands nearest instead.
+ * Where something goes away with what was pressed in it, such as a habit that is done for today, people who use keys or
+ * hear the page go on with what stands nearest.
  */
-function keepFocus(): void {
-  if (!last) return;
-  if (last.control.isConnected) {
-    if (clock.passed() - last.at < GONE_WITHIN_MS) keepLater();
-    return;
-  }
-  if (document.activeElement !== document.body) return;
+function nearestToPressed(): HTMLElement | undefined {
   // A new screen says its title.
-  if (last.address !== location.pathname) return;
+  if (!last || last.control.isConnected || last.address !== location.pathname) return;
   for (const part of last.around) {
     const nearest = part.isConnected && nearestIn(part, last);
-    if (!nearest) continue;
-    nearest.focus({ preventScroll: true });
-    return;
+    if (nearest) return nearest;
   }
 }
 
@@ -63,16 +48,12 @@ function notePress({ target }: Event): void {
     const around: Element[] = [];
     for (let part = control.parentElement; part && part !== document.body; part = part.parentElement)
       around.push(part);
-    last = { control, around, ...middleOf(control), address: location.pathname, at: clock.passed() };
+    last = { control, around, ...middleOf(control), address: location.pathname };
   }
-  keepLater();
+  watchFocus();
 }
 
-function keepLater(): void {
-  clock.clearTimeout(timer);
-  if (last) timer = clock.setTimeout(keepFocus, SETTLED_AFTER_MS);
-}
-
+answerFocus('press', nearestToPressed);
 // Letters are written and press nothing.
 addEventListener('keydown', (event) => (event.key === ' ' || event.key.length > 1) && notePress(event), true);
 addEventListener(
@@ -85,4 +66,4 @@ addEventListener(
   true,
 );
 // A dialog stands beside the app, and may go long after the key that closed it.
-new MutationObserver(keepLater).observe(document.body, { childList: true });
+new MutationObserver(watchFocus).observe(document.body, { childList: true });

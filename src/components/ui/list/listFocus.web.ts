@@ -1,3 +1,4 @@
+import { answerFocus, watchFocus } from '@/browser/focusPlace.web';
 import { clock } from '@/platform/clock';
 import { sortRows } from './sortRows.web';
 
@@ -28,6 +29,7 @@ export class ListFocus {
   private isMovedByUser = false;
   private isInDialog = false;
   private timer: ReturnType<typeof clock.setTimeout> | null = null;
+  private stopAnswering = () => {};
 
   /** Nothing, once the list is gone. */
   watch(list: HTMLElement | undefined): void {
@@ -40,10 +42,12 @@ export class ListFocus {
     document.addEventListener('focusin', this.noteDialog);
     document.addEventListener('keydown', this.noteUser, true);
     document.addEventListener('mousedown', this.noteUser, true);
+    this.stopAnswering = answerFocus('list', this.inPlaceOfGone);
   }
 
   private stopWatching(): void {
     clock.clearTimeout(this.timer);
+    this.stopAnswering();
     this.list?.removeEventListener('scroll', this.noteScroll);
     this.list?.removeEventListener('focusin', this.followFocus);
     document.removeEventListener('focusin', this.noteDialog);
@@ -68,6 +72,7 @@ export class ListFocus {
   /** Hears of the focus after the list has. */
   private readonly noteDialog = ({ target }: FocusEvent) => {
     this.isInDialog = (target as Element).closest('[aria-modal=true]') !== null;
+    if (!this.isInDialog && !this.list?.contains(target as Element)) this.last = null;
   };
 
   private readonly followFocus = (event: FocusEvent) => {
@@ -91,27 +96,27 @@ export class ListFocus {
   };
 
   private settle(): void {
+    this.timer = null;
     if (!this.list) return;
     sortRows(this.list);
-    if (!this.last) return;
-    const active = document.activeElement;
-    if (this.list.contains(active)) this.keepPlace();
-    else if (!this.last.control.isConnected) {
-      if (active === document.body) this.keepPlace();
-      // Its row went while a dialog was open.
-      else if (active?.closest('[aria-modal=true]')) this.settleLater();
-      else this.last = null;
-    }
+    if (this.list.contains(document.activeElement)) this.keepPlace();
+    else watchFocus();
   }
 
+  private readonly inPlaceOfGone = () => {
+    if (!this.last || this.last.control.isConnected) return;
+    return this.timer ? null : this.controlInPlace();
+  };
+
   private keepPlace(): void {
+    const focused = this.placeOf(document.activeElement as HTMLElement);
+    if (focused && focused.key === this.last?.key && this.isSeen(focused.control)) this.last = focused;
+    else this.controlInPlace()?.focus({ preventScroll: true });
+  }
+
+  private controlInPlace(): HTMLElement | undefined {
     const { list, last } = this;
     if (!list || !last) return;
-    const focused = this.placeOf(document.activeElement as HTMLElement);
-    if (focused && focused.key === last.key && this.isSeen(focused.control)) {
-      this.last = focused;
-      return;
-    }
     const rows = [...list.querySelectorAll<HTMLElement>(ROW)].filter((row) => this.isSeen(row));
     const same = rows.find((row) => this.keyOf(row) === last.key);
     const distance = (row: HTMLElement) => Math.abs(Number(row.dataset.index) - last.index);
@@ -119,7 +124,7 @@ export class ListFocus {
     const controls = row?.querySelectorAll<HTMLElement>(CONTROLS) ?? [];
     const control = controls[Math.min(last.position, controls.length - 1)];
     this.last = control ? this.placeOf(control) : null;
-    control?.focus({ preventScroll: true });
+    return control;
   }
 
   private placeOf(control: HTMLElement | null): Place | null {
