@@ -1,6 +1,13 @@
+/** A piece of work, however often it is begun anew. */
+export interface Work {
+  begunAt: number;
+  /** What it has asked for; it is kept until the work is committed. */
+  found: Map<string, unknown>;
+}
+
 /** Thrown by work that needs what isn't there yet, such as a language to be learnt: the work is undone and done again then. */
 export class NotYet extends Error {
-  constructor(readonly prepare: () => Promise<unknown>) {
+  constructor(readonly prepare: (work: Work) => Promise<unknown>) {
     super('Not ready yet');
   }
 }

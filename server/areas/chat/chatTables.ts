@@ -1,3 +1,5 @@
+import { modelRequestMigration } from './model/modelRequests';
+
 export const chatMigrations = [
   `CREATE TABLE conversations (
     id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
@@ -44,4 +46,5 @@ export const chatMigrations = [
     WHERE EXISTS (SELECT 1 FROM conversations JOIN user ON user.id = user_id
       WHERE conversations.id = old.conversation_id AND NOT is_private);
   END`,
+  modelRequestMigration,
 ];
