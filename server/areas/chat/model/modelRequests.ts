@@ -42,8 +42,9 @@ const WHAT_TO_DO =
   'A turn takes up to 8,000: start Ollama with OLLAMA_CONTEXT_LENGTH=8192, llama.cpp with -c 8192, others with as long a context.';
 const MOST_OF_TURN = 16;
 const [SHORTEST_PAUSE_MS, LONGEST_PAUSE_MS] = [30_000, 5 * MINUTE_MS];
-/** So long somebody waits for a busy one. */
+/** So long somebody waits for a busy one, and so often. */
 const LONGEST_WAIT_MS = 30_000;
+const MOST_TRIES = 3;
 
 /** Others fare as badly, until somebody has seen to it. */
 class Unfit extends Error {}
@@ -90,16 +91,16 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
     if (size < LEAST_READ) throw new Unfit(`${model} reads only ${size} tokens at once. ${WHAT_TO_DO}`);
   }
 
-  /** Asks a busy one again when it said, and one that just failed after a second. */
-  async function insist<T>(ask: () => Promise<T>, endsAt: number): Promise<T> {
-    for (let tries = 0; ; tries++)
-      try {
-        return await ask();
-      } catch (error) {
-        const waitMs = namedPause(error) ?? (tries || !Object(error).isRetryable ? Infinity : 1000);
-        if (waitMs > LONGEST_WAIT_MS || Date.now() + 2 * waitMs > endsAt) throw error;
-        await sleep(waitMs);
-      }
+  /** Asks a busy one again when it said, and one that has just failed a second later. */
+  async function insist<T>(ask: () => Promise<T>, endsAt: number, tries = 1): Promise<T> {
+    try {
+      return await ask();
+    } catch (error) {
+      const waitMs = namedPause(error) ?? (tries === 1 && Object(error).isRetryable ? 1000 : Infinity);
+      if (tries === MOST_TRIES || waitMs > LONGEST_WAIT_MS || Date.now() + 2 * waitMs > endsAt) throw error;
+      await sleep(waitMs);
+      return insist(ask, endsAt, tries + 1);
+    }
   }
 
   async function ask<T>(request: Request, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
@@ -114,10 +115,10 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
     if (pause) pause.until = endsAt;
     const signal = AbortSignal.timeout(Math.max(0, endsAt - Date.now()));
     const isOver = new Promise<never>((_, end) => {
-      signal.onabort = () => end(new Error('no answer in time'));
+      signal.onabort = () => end(new Error(`no answer within ${patienceMs / 1000} seconds`));
     });
     try {
-      const answer = checkWindow(model).then(() => insist(() => work(signal), endsAt));
+      const answer = checkWindow(model).then(() => insist(() => work(signal), endsAt, pause && MOST_TRIES));
       const answered = await Promise.race([answer, isOver]);
       pauses.delete(model);
       lastFault = '';
@@ -139,6 +140,7 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
 
   return {
     server,
+    checkWindow,
     async request<T>(request: Request, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
       if (request.isInNoHurry)
         return inTurn(async () => {
@@ -178,8 +180,10 @@ function reasonOf(error: unknown): string {
 /** Whether the next request would fare no better. */
 function isLasting(error: unknown, hasPictures?: boolean): boolean {
   const { name, statusCode } = Object(error) as Partial<APICallError>;
-  if (error instanceof Unfit || name !== 'AI_APICallError' || !statusCode)
-    return error instanceof Unfit || name === 'AI_APICallError';
+  if (name !== 'AI_APICallError') return error instanceof Unfit;
   // Who can't see may still answer in the chat.
-  return !hasPictures && (statusCode >= 500 || [401, 402, 403, 404, 408, 429].includes(statusCode));
+  return !statusCode || (!hasPictures && (statusCode >= 500 || OUT.includes(statusCode)));
 }
+
+/** No key, no money, no such model, no time. */
+const OUT = [401, 402, 403, 404, 408, 429];
