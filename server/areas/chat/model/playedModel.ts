@@ -62,7 +62,7 @@ export async function playedModel() {
 
   const url = `http://localhost:${(http.address() as AddressInfo).port}/v1`;
   const settings: Pick<ServiceSettings, 'model' | 'log'> = {
-    model: { url, name: 'played', key: '', patienceMs: 10_000, mostPerDay: 1000 },
+    model: { url, name: 'played', key: '', patienceMs: 150_000, mostPerDay: 1000 },
     log: (line) => played.log.push(line),
   };
   return Object.assign(played, {
