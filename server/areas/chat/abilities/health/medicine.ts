@@ -35,22 +35,26 @@ import { onlyTopicOf } from '../../understanding/topicOf';
 import { withHour } from '../../understanding/withHour';
 import { anyOf, asWord } from '../../understanding/words';
 import { CALLED_OFF } from '../../understanding/yesOrNo';
+import { medicineReader, type SeenMedicine } from './seenMedicine';
 
 /** What is known so far; it stands on the assistant's answers. */
-interface Draft extends MedicineWords {
+interface Draft extends SeenMedicine {
   photos: NonNullable<Said['request']['images']>;
   asked?: 'askName' | 'askDosage' | 'askTimes' | 'askDays';
 }
 
 /**
- * Adds a medicine once it knows its name, its dose and its times. It can't read the photos, and never guesses: somebody
- * might follow an invented plan.
+ * Adds a medicine once it knows its name, its dose and its times. What a language model can't read on the photos it asks for,
+ * and without one all of it: somebody might follow an invented plan.
  */
 export function medicineAbility(service: Service): (said: Said, entry: unknown) => Answer {
   const plans = planRecords(service);
+  const read = medicineReader(service);
 
   return (said, entry) => {
     if (Object(entry).planId) return change(Object(entry), said);
+    const seen = read(said);
+    if (seen) return askOrAdd({ photos: said.request.images ?? [], ...Object(entry), ...seen }, said);
     if (entry) return goOn({ ...Object(entry) }, said);
     const { askAll } = HEALTH_TEXTS[said.language];
     return { text: askAll, metadata: { medication: { photos: said.request.images ?? [] } } };

@@ -19,7 +19,12 @@ const COUNT = `([1-9]\\d{0,2}|${[...NUMBERS.keys()].join('|')})`;
 
 /** "Times a", and what follows it. */
 const TIMES: Partial<Record<ChatLanguage, [times: string, day: string, week: string, month: string]>> = {
-  en: ['(?:(?<=once|twice)| ?(?:times?|x|×)) ?(?:an?|per|each|every|/)', 'day', 'week', 'month'],
+  en: [
+    '(?:(?<=once|twice)| ?(?:times?|x|×))(?: ?(?:an?|per|each|every|/)|(?= daily))',
+    'day|daily',
+    'week',
+    'month',
+  ],
   de: [' ?(?:-?mal|x|×)(?: ?(?:pro|die|in der|am|im|/)|(?= täglich))', 'tag|täglich', 'woche', 'monat'],
   fr: [' ?(?:fois|x) ?(?:par|/)', 'jour', 'semaine', 'mois'],
   es: [' ?(?:ve(?:z|ces)|x) ?(?:por|al?|a la|/)', 'd[ií]a', 'semana', 'mes'],
