@@ -24,7 +24,7 @@ import { withNearDay } from './nearDay';
 import type { TurnInput } from './turnInput';
 import { turnStore } from './turnStore';
 import { answerFirst } from './understanding/answerFirst';
-import { ALSO, CORRECTION, NOT_THAT_DAY } from './understanding/correctionWords';
+import { ALSO, CORRECTION, GROANED_DAY, NOT_THAT_DAY } from './understanding/correctionWords';
 import { crisisIn, hasOverdosed } from './understanding/crisisIn';
 import { groceryIn } from './understanding/groceryWords';
 import { type ChatLanguage, languageOf } from './understanding/languageOf';
@@ -229,7 +229,9 @@ function reader(service: Service): (turn: Turn, mostSigns: number) => Answered[]
           // The device that asked did nothing itself, so that it has to hear of it as well.
           push: (event, news) => push(event, Object.assign({ sourceClientId: null }, news)),
           // "N" alone is a no, and not short for "and".
-          text: ONE_LETTER.test(written) ? written : spellOut(written.replace(NOT_THAT_DAY, ''), language),
+          text: ONE_LETTER.test(written)
+            ? written
+            : spellOut(written.replace(NOT_THAT_DAY, '').replace(GROANED_DAY, ''), language),
           written,
           whole: withDanger(whole, most, language),
           isAlone: parts.every((one) => one.word === word),

@@ -71,6 +71,9 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
       return takeOut(item, quantity);
     },
 
+    /** What was eaten since a moment. */
+    eatenSince: (userId: string, at: number) => find.all(userId, at),
+
     /** The last time that somebody ate of an item was none. */
     forgetConsumption(userId: string, itemId: number): void {
       forget.run(userId, itemId);

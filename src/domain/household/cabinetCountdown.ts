@@ -1,5 +1,6 @@
 import { sortedBy } from '@/domain/records/sortedBy';
 import { getUserTimezone } from '@/domain/time/userTimezone';
+import type { Translate } from '@/i18n';
 import type { CabinetItem } from './cabinetItem';
 import { calendarDaysBetween } from './calendarDaysBetween';
 import { getDaysRemaining } from './fridgeExpiry';
@@ -60,3 +61,21 @@ export const byCountdown = <Item extends { id: number }>(
   items: readonly Item[],
   countdownOf: (item: Item) => CabinetCountdown | null | undefined,
 ): Item[] => sortedBy(items, (item) => [countdownOf(item)?.days ?? Number.POSITIVE_INFINITY]);
+
+export function countdownText({ kind, days }: CabinetCountdown, t: Translate): string {
+  const texts = TEXTS[kind];
+  return days > 0 ? t(texts.ahead, { days, count: days }) : t(days === 0 ? texts.today : texts.over);
+}
+
+const TEXTS = {
+  deplete: {
+    over: 'cabinet.item.depleted',
+    today: 'cabinet.item.depletes_today',
+    ahead: 'cabinet.item.depletes_in_days',
+  },
+  expire: {
+    over: 'cabinet.item.expired',
+    today: 'cabinet.item.expires_today',
+    ahead: 'cabinet.item.expires_in_days',
+  },
+} as const;

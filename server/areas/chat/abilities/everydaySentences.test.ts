@@ -35,6 +35,10 @@ function told({ title, startAt, dueAt, rruleString, reminders }: Task): string {
 
 /** What is said, and what is open then; "?" for a question that changes nothing, "" for an answer that doesn't. */
 const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
+  // Who only sighs at a day names none.
+  ['en', ['ugh monday. need to ring the vet'], ['Ring the vet']],
+  ['de', ['puh, Montag. Muss den Tierarzt anrufen'], ['Tierarzt anrufen']],
+  ['ja', ['はぁ、月曜。牛乳を買う'], ['牛乳']],
   // Said as to somebody else, or to oneself.
   ['fr', ['appelle maman à 18h'], ['Appeler maman 12-24 18:00']],
   ['de', ['Samstag Reste, Sonntag Linsensuppe, Montag Pizza'], '?'],

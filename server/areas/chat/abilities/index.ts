@@ -7,7 +7,7 @@ import { POINTING } from '../understanding/appQuestions';
 import { isForArea } from '../understanding/areaCommands';
 import { UNREAD } from '../understanding/commonWords';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { INSTEAD_OF } from '../understanding/correctionWords';
+import { GROANS, INSTEAD_OF } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { isLikely, isSure } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
@@ -330,8 +330,7 @@ const askedBesideReason =
   };
 
 /** "Ugh, mondays" */
-const SIGH =
-  /^(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)[\s,.!…]*)+$|^(?:はぁ+|あー+|うわー*|げー*|唉+|哎+|啊+|아+|으+|에휴)[\s,.!…、，。！]*$/iu;
+const SIGH = new RegExp(`^(?:${GROANS})+$`, 'iu');
 
 /** Who wants to plan a day or a week begins with what is there. */
 const isOwnTime = ({ text }: Said) => PLAN_TIME.test(plainWords(text));

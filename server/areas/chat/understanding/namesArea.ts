@@ -16,15 +16,20 @@ export function namesArea(ask: Ask, text: string, language: ChatLanguage): boole
   const plain = plainWords(text).toLowerCase();
   if (!partsOfPhrase(ASKS_HOW, plain)) return true;
   const [area = ''] = ask.split('.');
-  const words = AREAS[area];
   return (
-    (!!words && !!partsOfPhrase(words, plain)) ||
+    hasWordOf(area, text) ||
     (/^(?:weather|task)/.test(ask) && !!readTime(text, language)) ||
     (area === 'weather' && (OF_WEATHER.test(text) || TOWN.test(text))) ||
     (/^(?:food|meal)/.test(ask) && foodsIn(text).length > 0) ||
     // Whoever asks about a medicine by a name that nobody knows here is told to ask the pharmacy.
     (area === 'dose' && isSure(text, language, /^dose/))
   );
+}
+
+/** Whether a word of it stands in a text, whatever that is about. */
+export function hasWordOf(area: string, text: string): boolean {
+  const words = AREAS[area];
+  return !!words && !!partsOfPhrase(words, plainWords(text).toLowerCase());
 }
 
 /** Whether an answer has a word of its question that tells more than how it is asked. */

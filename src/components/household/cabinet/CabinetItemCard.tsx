@@ -4,10 +4,9 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
-import { CABINET_SOON_DAYS, type CabinetCountdown } from '@/domain/household/cabinetCountdown';
+import { CABINET_SOON_DAYS, type CabinetCountdown, countdownText } from '@/domain/household/cabinetCountdown';
 import { type CabinetItem, DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
 import { cabinetEmojiDoodle, getTypeConfig } from '@/domain/household/cabinetTypes';
-import type { Translate } from '@/i18n';
 import { StockRow, stockRowStyles } from '../StockRow';
 
 interface Props extends RowPlace {
@@ -41,27 +40,9 @@ export const CabinetItemCard = memo(function CabinetItemCard(props: Props) {
     >
       {ends ? (
         <Text numberOfLines={2} style={[stockRowStyles.meta, { color, fontWeight: '500' }]}>
-          {countdownText(ends, days, t)}
+          {countdownText({ kind: ends, days }, t)}
         </Text>
       ) : null}
     </StockRow>
   );
 });
-
-function countdownText(ends: CabinetCountdown['kind'], days: number, t: Translate): string {
-  const texts = TEXTS[ends];
-  return days > 0 ? t(texts.ahead, { days, count: days }) : t(days === 0 ? texts.today : texts.over);
-}
-
-const TEXTS = {
-  deplete: {
-    over: 'cabinet.item.depleted',
-    today: 'cabinet.item.depletes_today',
-    ahead: 'cabinet.item.depletes_in_days',
-  },
-  expire: {
-    over: 'cabinet.item.expired',
-    today: 'cabinet.item.expires_today',
-    ahead: 'cabinet.item.expires_in_days',
-  },
-} as const;
