@@ -37,19 +37,17 @@ export function modelServer({ url, key, patienceMs }: ServiceSettings['model']) 
   const folders = pathname.split('/').filter((folder) => folder.length > 15);
   const secrets = [key, username, password, ...own, ...searchParams.values(), ...folders].filter(Boolean);
 
-  async function ask(path: string, body?: object): Promise<z.output<typeof answer>> {
-    try {
-      const response = await fetch(`${path}?${searchParams}`, {
-        method: body ? 'POST' : 'GET',
-        headers: { ...headers, 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-        signal: AbortSignal.timeout(body ? patienceMs : LOOK_MS),
-      });
-      return answer.parse(await response.json());
-    } catch {
-      return {};
-    }
+  /** Null where nobody is there. */
+  async function find(path: string, body?: object): Promise<z.output<typeof answer> | null> {
+    const response = await fetch(`${path}?${searchParams}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { ...headers, 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+      signal: AbortSignal.timeout(body ? patienceMs : LOOK_MS),
+    }).catch(() => null);
+    return response && answer.parse(await response.json().catch(() => null));
   }
+  const ask = async (path: string, body?: object) => (await find(path, body)) ?? {};
 
   const modelsIn = ({ data = [], models = [] }: z.output<typeof answer>) => [...data, ...models];
 
@@ -62,7 +60,11 @@ export function modelServer({ url, key, patienceMs }: ServiceSettings['model']) 
     /** Nothing that opens the way to it is ever to stand in a log. */
     withoutSecrets: (text: string) => secrets.reduce((left, secret) => left.replaceAll(secret, '…'), text),
 
-    names: async () => modelsIn(await ask(`${base}/models`)).flatMap(({ id, name }) => id ?? name ?? []),
+    /** Null where nobody is there; many tell none. */
+    async names(): Promise<string[] | null> {
+      const told = await find(`${base}/models`);
+      return told && modelsIn(told).flatMap(({ id, name }) => id ?? name ?? []);
+    },
 
     /** How many tokens a model reads at once; Infinity where nobody tells. */
     async readsAtOnce(model: string): Promise<number> {
