@@ -1,6 +1,8 @@
 /** A piece of work, however often it is begun anew. */
 export interface Work {
   begunAt: number;
+  /** A user's device has asked for it. */
+  isAwaited: boolean;
   /** What it has asked for; it is kept until the work is committed. */
   found: Map<string, unknown>;
 }

@@ -1,7 +1,7 @@
 import { type Db, whenIdle } from './database';
 import { NotYet, type Work } from './notYet';
 
-const newWork = (): Work => ({ begunAt: Date.now(), found: new Map() });
+const newWork = (isAwaited = false): Work => ({ begunAt: Date.now(), isAwaited, found: new Map() });
 
 let underWay = newWork();
 
@@ -23,8 +23,8 @@ function attempt<T>(work: () => T, begun: Work): T {
 }
 
 /** Does work that may throw it, in a transaction of its own; others are served while it waits. */
-export async function onceReady<T>(db: Db, work: () => T): Promise<T> {
-  const begun = newWork();
+export async function onceReady<T>(db: Db, work: () => T, { isAwaited }: Partial<Work> = {}): Promise<T> {
+  const begun = newWork(isAwaited);
   for (;;) {
     await whenIdle(db);
     try {

@@ -109,7 +109,7 @@ async function answerTo(
     });
   });
   const prepared = effects.length;
-  return onceReady(db, () => {
+  const work = () => {
     effects.length = prepared;
     if (endpoint.method !== 'GET') return run.immediate();
     try {
@@ -120,7 +120,8 @@ async function answerTo(
       effects.length = prepared;
       return run.immediate();
     }
-  });
+  };
+  return onceReady(db, work, { isAwaited: true });
 }
 
 function check(schema: z.ZodType | undefined, input: unknown): unknown {

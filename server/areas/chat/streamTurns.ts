@@ -31,7 +31,7 @@ export function streamTurns(service: Service) {
   async function run({ data: { user, clientId } }: AppSocket, line: Line, input: TurnInput): Promise<void> {
     async function store<T>(work: (push: Call['push']) => T): Promise<T> {
       await inLine(user.id);
-      return onceReady(db, () => storeAndTell(service, user.id, work, clientId));
+      return onceReady(db, () => storeAndTell(service, user.id, work, clientId), { isAwaited: true });
     }
 
     const tell: Line['tell'] = (event) => {

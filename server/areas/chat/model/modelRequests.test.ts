@@ -132,7 +132,7 @@ test('whoever waits comes before what nobody waits for, of which two are asked f
   const { request } = modelRequests(server.service);
   const order: string[] = [];
   const ask = (name: string, isInNoHurry = false) => {
-    const work = { begunAt: Date.now(), found: new Map() };
+    const work = { begunAt: Date.now(), isAwaited: true, found: new Map() };
     return request({ model: 'played', work, isInNoHurry }, async () => {
       order.push(name);
       await sleep(100);

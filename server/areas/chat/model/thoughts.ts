@@ -10,7 +10,7 @@ export interface About {
   name?: string;
   /** The files of pictures that it is about. */
   pictures?: string[];
-  /** Somebody waits for it; what nobody waits for comes after them. */
+  /** Somebody waits for it, as for all that a device asks for; what nobody waits for comes after them. */
   isAwaited?: boolean;
   /** It is of no use later; somebody who waits is answered within 50 seconds anyway. */
   patienceMs?: number;
