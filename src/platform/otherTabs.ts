@@ -2,3 +2,13 @@
 export function onSecretChangedElsewhere(_key: string, _listener: () => void): () => void {
   return () => {};
 }
+
+interface TabChannel<News> {
+  tell(news: News): void;
+  leave(): void;
+}
+
+/** Lets the tabs of a browser tell each other what is news; null where there are no tabs. */
+export function joinTabs<News>(_subject: string, _hear: (news: News) => void): TabChannel<News> | null {
+  return null;
+}

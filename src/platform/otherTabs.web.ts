@@ -8,3 +8,15 @@ export function onSecretChangedElsewhere(key: string, listener: () => void): () 
   window.addEventListener('storage', hear);
   return () => window.removeEventListener('storage', hear);
 }
+
+/** Lets the tabs of a browser tell each other what is news; null in one that is too old for it. */
+export function joinTabs<News>(subject: string, hear: (news: News) => void) {
+  if (!window.BroadcastChannel) return null;
+  const channel = new window.BroadcastChannel(subject);
+  // As text nothing in it can be refused, and it comes as it would come back from a record.
+  channel.onmessage = ({ data }) => hear(JSON.parse(data));
+  return {
+    tell: (news: News) => channel.postMessage(JSON.stringify(news)),
+    leave: () => channel.close(),
+  };
+}

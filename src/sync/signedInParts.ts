@@ -18,6 +18,7 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'What the assistant says by itself': async () =>
     (await import('./chat/unaskedMessages')).followUnaskedMessages,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
+  'Unsent messages in other tabs': async () => (await import('./chat/unsentInTabs')).shareUnsentMessages,
   Settings: async () => (await import('./profile/followSettings')).followSettings,
   'What is next': async () => (await import('./home/nextCard')).keepNextCardReady,
   Rituals: async () => (await import('./home/followRituals')).followRituals,

@@ -16,6 +16,13 @@ export interface ChatData {
   streamingMessageIds: Record<string, string>;
   /** Messages that an earlier run of the app has left "sending". */
   leftOverSends: ReadonlySet<string>;
+  /** What other tabs of the browser have not sent, by `nameOf`: this one doesn't show it, but stores it, too. */
+  unsentElsewhere: Readonly<Record<string, PlacedMessage>>;
+}
+
+export interface PlacedMessage {
+  conversationId: string;
+  message: ChatMessageRecord;
 }
 
 export interface ChatStoreState
@@ -128,6 +135,9 @@ export function changedMessages(
   });
   return changed;
 }
+
+/** The name that a user's message has on its whole way. */
+export const nameOf = ({ id, clientMessageId }: ChatMessageRecord): string => clientMessageId ?? id;
 
 export const hasAnyId =
   (id: string) =>

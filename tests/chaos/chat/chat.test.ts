@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Device } from '../device';
+import { Disk } from '../disk';
+import { withPlayedWorld } from '../playedWorld';
 import { withTwoDevices } from '../twoDevices';
 import { runChatChaos } from './run';
 import type { ChatApp } from './talk';
@@ -36,5 +39,71 @@ test('a title given on a phone whose clock is behind takes the place of one that
         [phone, browser].map((app) => app.conversation(named)?.title),
         ['Roses', 'Roses'],
       );
+    },
+  ));
+
+test('what was not sent in one tab of a browser outlasts the other, but not what was deleted or sent later', () =>
+  withPlayedWorld(
+    { seed: 1, entry: new URL('./app.ts', import.meta.url) },
+    async ({ device, service, time }) => {
+      const disk = new Disk();
+      const tabs = ['tab 1', 'tab 2'].map((name) => device('browser', { name, disk })) as [Device, Device];
+      const appOf = ({ app }: Device) => app as unknown as ChatApp;
+      const openBoth = async (chat?: string) => {
+        for (const tab of tabs) {
+          tab.connect('good');
+          tab.stayAlive();
+          await time.pass(5000);
+          void appOf(tab).loadConversations();
+          if (chat) void appOf(tab).openChat(chat);
+          await time.pass(5000);
+        }
+      };
+      const closeBoth = async () => {
+        for (const tab of tabs) tab.killApp(0, 0);
+        await time.pass(1);
+      };
+      const written = (tab: Device, chat: string) =>
+        appOf(tab)
+          .messages(chat)
+          .filter(({ isUser }) => isUser)
+          .map(({ content, _status }) => `${content} ${_status === 'failed' ? 'failed' : 'sent'}`)
+          .sort();
+
+      tabs[0].signIn(service.account.cookie);
+      await openBoth();
+      const [chat] = appOf(tabs[1]).conversationIds() as [string];
+      tabs[1].connect('none');
+      for (const text of ['milk', 'bread', 'eggs']) {
+        void appOf(tabs[1]).send(chat, text);
+        await time.pass(20_000);
+      }
+      const failed = (text: string) => {
+        const message = appOf(tabs[1])
+          .messages(chat)
+          .find(({ content }) => content === text);
+        assert.ok(message);
+        return message;
+      };
+      void appOf(tabs[1]).deleteMessage(chat, failed('bread').id);
+      void appOf(tabs[0]).openChat(chat);
+      void appOf(tabs[0]).send(chat, 'tea');
+      await time.pass(20_000);
+      assert.deepEqual(written(tabs[0], chat), ['tea sent']);
+      await closeBoth();
+
+      await openBoth(chat);
+      for (const tab of tabs)
+        assert.deepEqual(written(tab, chat), ['eggs failed', 'milk failed', 'tea sent']);
+      // Both tabs hold them now.
+      void appOf(tabs[1]).deleteMessage(chat, failed('eggs').id);
+      void appOf(tabs[1]).retry(chat, failed('milk'));
+      await time.pass(20_000);
+      void appOf(tabs[0]).send(chat, 'salt');
+      await time.pass(20_000);
+      await closeBoth();
+
+      await openBoth(chat);
+      for (const tab of tabs) assert.deepEqual(written(tab, chat), ['milk sent', 'salt sent', 'tea sent']);
     },
   ));
