@@ -67,7 +67,7 @@ export function readSettings(env: Env, args: string[]): ServiceSettings {
     syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
     chatPace: Number(env.CHAT_PACE ?? 1),
     model: {
-      url: modelAddress(env),
+      url: modelAddress('MODEL_URL', env.MODEL_URL ?? (env.MODEL && OLLAMA)),
       name: env.MODEL ?? '',
       key: env.MODEL_KEY ?? '',
       // The app gives up on a turn after three minutes.
@@ -75,7 +75,7 @@ export function readSettings(env: Env, args: string[]): ServiceSettings {
       mostPerDay: Number(env.MODEL_REQUESTS_PER_DAY ?? 1000),
     },
     speech: {
-      url: env.SPEECH_URL ?? '',
+      url: modelAddress('SPEECH_URL', env.SPEECH_URL),
       key: env.SPEECH_KEY ?? '',
       ears: env.SPEECH_MODEL || 'whisper-1',
       mouth: env.SPEECH_VOICE_MODEL || 'tts-1',
@@ -104,10 +104,10 @@ export function readSettings(env: Env, args: string[]): ServiceSettings {
 /** Where Ollama answers on this computer. */
 export const OLLAMA = 'http://localhost:11434/v1';
 
-/** Without a path it is where nearly all have theirs. */
-function modelAddress({ MODEL: name, MODEL_URL: given = name ? OLLAMA : '' }: Env): string {
+/** Where models are served. Without a path it is where nearly all have theirs. */
+function modelAddress(setting: string, given = ''): string {
   const url = !given || /^https?:/.test(given) ? given : `http://${given}`;
-  if (url && !URL.canParse(url)) throw new Error('MODEL_URL is no address');
+  if (url && !URL.canParse(url)) throw new Error(`${setting} is no address`);
   return /^https?:\/\/[^/]+\/?$/.test(url) ? `${url.replace(/\/$/, '')}/v1` : url;
 }
 

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { ServiceSettings } from '../../core/settings';
+import { modelServer } from '../chat/model/modelServer';
 import type { Speech } from './sayAloud';
 import { findVoice } from './voices';
 
@@ -11,15 +12,13 @@ const SPEAKING_MS = 30_000;
 const mute = new Set<string>();
 
 /** A service that hears and speaks by OpenAI's audio endpoints, such as a Whisper server on this computer. */
-export function speechModel({ speech: { url, key, ears, mouth, voice }, log }: Settings) {
+export function speechModel({ speech: { ears, mouth, voice, ...address }, log }: Settings) {
+  const { base, headers, query, withoutSecrets } = modelServer(address);
   const ask = async (path: string, body: FormData | string, ms: number): Promise<Response> => {
-    const response = await fetch(`${url.replace(/\/+$/, '')}/audio/${path}`, {
+    const response = await fetch(`${base}/audio/${path}?${new URLSearchParams(query)}`, {
       method: 'POST',
       body,
-      headers: {
-        ...(typeof body === 'string' && { 'content-type': 'application/json' }),
-        ...(key && { authorization: `Bearer ${key}` }),
-      },
+      headers: { ...headers, ...(typeof body === 'string' && { 'content-type': 'application/json' }) },
       signal: AbortSignal.timeout(ms),
     });
     if (!response.ok) throw new Error(`/audio/${path} answers ${response.status}`);
@@ -36,14 +35,14 @@ export function speechModel({ speech: { url, key, ears, mouth, voice }, log }: S
       try {
         return heard.parse(await (await ask('transcriptions', form, HEARING_MS)).json()).text.trim();
       } catch (error) {
-        log(`✗ Speech was not understood: ${(error as Error).message}`);
+        log(withoutSecrets(`✗ Speech was not understood: ${(error as Error).message}`));
         throw error;
       }
     },
 
     /** A sound file of a text, or null. */
     async speak({ text, voice: id }: Speech): Promise<Buffer | null> {
-      if (mute.has(url)) return null;
+      if (mute.has(base)) return null;
       const { gender = 'female' } = findVoice(id) ?? {};
       const spoken = { model: mouth, input: text, voice: voice || VOICES[gender], response_format: 'wav' };
       try {
@@ -53,8 +52,8 @@ export function speechModel({ speech: { url, key, ears, mouth, voice }, log }: S
         if (sound.toString('latin1', 0, 4) !== 'RIFF') throw new Error('/audio/speech answers no WAV file');
         return sound;
       } catch (error) {
-        log(`✗ Nothing was read aloud: ${(error as Error).message}`);
-        if (/ (?:404|405|501|no WAV file)$/.test((error as Error).message)) mute.add(url);
+        log(withoutSecrets(`✗ Nothing was read aloud: ${(error as Error).message}`));
+        if (/ (?:404|405|501|no WAV file)$/.test((error as Error).message)) mute.add(base);
         return null;
       }
     },

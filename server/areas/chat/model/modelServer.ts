@@ -23,8 +23,10 @@ const answer = z
 
 const LOOK_MS = 3000;
 
+type Address = Pick<ServiceSettings['model'], 'url' | 'key'> & { patienceMs?: number };
+
 /** Where a language model is served, and what is told of it there. */
-export function modelServer({ url, key, patienceMs }: ServiceSettings['model']) {
+export function modelServer({ url, key, patienceMs = LOOK_MS }: Address) {
   const { protocol, host, pathname, username, password, searchParams } = new URL(url);
   const own = [username, password].map(decodeURIComponent);
   const headers: Record<string, string> = key
