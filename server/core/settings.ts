@@ -71,7 +71,7 @@ export function readSettings(env: Env, args: string[]): ServiceSettings {
       name: env.MODEL ?? '',
       key: env.MODEL_KEY ?? '',
       // The app gives up on a turn after three minutes.
-      patienceMs: 1000 * Math.min(150, Number(env.MODEL_PATIENCE ?? 150)),
+      patienceMs: 1000 * Number(env.MODEL_PATIENCE ?? 150),
       mostPerDay: Number(env.MODEL_REQUESTS_PER_DAY ?? 1000),
     },
     speech: {

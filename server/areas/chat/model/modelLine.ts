@@ -137,8 +137,8 @@ export function modelLine(service: Pick<Service, 'db' | 'settings'>) {
     work: Work,
   ): Promise<Thought | null> {
     const { pictures = [], userId, isAwaited = work.isAwaited } = about;
-    // The app gives up on most requests after a minute.
-    const patienceMs = about.patienceMs ?? (isAwaited ? 50_000 : undefined);
+    // The app waits three minutes for a turn, and one for anything else.
+    const patienceMs = about.patienceMs ?? (isAwaited ? service.settings.model.patienceMs / 3 : undefined);
     const asking = { userId, work, isInNoHurry: !isAwaited, patienceMs };
     const seen = await see(pictures, asking);
     if (pictures.length && !seen.length) return null;

@@ -65,7 +65,7 @@ export function modelServer({ url, key, patienceMs = LOOK_MS }: Address) {
     /** Null where nobody is there; many tell none. */
     async names(): Promise<string[] | null> {
       const told = await find(`${base}/models`);
-      return told && modelsIn(told).flatMap(({ id, name }) => id ?? name ?? []);
+      return told && [...new Set(modelsIn(told).flatMap(({ id, name }) => id ?? name ?? []))];
     },
 
     /** How many tokens a model reads at once; Infinity where nobody tells. */

@@ -12,7 +12,7 @@ export interface About {
   pictures?: string[];
   /** Somebody waits for it, as for all that a device asks for; what nobody waits for comes after them. */
   isAwaited?: boolean;
-  /** It is of no use later; somebody who waits is answered within 50 seconds anyway. */
+  /** It is of no use later; somebody who waits is answered within a minute anyway. */
   patienceMs?: number;
 }
 
