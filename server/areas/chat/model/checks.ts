@@ -5,6 +5,7 @@ import type { Said } from '../assistantTypes';
 import { type ChatLanguage, languageOf } from '../understanding/languageOf';
 import { isPossible } from '../understanding/likely';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { LANGUAGE } from './briefing';
 
@@ -35,8 +36,10 @@ export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome
   if (!NAMES_HELP.test(text) && partsOf(said).some((part) => asksOfMedicine(part, said.language)))
     return askPharmacy;
   if (refused.length) return hasActed ? partlyDone : nothingDone;
-  // Whoever plainly wants it will look for it no more.
-  const isOrder = partsOf(said).some((part) => chanceOf(part, said.language, DEED) > 0.9);
+  // Whoever plainly wants it, or tells when something is, will look for it no more.
+  const isOrder = partsOf(said).some(
+    (part) => chanceOf(part, said.language, DEED) > (readTime(part, said.language) ? 0.6 : 0.9),
+  );
   return !hasActed && isOrder ? nothingDone : '';
 }
 
@@ -56,7 +59,9 @@ export const wantsDeed = (said: Said): boolean =>
     // "Essays done!!!" sounds like mere joy, but for who has them on the list.
     const isDone = isPossible(part, said.language, /^(?:task\.finish|habit\.done)/);
     const isNamed = isDone && hintedTasks(part, said.openTasks()).length > 0;
-    return (isNamed || DEED.test(meaning)) && !isAsked(part, said.language);
+    // "Wake me at 6, ok?"
+    const isOnlyAsked = isAsked(part, said.language) && chanceOf(part, said.language, ORDER) < 0.3;
+    return (isNamed || DEED.test(meaning)) && !isOnlyAsked;
   });
 
 const partsOf = ({ whole }: Said): string[] =>
@@ -65,6 +70,7 @@ const partsOf = ({ whole }: Said): string[] =>
     .split(/(?<=[.!?。！？\n])\s*/)
     .filter(Boolean);
 
+const ORDER = /^(?:task\.(?:add|move|remove)|note|focus)/;
 /** What is only asked or skipped needs none. */
 const DEED = /\.(?!ask|first|idea|skip)/;
 

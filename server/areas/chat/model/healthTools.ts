@@ -58,7 +58,7 @@ export function healthTools(
         fat_g: z.number(),
       }),
       ({ food: name, kcal, protein_g: proteinG, carbs_g: carbsG, fat_g: fatG }, said) => {
-        if (isToCome(said)) throw new Mistake('They have not eaten it yet, so it is no meal to note.');
+        if (isToCome(said)) return 'Not noted, as they have not eaten it yet.';
         return health.toEat({ name, kcal, proteinG, carbsG, fatG }, said).accept();
       },
     ),

@@ -31,9 +31,12 @@ test('a call that is written into the text is carried out, and nobody reads it',
 
 test('what a model only says it did is done, or the user learns that it isn’t', async () => {
   const phone = await model.talker(server);
+  const wake = { add_tasks: { tasks: [{ title: 'Get up', when: 'tomorrow 6:15' }] } };
+  await phone.turn('wake me at 6:15, ok?', 'I will, promised!', wake, 'Now I will.');
+  assert.deepEqual(await phone.titles(), ['Get up']);
   // A plain order needs no second question.
   assert.match(await phone.turn('remind me to call mum', 'It is on your list!'), /“Call mum”/);
-  assert.deepEqual([await phone.titles(), model.asked.length], [['Call mum'], 1]);
+  assert.deepEqual([await phone.titles(), model.asked.length], [['Call mum', 'Get up'], 4]);
   const attic = { add_tasks: { tasks: [{ title: 'Clear the attic' }] } };
   assert.match(
     await phone.turn('the attic needs clearing, dont let me forget', 'Noted!', attic, 'Now.'),
@@ -76,6 +79,8 @@ test('what a small model writes is read as it is meant, and the name decides', a
     await told({ add_tasks: { tasks: ['Prepare for lesson'] } }),
     /This is there: \d+: Prepare the lesson/,
   );
+  const meeting = { title: 'Elternabend', when: 'Donnerstag 14:00' };
+  assert.match(await told({ add_tasks: meeting }), /“Donnerstag 14:00” has to be/);
   // What was only begun isn't done.
   const essay = { title: 'Essay' };
   await told({ add_tasks: essay, finish_tasks: { tasks: ['Essay'] } });
@@ -88,10 +93,10 @@ test('what a small model writes is read as it is meant, and the name decides', a
   );
   assert.match(await told(), /: Iron, 07:00, 20:00\n\d+: Ritalin, 07:00$/m);
 
-  const phoneBill = { name: 'Phone', price: '15,99 €', currency: 'EUR', next_charge: `${usersDay(3)}` };
+  const phoneBill = { name: 'Phone', price: '15,99 €', currency: '€', next_charge: `${usersDay(3)}` };
   await told({ save_bill: phoneBill });
   assert.match(
-    await told({ save_bill: { ...phoneBill, name: 'Mobile contract' } }),
+    await told({ save_bill: { ...phoneBill, name: 'Phone contract' } }),
     /This is there: \d+: Phone/,
   );
   await told({ tell_app: { text: 'new habit: put the phone away' } });

@@ -69,10 +69,11 @@ export function momentIn(text: string, { language, now, zone }: Said): string {
   // Some add seconds or a zone, and mean the same.
   const plain = text.replace(/^(\d{4}-\d\d-\d\d[T ]\d\d:\d\d).+$/, '$1');
   if (isReal(plain)) return plain;
-  const time = /^\d{4}-/.test(text)
-    ? null
-    : (readTime(text, 'en', now, zone) ?? readTime(text, language, now, zone));
-  if (!time || time.isOpen || time.isNone)
+  // "Donnerstag 14:00" names no day to who only knows English.
+  const time = (['en', language] as const)
+    .map((one) => readTime(text, one, now, zone))
+    .find((read) => read && !read.rest && !read.isOpen && !read.isNone);
+  if (!time)
     throw new Mistake(
       `“${text}” has to be the user’s local time like 2027-01-04T15:30, or a day like 2027-01-04.`,
     );
