@@ -32,15 +32,20 @@ export function doubtOf(text: string, said: Said, { hasActed, refused }: Outcome
 
 /** What the service says itself under words that nothing stands behind, or that nobody should rely on. */
 export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome): string {
-  const { nothingDone, partlyDone, askPharmacy } = MODEL_TEXTS[said.language];
-  if (!NAMES_HELP.test(text) && partsOf(said).some((part) => asksOfMedicine(part, said.language)))
-    return askPharmacy;
-  if (refused.length) return hasActed ? partlyDone : nothingDone;
+  const { language } = said;
+  const { nothingDone, partlyDone, askPharmacy } = MODEL_TEXTS[language];
+  const parts = partsOf(said);
+  const isAdvice = !NAMES_HELP.test(text) && parts.some((part) => asksOfMedicine(part, language));
   // Whoever plainly wants it, or tells when something is, will look for it no more.
-  const isOrder = partsOf(said).some(
-    (part) => chanceOf(part, said.language, DEED) > (readTime(part, said.language) ? 0.6 : 0.9),
+  const isLost = parts.some(
+    (part) =>
+      isDoneOnList(part, said) ||
+      chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9),
   );
-  return !hasActed && isOrder ? nothingDone : '';
+  const isUndone = refused.length > 0 || (!hasActed && isLost);
+  return [isAdvice && askPharmacy, isUndone && (hasActed ? partlyDone : nothingDone)]
+    .filter(Boolean)
+    .join('\n\n');
 }
 
 /** Whether somebody asks how to take something, and not only what their list says of it. */
@@ -56,13 +61,15 @@ export function asksOfMedicine(text: string, language: ChatLanguage): boolean {
 export const wantsDeed = (said: Said): boolean =>
   partsOf(said).some((part) => {
     const [meaning = 'talk'] = meaningsOf(part, said.language);
-    // "Essays done!!!" sounds like mere joy, but for who has them on the list.
-    const isDone = isPossible(part, said.language, /^(?:task\.finish|habit\.done)/);
-    const isNamed = isDone && hintedTasks(part, said.openTasks()).length > 0;
     // "Wake me at 6, ok?"
     const isOnlyAsked = isAsked(part, said.language) && chanceOf(part, said.language, ORDER) < 0.3;
-    return (isNamed || DEED.test(meaning)) && !isOnlyAsked;
+    return (isDoneOnList(part, said) || DEED.test(meaning)) && !isOnlyAsked;
   });
+
+/** "Essays done!!!" sounds like mere joy, but for who has them on the list. */
+const isDoneOnList = (part: string, said: Said): boolean =>
+  isPossible(part, said.language, /^(?:task\.finish|habit\.done)/) &&
+  hintedTasks(part, said.openTasks()).length > 0;
 
 const partsOf = ({ whole }: Said): string[] =>
   whole
@@ -70,9 +77,11 @@ const partsOf = ({ whole }: Said): string[] =>
     .split(/(?<=[.!?。！？\n])\s*/)
     .filter(Boolean);
 
-const ORDER = /^(?:task\.(?:add|move|remove)|note|focus)/;
+/** What is to be done, and no news of it. */
+export const ORDER = /^(?:task\.(?:add|move|remove)|food\.out|note|focus|(?:habit|goal)\.add)/;
 /** What is only asked or skipped needs none. */
 const DEED = /\.(?!ask|first|idea|skip)/;
+const RELIED_ON = new RegExp(`${ORDER.source}|^(?:dose\\.(?:take|plan)|bill\\.(?:add|end)|habit\\.change)`);
 
 /** Whether both surely are in their languages, and these are two. */
 function isForeign(text: string, { whole, language }: Said): boolean {

@@ -10,7 +10,7 @@ import { MODEL_TEXTS } from '../answers/modelTexts';
 import { SMALL_TALK } from '../answers/smallTalk';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isLikely } from '../understanding/likely';
-import { wantsDeed } from './checks';
+import { ORDER, wantsDeed } from './checks';
 
 const TOPIC = 'onlyOrders';
 
@@ -56,7 +56,10 @@ export function inItsPlace(service: Service, builtIn: { all: Ability; wishes: Ab
 
   return {
     /** Does what is plainly ordered, and nothing else; a medicine is no thing for the list. */
-    order: (said: Said) => (isOfMedicine(said.text, said.language) ? null : ordered(said)),
+    order: ({ text, language, ...said }: Said) =>
+      isLikely(text, language, ORDER) && !isOfMedicine(text, language)
+        ? ordered({ text, language, ...said })
+        : null,
     answer: firstOf(handedOver, only(wishes, isPlain), told, unheard),
   };
 }

@@ -50,8 +50,9 @@ test('what a model only says it did is done, or the user learns that it isn’t'
     assert.equal(moved, 'It is at 7 now!\n\n(Nothing has been saved or changed.)');
   }
   const before = model.asked.length;
+  assert.equal(await phone.turn('posted the parcel this morning', 'Well done!', 'OK'), 'Well done!');
   assert.equal(await phone.turn('what a day', 'Tell me!'), 'Tell me!');
-  assert.equal(model.asked.length, before + 1);
+  assert.equal(model.asked.length, before + 3);
 });
 
 test('what a small model writes is read as it is meant, and the name decides', async () => {
@@ -86,12 +87,19 @@ test('what a small model writes is read as it is meant, and the name decides', a
   await told({ add_tasks: essay, finish_tasks: { tasks: ['Essay'] } });
   assert.match(await open(), /Essay/);
 
-  await told({ save_medicine: { medicine: 'Ritalin', times: '7h', taken_today: 'false' } });
+  const ritalin = {
+    save_medicine: { medicine: 'Ritalin LP', dosage: '30 mg', times: '7h', taken_today: 'false' },
+  };
+  await told(ritalin);
+  assert.match(
+    await told({ save_medicine: { name: 'ritalin', times: '8' } }),
+    /This is there: \d+: Ritalin LP/,
+  );
   assert.match(
     await told({ save_medicine: { name: 'Iron', times: ['7:00', '8 pm'] } }),
-    /“Iron” and “Ritalin”.*pharmacy/,
+    /“Iron” and “Ritalin LP”.*pharmacy/,
   );
-  assert.match(await told(), /: Iron, 07:00, 20:00\n\d+: Ritalin, 07:00$/m);
+  assert.match(await told(), /: Iron, 07:00, 20:00\n\d+: Ritalin LP, 30 mg, 07:00$/m);
 
   const phoneBill = { name: 'Phone', price: '15,99 €', currency: '€', next_charge: `${usersDay(3)}` };
   await told({ save_bill: phoneBill });
