@@ -14,7 +14,13 @@ import { asTitle } from '../understanding/matterOf';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { KEPT } from '../understanding/reserveWords';
-import { hearTaskCommand, isReminder, questionIn, toDoAsked } from '../understanding/taskCommands';
+import {
+  hearTaskCommand,
+  isNamedAsOrder,
+  isReminder,
+  questionIn,
+  toDoAsked,
+} from '../understanding/taskCommands';
 import { hears } from '../understanding/toldWords';
 import { asksHowYouAre, topicOf } from '../understanding/topicOf';
 import { isNew, wishesOf } from '../understanding/wishesOf';
@@ -184,6 +190,7 @@ export function linesOf(service: Service) {
     { says: 'yes, all of it', where: 'several things were offered', by: allOffered(heard) },
     { says: 'forget about the nappies', where: 'several things were offered', by: forgetOffered },
     { says: 'not the nappies', where: 'several things were listed or offered', by: struck(service) },
+    { says: 'add plan trip', heard: ({ text, language }) => isNamedAsOrder(text, language), by: tasks },
     { says: 'delete cancel gym', where: 'it is on the list', by: calledWhole(service) },
     { says: 'a timer for -10 minutes', by: oddNumber },
     { says: 'hold on, the phone', where: 'the timer runs', by: focus.wait },

@@ -17,7 +17,7 @@ import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { BY_DAY, readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { ALARM_OFF, AND_THESE, BOTH, DETAIL_OF, IS_OFF } from '../understanding/taskWords';
+import { ALARM_OFF, AND_THESE, BOTH, DETAIL_OF, IS_OFF, WEAK_ORDER } from '../understanding/taskWords';
 import { LIST_WORD } from '../understanding/tellingWords';
 import { sizeOf, withWhat } from '../understanding/toDosIn';
 import { topicOf } from '../understanding/topicOf';
@@ -328,6 +328,3 @@ const ONLY_ASKED =
 
 /** "Make my day", "remind me who you are". */
 const NO_THING = new RegExp(`^(?:${wordsFor('noThing')})(?!\\p{L})`, 'iu');
-
-/** These verbs have many other uses, as long as no list is spoken of. */
-const WEAK_ORDER = new RegExp(`^(?:${wordsFor('weakOrder')})(?!\\p{L})`, 'iu');

@@ -7,10 +7,10 @@ import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
-import { BUT_LAST } from './taskWords';
+import { AND_THESE, BUT_LAST, WEAK_ORDER } from './taskWords';
 import { NO_REMINDER, REMINDER, STILL_GOING } from './tellingWords';
 import { partsOfPhrase } from './withoutAccents';
-import { wordsFor } from './words';
+import { asWholeOf, wordsFor } from './words';
 
 /** "Tomorrow at 9, remind me to call mom" */
 const TIME_FIRST = new RegExp(
@@ -53,6 +53,14 @@ export const hearTaskCommand = remembered(1000, (text, own: ChatLanguage): Heard
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const isReminder = (text: string): boolean => REMINDER.test(text) && !NO_REMINDER.test(text);
+
+/** "Add plan trip": the second verb belongs to the name. */
+export function isNamedAsOrder(text: string, language: ChatLanguage): boolean {
+  const { command, what = '', words = '' } = hearTaskCommand(text, language) ?? {};
+  if (command !== 'add' || WEAK_ORDER.test(words) || isReminder(text)) return false;
+  const name = matterOf(readTime(what, language)?.rest ?? what, language);
+  return asWholeOf(language, 'namedAsOrder').test(name) && !AND_THESE.test(name);
+}
 
 /** "Remind me at 9 💊": the sign is the thing, and stands before a verb that comes last. */
 export function withThing(text: string, plain: string, language: ChatLanguage): string {

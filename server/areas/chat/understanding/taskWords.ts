@@ -102,3 +102,6 @@ export const IS_OFF = new RegExp(`${CANCELLED.source}|${asWord('thereIsNo').sour
 
 /** Who says so speaks of what is there. */
 export const TO_CHANGE = asWordStart('toChange');
+
+/** These verbs have many other uses, as long as no list is spoken of. */
+export const WEAK_ORDER = new RegExp(`^(?:${wordsFor('weakOrder')})(?!\\p{L})`, 'iu');

@@ -22,7 +22,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { ONLY_PRIORITY, partPriority, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime, severalTimes } from '../../understanding/readTime';
 import { NOT_TO_BUY } from '../../understanding/shoppingWords';
-import { hearTaskCommand, isReminder, toDoAsked } from '../../understanding/taskCommands';
+import { hearTaskCommand, isNamedAsOrder, isReminder, toDoAsked } from '../../understanding/taskCommands';
 import { NO_REMINDER, TELLING } from '../../understanding/tellingWords';
 import { isOfRow } from '../../understanding/thingsIn';
 import { asWritten, titleOf } from '../../understanding/titleOf';
@@ -257,6 +257,7 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 export function thingsToDo(matter: string, { text, language, now, zone }: Said): string[] {
   const lines = linesOf(matter);
   if (lines.length > 1) return lines;
+  if (isNamedAsOrder(text, language)) return [matter];
   // Beside "wake me at 2" stands only why.
   const [name = '', ...others] = WAKE_ME.test(text) ? [matter] : toDosIn(text, language, matter);
   if (others.length || /\d/.test(name)) return [name, ...others];

@@ -25,7 +25,7 @@ export const vi: Phrases = [
   ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
   [
     'list',
-    /(?:có (?:việc )?gì|(?<!danh sách )việc cần làm|(?<!(?:vào|khỏi|trong|tạo|lập) )danh sách(?! nhé)|(?<!(?:có|dời|đổi|chuyển|hoãn|hủy|huỷ|đặt) )lịch|có lịch (?:gì|nào)|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
+    /(?:có (?:việc )?gì|(?<!danh sách )việc cần làm|(?<!(?:vào|khỏi|trong|tạo|lập) )danh sách(?! nhé)|(?<!(?:có|dời|đổi|chuyển|hoãn|hủy|huỷ|đặt|du) )lịch|có lịch (?:gì|nào)|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
   ],
   [
     'list',

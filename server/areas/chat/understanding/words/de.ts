@@ -557,6 +557,8 @@ export const de: Words = {
     /ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief/u,
   noThing: /mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
   weakOrder: /setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe/u,
+  namedAsOrder:
+    /.+ (?:absagen|ändern|auflisten|beenden|erstellen|löschen|notieren|planen|prüfen|starten|verschieben)/u,
   aboutText: /fasse?|übersetze?|erkläre?|korrigiere?/u,
   reminder: /erinner|(?:sage?|gib) mir(?: [^\s,]+){1,4} bescheid/u,
   didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+/u,

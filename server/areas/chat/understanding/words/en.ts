@@ -625,6 +625,8 @@ export const en = {
   noThing:
     /me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self/u,
   weakOrder: /create|make|put|schedule|plan|note|task|to-?do/u,
+  namedAsOrder:
+    /(?:break down|cancel|check|delete|finish|list|mark|move|plan|rename|review|schedule|show|start|stop|track) (?!(?:for|of|in|with|to)(?!\p{L})).+/u,
   aboutText: /summari[sz]e|translate|proofread|correct|rephrase|rewrite|explain/u,
   reminder:
     /remind|(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,

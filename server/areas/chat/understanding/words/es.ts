@@ -512,6 +512,7 @@ export const es: Words = {
   finiteVerb: /es|son|está|nos|empieza|sale|llega|abre|cierra|termina/u,
   noThing: /por qué|quién/u,
   weakOrder: /pon|mete|tarea/u,
+  namedAsOrder: /(?:anotar|borrar|cancelar|comprobar|empezar|mover|planear|planificar|revisar|terminar) .+/u,
   aboutText: /resume|traduc[ei]|explica/u,
   reminder: /me (?:lo )?dices[\s?]*$|av[ií]same|avísa|recu[eé]rd/u,
   didIt: /(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+/u,

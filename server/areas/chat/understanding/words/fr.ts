@@ -534,6 +534,7 @@ export const fr: Words = {
   finiteVerb: /est|sont|commence|arrive|ouvre|ferme|finit|nous/u,
   noThing: /moi|toi|nous|que|qui|pourquoi/u,
   weakOrder: /mets|crée|tâche/u,
+  namedAsOrder: /(?:annuler|commencer|déplacer|finir|lister|noter|planifier|supprimer|terminer|vérifier) .+/u,
   aboutText: /résume|traduis|explique|corrige/u,
   reminder: /me (?:le )?dis[\s?]*$|rappel/u,
   didIt: /(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|\p{L}{4,}é(?:e|es)?/u,

@@ -524,6 +524,8 @@ export const it: Words = {
   finiteVerb: /è|ci|inizia|parte|arriva|apre|chiude|finisce/u,
   noThing: /chi|perché/u,
   weakOrder: /crea|metti|attività/u,
+  namedAsOrder:
+    /(?:annotare|annullare|controllare|eliminare|finire|iniziare|pianificare|rivedere|spostare) .+/u,
   aboutText: /riassumi|spiega|correggi/u,
   reminder: /ricord/u,
   didIt: /(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+/u,

@@ -473,6 +473,7 @@ export const vi: Words = {
   finiteVerb: /đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau/u,
   noThing: /tại sao/u,
   weakOrder: /tạo/u,
+  namedAsOrder: /(?:bắt đầu|chuyển|ghi|hủy|huỷ|kiểm tra|lên kế hoạch|liệt kê|xóa|xoá) .+/u,
   aboutText: /tóm tắt|dịch|giải thích/u,
   reminder: /nhắc/u,
   over: /rồi|xong|vừa|mới/u,
