@@ -15,9 +15,10 @@ export function cardEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/action-cards/next',
       body: z.object({ excludeCardIds: z.array(z.string()).max(50).default([]) }),
-      handle({ user, body, headers }) {
+      handle({ user, body, headers, afterwards }) {
         // The device drops a card of another day than its own.
         const zone = timeZone.safeParse(headers.get('x-app-timezone')).data ?? daysOf(user.id).zone;
+        afterwards(() => cards.thinkAhead(user.id, zone));
         return cards.next(user.id, zone, body.excludeCardIds);
       },
     }),

@@ -21,6 +21,7 @@ import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
 import { userDays } from '../tasks/userDay';
 import { CARD_TEXTS } from './cardTexts';
 import { type Candidate, type CareType, type Choice, chooseCard, type EarlierCard } from './chooseCard';
+import { whyNext } from './whyNext';
 
 /** A card as it is stored; what may change of its task or habit is read anew. */
 type CardFields = Omit<ActionCard, 'cardId' | 'subtasks' | 'sourceType' | 'sourceId' | 'cardType'>;
@@ -61,6 +62,7 @@ export function deck(service: Service) {
   const languageFor = languageReader(service);
   const dayOf = userDays(db);
   const noteBreakdown = breakdownLog(service.db);
+  const why = whyNext(service);
   const select = `
     SELECT id, user_id AS userId, day, type, source_type AS sourceType, source_id AS sourceId, fields, outcome, at
     FROM action_cards WHERE user_id = ?`;
@@ -102,7 +104,8 @@ export function deck(service: Service) {
   const isOpen = (card: StoredCard) =>
     card.outcome === null && isSourceOpen(card) && !isCareOver(card, card.at, clock.now());
 
-  function choose(userId: string, zone: string, earlier: EarlierCard[]): Choice {
+  /** `without` is the card that they have. */
+  function choose(userId: string, zone: string, earlier: EarlierCard[], without?: StoredCard): Choice {
     const now = clock.now();
     const minute = Math.floor((toWall(now, zone) % DAY_MS) / MINUTE_MS);
     const day = dayOf(userId);
@@ -124,8 +127,22 @@ export function deck(service: Service) {
         dueIn: reminderEnabled && reminderTime ? minutesOf(reminderTime) - minute : undefined,
       }),
     );
-    return chooseCard([...open, ...due], Math.floor(minute / 60), earlier);
+    const isOther = ({ sourceType, sourceId }: Candidate) =>
+      sourceType !== without?.sourceType || sourceId !== without.sourceId;
+    return chooseCard([...open, ...due].filter(isOther), Math.floor(minute / 60), earlier);
   }
+
+  function matterOf(userId: string, { candidate, reason }: Exclude<Choice, { care: CareType }>) {
+    const { sourceType, sourceId } = candidate;
+    const source = sourceType === 'TASK' ? tasks.find(userId, sourceId) : habits.find(userId, sourceId);
+    const { title } = source;
+    const language = languageFor(userId, title);
+    const description = 'description' in source ? source.description : null;
+    return { title, description, language, usual: CARD_TEXTS[language].why[reason] };
+  }
+
+  const seenBy = (earlier: StoredCard[]): EarlierCard[] =>
+    earlier.map((card) => ({ ...card, minutesAgo: (clock.now() - card.at) / MINUTE_MS }));
 
   function write(
     userId: string,
@@ -141,10 +158,9 @@ export function deck(service: Service) {
       };
     }
     const { sourceType, sourceId } = choice.candidate;
-    const source = sourceType === 'TASK' ? tasks.find(userId, sourceId) : habits.find(userId, sourceId);
-    const { title } = source;
-    const whyNow = CARD_TEXTS[languageFor(userId, title)].why[choice.reason];
-    const taskDescription = 'description' in source ? source.description : null;
+    const next = matterOf(userId, choice);
+    const { title, description: taskDescription } = next;
+    const whyNow = why.tell(userId, next);
     const effort = sourceType === 'TASK' ? EFFORTS[kindOf(title)] : HABIT_EFFORT;
     return {
       type: 'ACTION',
@@ -186,9 +202,20 @@ export function deck(service: Service) {
         const { limit } = CARD_TEXTS[languageFor(userId, '')];
         throw refuse(403, limit, { code: 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED', quota });
       }
-      const seen = earlier.map((card) => ({ ...card, minutesAgo: (now - card.at) / MINUTE_MS }));
-      const card = { userId, day, outcome: null, at: now, ...write(userId, choose(userId, zone, seen)) };
+      const choice = choose(userId, zone, seenBy(earlier));
+      const card = { userId, day, outcome: null, at: now, ...write(userId, choice) };
       return { card: told({ ...card, id: insert.get(card) as number }), date: day, deckId: day };
+    },
+
+    /** Has a language model think of the card after this one. */
+    thinkAhead(userId: string, zone: string): void {
+      why.think(userId, () => {
+        const [current, ...earlier] = findSince.all(userId, clock.now() - DAY_MS);
+        if (!current) return null;
+        const done: StoredCard = { ...current, outcome: 'done' };
+        const choice = choose(userId, zone, seenBy([done, ...earlier]), current);
+        return 'care' in choice ? null : matterOf(userId, choice);
+      });
     },
 
     /** Ticks the real task or habit, but nothing that was done already, by this card or elsewhere. */
