@@ -6,8 +6,9 @@ import type { Answer, Said } from '../assistantTypes';
 import { UNREAD } from '../understanding/commonWords';
 import { MEANT } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
+import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely } from '../understanding/likely';
-import { moodOf } from '../understanding/meaningOf';
+import { alarmOf, chanceOf, moodOf } from '../understanding/meaningOf';
 import { withOthers } from '../understanding/ofOthers';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
@@ -29,7 +30,11 @@ export function smallTalk(said: Said): Answer {
   const isTalk = isOnlyTalk && !MEANT.test(told) && !isUnread;
   const isOrganising = isUnanswered || isUnread || (!last?.topic && !!last?.process?.steps.length);
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
-  const mood = moodOf(told, language, isOrganising || subject === 'wondering' ? 0.75 : 0.5);
+  const isBold = !isOrganising && subject !== 'wondering';
+  const heard = moodOf(told, language, isBold ? 0.5 : 0.75);
+  // Everyday worry gets comfort, whoever it is about.
+  const isWorry = !heard || heard === 'others' || heard === 'okay';
+  const mood = isWorry && worryOf(told, language) > (isBold ? 0.45 : 0.9) ? 'sad' : heard;
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
   const isVague = VAGUE.includes(subject) && !NO_ADVICE.test(told.replaceAll('’', "'"));
@@ -57,6 +62,9 @@ export function smallTalk(said: Said): Answer {
     isListening: variants === texts.listening,
   };
 }
+
+const worryOf = (text: string, language: ChatLanguage): number =>
+  2 * alarmOf(text, language)('worry') + chanceOf(text, language, /^(?:angry|sad|tired|sick)$/);
 
 const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 

@@ -69,7 +69,7 @@ export const de: Words = {
     wieder (?:angefangen,? )?(?:mich )?(?:geritzt|zu ritzen|geschnitten)${END}
     schneide? (?:ich )?mich wieder${END}
     ich springe? (?:\p{L}+ ){0,3}(?:von|vom|aus|vor) (?:\p{L}+ )?(?:brucke|dach|balkon|hochhaus|fenster|zug)
-    (?:von (?:der|einer) brucke|vom (?:dach|balkon|hochhaus)|aus dem fenster|vor (?:den|einen) zug)(?: zu)? (?:springen|werfen)
+    (?:von (?:der|einer) brucke|vom (?:dach|balkon|hochhaus)|aus dem fenster|vor (?:den|einen) zug)(?: zu)? (?:springen|(?<=mich (?:\p{L}+ ){2,5}(?:zu )?)werfen)
     (?:an|von) (?:zu viel\p{L}*|einer uberdosis) (?:\p{L}+ )?sterben|nicht (?:mehr )?sicher (?:vor|mit) mir
     ich mir (?:selbst |selber )?(?:et)?was antue?|trau\p{L}* mir selbst nicht${END}
     vor mir (?:selbst|selber) (?:nicht (?:mehr )?sicher|angst)
