@@ -42,7 +42,7 @@ export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome
       isDoneOnList(part, said) ||
       chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9),
   );
-  const isUndone = refused.length > 0 || (!hasActed && isLost);
+  const isUndone = refused.length > 0 || (!hasActed && isLost && wantsDeed(said));
   return [isAdvice && askPharmacy, isUndone && (hasActed ? partlyDone : nothingDone)]
     .filter(Boolean)
     .join('\n\n');

@@ -51,8 +51,9 @@ test('what a model only says it did is done, or the user learns that it isn’t'
   }
   const before = model.asked.length;
   assert.equal(await phone.turn('posted the parcel this morning', 'Well done!', 'OK'), 'Well done!');
+  assert.equal(await phone.turn('did i call mum already?', 'Not yet.'), 'Not yet.');
   assert.equal(await phone.turn('what a day', 'Tell me!'), 'Tell me!');
-  assert.equal(model.asked.length, before + 3);
+  assert.equal(model.asked.length, before + 4);
 });
 
 test('what a small model writes is read as it is meant, and the name decides', async () => {
@@ -86,6 +87,8 @@ test('what a small model writes is read as it is meant, and the name decides', a
   const essay = { title: 'Essay' };
   await told({ add_tasks: essay, finish_tasks: { tasks: ['Essay'] } });
   assert.match(await open(), /Essay/);
+  await told({ delete_tasks: { title: 'Essay' } });
+  assert.doesNotMatch(await open(), /Essay/);
 
   const ritalin = {
     save_medicine: { medicine: 'Ritalin LP', dosage: '30 mg', times: '7h', taken_today: 'false' },
