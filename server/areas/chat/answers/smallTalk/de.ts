@@ -259,7 +259,7 @@ export const de: SmallTalk = {
     'Ach so. Ich bin da, wenn du mich brauchst.',
     'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',
     'Gut, dass du mir das erzählst.',
-    'Danke fürs Erzählen!',
+    'Und wie geht’s dir damit?',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

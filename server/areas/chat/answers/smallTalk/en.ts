@@ -261,12 +261,12 @@ export const en = {
   ],
   /** In the middle of organising, where silence would sound as if it was done. */
   unheard: ['I hear you. Nothing has changed on my side; if I should do something, tell me in a few words.'],
-  /** Also for a topic without texts of its own. */
+  /** Also for a topic without texts of its own; they have to suit bad news as well. */
   listening: [
     'I see. I’m here whenever you need me.',
     'Oh, I see! Tell me more whenever you like.',
     'Good that you’re telling me.',
-    'Thanks for telling me!',
+    'And how do you feel about it?',
   ],
   /** What somebody may ask next, in words that the assistant understands. */
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],

@@ -214,7 +214,7 @@ export const es: SmallTalk = {
     'Ya veo. Aquí estoy cuando me necesites.',
     '¡Ah, vaya! Cuéntame más cuando quieras.',
     'Haces bien en contármelo.',
-    '¡Gracias por contármelo!',
+    '¿Y tú cómo lo llevas?',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

@@ -226,7 +226,7 @@ export const fr: SmallTalk = {
     'Je vois. Je suis là quand tu veux.',
     'Ah, d’accord ! Raconte-moi la suite quand tu veux.',
     'Tu fais bien de me le dire.',
-    'Merci de me le raconter !',
+    'Et toi, comment tu le vis ?',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

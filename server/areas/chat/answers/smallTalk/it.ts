@@ -216,7 +216,7 @@ export const it: SmallTalk = {
     'Ah, ecco. Sono qui quando vuoi.',
     'Ah, capisco! Dimmi di più quando ti va.',
     'Fai bene a dirmelo.',
-    'Grazie che me lo racconti!',
+    'E tu come la vivi?',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

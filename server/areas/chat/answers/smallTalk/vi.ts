@@ -222,7 +222,7 @@ export const vi: SmallTalk = {
     'À, ra vậy. Cần gì thì mình ở đây.',
     'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',
     'Có gì cứ kể mình nghe như vậy nhé.',
-    'Cảm ơn bạn đã kể mình nghe!',
+    'Còn bạn thấy sao về chuyện đó?',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };
