@@ -1,6 +1,7 @@
 import { create, type Mutate, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
 import { type PersistStorage, persist } from 'zustand/middleware';
 import { persistStorage, writeAs } from '@/platform/persistStorage';
+import { noteOwner } from '@/services/auth/knownOwner';
 import { isKeptForReturn, unsentPartOf } from '@/services/auth/lastingRecords';
 import { onOtherUser, onSignOutWipe, onUnsentBack } from '@/services/auth/signOutWipe';
 
@@ -77,6 +78,7 @@ function persistedStore<T extends object>(
   if (isKeptForReturn(record.name)) onOtherUser(clear, readAgain);
   else onSignOutWipe(clear);
   if (record.name in unsentPartOf) onUnsentBack(readAgain);
+  noteOwner();
   // Read back only now: on a phone that takes no time, and would end before the store is there.
   void store.persist.rehydrate();
   return store;

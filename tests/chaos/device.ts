@@ -158,7 +158,11 @@ export class Device {
       Math: Object.create(Math, { random: { value: random.next } }),
       navigator:
         platform === 'browser'
-          ? { userActivation: { hasBeenActive: true }, vibrate: () => log('shakes') }
+          ? {
+              userActivation: { hasBeenActive: true },
+              vibrate: () => log('shakes'),
+              locks: stores.locks,
+            }
           : undefined,
       performance: { now: () => this.parts.time.now },
       // Without an address of its own, the app chooses among the lines.

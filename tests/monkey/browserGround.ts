@@ -114,6 +114,8 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       if (request.method() !== 'GET') effects++;
     });
     shown.on('response', async (response) => {
+      // What isn't there isn't there at the next try either: that it was asked for again is all that happens.
+      if (response.status() === 404) effects++;
       if (!isBadStatus(response.status())) return;
       const request = response.request();
       const text = await response.text().catch(() => '');

@@ -2,9 +2,7 @@ import { type SessionUser, shouldForceSessionRefresh, syncedSettingsOf } from '@
 import { afterInteractions } from '@/platform/afterInteractions';
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
-import { otaUpdates } from '@/platform/otaUpdates';
 import { onSecretChangedElsewhere } from '@/platform/otherTabs';
-import { closeStorage } from '@/platform/storage';
 import { onServiceRecovered } from '@/services/reachability';
 import { shouldRefreshSession, useAuthStore } from '@/store/account/auth';
 import { isDeletionAsked } from './accountDeletion';
@@ -13,12 +11,12 @@ import { getSession } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
+import { isTakenElsewhere } from './knownOwner';
 import { missSession, type SessionState, useSession } from './session';
 import { initializeSettingsFromUser } from './settingsBootstrap';
+import { startAnew } from './startAnew';
 
 const READ_AGAIN_AFTER_MS = 5000;
-/** By then the tab that changed the session has cleared the device. */
-const OTHER_TAB_READY_MS = 1000;
 
 /**
  * Keeps the app's user in line with the session for as long as the app lives. The device's last user opens the
@@ -66,16 +64,6 @@ export function followSession(): () => void {
   };
 }
 
-/**
- * In another tab of the browser somebody signed in or out. What this one holds in memory belongs to the user before:
- * none of it may be stored or sent any more.
- */
-function startAnew(): void {
-  useAuthStore.setState({ user: null, isInitializing: true });
-  closeStorage();
-  clock.setTimeout(() => void otaUpdates.restart(), OTHER_TAB_READY_MS);
-}
-
 async function restoreStoredUser(): Promise<boolean> {
   // Their session has ended, and the record only says whose data the device holds.
   if (isAppActive() && !getAuthCookie()) return false;
@@ -83,6 +71,10 @@ async function restoreStoredUser(): Promise<boolean> {
     const id = await authStorage.getCurrentUserId();
     const user = id && (await authStorage.getUser(id));
     if (!user) return false;
+    if (isTakenElsewhere()) {
+      startAnew();
+      return new Promise(() => {});
+    }
     useAuthStore.getState().setUser(user);
     initializeSettingsFromUser(syncedSettingsOf(user));
     return true;

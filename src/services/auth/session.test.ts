@@ -1,6 +1,7 @@
 import { storageAdapter } from '@better-auth/expo/client';
 import type { AppUser } from '@/domain/account/appUser';
 import { isAppActive } from '@/platform/appState';
+import { otaUpdates } from '@/platform/otaUpdates';
 import { secureStore } from '@/platform/secureStore';
 import { appStorage, keyValueStore } from '@/platform/storage';
 import { whileSignedIn } from '@/services/http/whileSignedIn';
@@ -295,6 +296,23 @@ describe('the next to sign in', () => {
     expect(await authStorage.getCurrentUserId()).toBe(next.id);
     expect((await authStorage.getUser('ada')) === null).toBe(isCleared);
   });
+});
+
+test('a tab begins anew when another has let somebody in since it began to read what the device holds', async () => {
+  await signInAs(ada);
+  useAuthStore.getState().clearUser();
+  const owner = keyValueStore.getString('device_owner') as string;
+  keyValueStore.set('device_owner', 'let in by the other tab');
+  const wiped = jest.fn();
+  const end = onSignOutWipe(wiped);
+  const begun = new Promise<void>((resolve) => {
+    jest.spyOn(otaUpdates, 'restart').mockImplementation(async () => resolve());
+  });
+  void signInAs(bo);
+  await begun;
+  end();
+  expect([currentUser(), wiped.mock.calls]).toEqual([null, []]);
+  keyValueStore.set('device_owner', owner);
 });
 
 describe('the start of the app', () => {
