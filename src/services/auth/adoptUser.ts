@@ -75,9 +75,7 @@ async function makeRoomFor(id: UserId): Promise<void> {
     await takeOverDevice(id);
     return true;
   });
-  if (isOurs) return;
-  startAnew();
-  await new Promise(() => {});
+  if (!isOurs) await startAnew();
 }
 
 /** Clears the device of its user. Only those who have deleted their account leave nothing for their return. */

@@ -71,10 +71,7 @@ async function restoreStoredUser(): Promise<boolean> {
     const id = await authStorage.getCurrentUserId();
     const user = id && (await authStorage.getUser(id));
     if (!user) return false;
-    if (isTakenElsewhere()) {
-      startAnew();
-      return new Promise(() => {});
-    }
+    if (isTakenElsewhere()) return startAnew();
     useAuthStore.getState().setUser(user);
     initializeSettingsFromUser(syncedSettingsOf(user));
     return true;
