@@ -5,7 +5,6 @@ import type { NewRecord } from '@/services/http/recordApi';
 import { createRequestId } from '@/services/http/requestId';
 import { draftAt, dropKeptDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { isPassingFailure } from './networkErrors';
-import { usersWork } from './usersWork';
 import { namedRequest } from './writeHandlers';
 
 interface Attempt {
@@ -63,10 +62,8 @@ export async function makeOnce<Input extends object, Made extends Input & { id: 
   clientId: string,
   { create, onMade, update }: Making<Input, Made>,
 ): Promise<void> {
-  const isStillThere = usersWork();
   const firstSaid = () => ({ ...input, clientUpdatedAt: changeTimeAfter(null) });
   const made = await sendOnce(kind, { clientId }, create, firstSaid);
-  if (!isStillThere()) return;
   await onMade?.(made);
   const changes = changedFields<Input>(made, input);
   if (Object.keys(changes).length > 0) await update(made.id, changes);

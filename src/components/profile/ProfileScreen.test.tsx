@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { renderInApp } from '@/components/ui/testing';
+import type { AppUser } from '@/domain/account/appUser';
 import { flushPersisted } from '@/platform/persistStorage';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
+import { whileSignedIn } from '@/services/http/whileSignedIn';
+import { useAuthStore } from '@/store/account/auth';
 import { useTaskHeatmapStore } from '@/store/profile/taskHeatmap';
 import { ProfileScreen } from './ProfileScreen';
 
@@ -58,10 +61,12 @@ test('a first visit without a network shows the half year empty and does not wai
 test('answers for a user who has left are not shown to the next one', async () => {
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
-  answerWith((path) => arrival.then(() => answer(path)));
+  useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  answerWith((path) => whileSignedIn(undefined, () => arrival.then(() => answer(path))));
   await renderInApp(<ProfileScreen />);
   // Other apps than the user's would make way for them.
   expect(screen.queryByText('Habits')).toBeNull();
+  await act(async () => useAuthStore.setState({ user: null }));
   leave();
   await act(async () => arrive());
   screen.getByLabelText('Completed Tasks 0');

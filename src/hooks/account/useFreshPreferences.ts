@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { PREFERENCES } from '@/domain/account/appUser';
 import { getProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
-import { usersWork } from '@/sync/usersWork';
 
 /** Reads the user's preferences whenever the screen comes to the front: the record of a session lacks them. */
 export function useFreshPreferences(): void {
@@ -16,11 +15,10 @@ export function useFreshPreferences(): void {
 }
 
 async function loadPreferences(): Promise<void> {
-  const isStillThere = usersWork();
   const before = useAuthStore.getState().user;
   const profile = await getProfile();
   const { user, setUser } = useAuthStore.getState();
-  if (!user || !isStillThere()) return;
+  if (!user) return;
   // The answer may be older than what was changed since the question.
   const told = PREFERENCES.filter((field) => profile[field] !== undefined && user[field] === before?.[field]);
   setUser({ ...user, ...Object.fromEntries(told.map((field) => [field, profile[field]])) });

@@ -35,7 +35,7 @@ async function save(field: UserSwitch, isOn: boolean): Promise<void> {
   try {
     await updateUserProfile({ [field]: isOn });
     // A record that was asked for before the tap may have come meanwhile.
-    if (isStillThere()) keep(field, isOn);
+    keep(field, isOn);
   } catch (error) {
     if (isStillThere()) keep(field, before);
     throw error;

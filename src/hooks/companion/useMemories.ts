@@ -3,7 +3,6 @@ import type { UserMemory } from '@/domain/companion/knowledge';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { getMemoryStats, getUserMemories } from '@/services/companion/memoryService';
 import { useMemoryCounts } from '@/store/companion/memoryCounts';
-import { usersWork } from '@/sync/usersWork';
 
 /** What the assistant remembers about the user, and how much of each kind, which shows at once from the last visit. */
 export function useMemories() {
@@ -20,8 +19,7 @@ export function useMemories() {
 }
 
 async function loadCounts(): Promise<void> {
-  const isStillThere = usersWork();
   // The list does without them.
   const stats = await getMemoryStats().catch(() => null);
-  if (stats && isStillThere()) useMemoryCounts.setState({ stats });
+  if (stats) useMemoryCounts.setState({ stats });
 }

@@ -26,10 +26,9 @@ async function forceRefreshToday(force = false): Promise<void> {
 }
 
 async function refreshSettings(): Promise<void> {
-  const isStillThere = usersWork();
   try {
     const { settings } = await getTodayFocusStats();
-    if (settings && isStillThere()) useTodayFocusStore.setState({ settings });
+    if (settings) useTodayFocusStore.setState({ settings });
   } catch (error) {
     console.log('[Focus] Load settings failed:', error instanceof Error ? error.message : error);
   }

@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { getProjectMemory } from '@/services/goals/projectApi';
 import { keepProjectMemory, useProjectMemories } from '@/store/goals/projectMemories';
-import { usersWork } from '@/sync/usersWork';
 
 /** What the assistant has made of a project; what was read before shows at once. */
 export function useProjectMemory(projectId: number) {
@@ -11,9 +10,7 @@ export function useProjectMemory(projectId: number) {
     useCallback(async () => {
       // The service has yet to hear of a project that was made here.
       if (projectId < 0) return;
-      const isStillThere = usersWork();
-      const news = await getProjectMemory(projectId);
-      if (isStillThere()) keepProjectMemory(projectId, news);
+      keepProjectMemory(projectId, await getProjectMemory(projectId));
     }, [projectId]),
     memory !== undefined,
   );

@@ -50,7 +50,6 @@ export function useNextCardActions() {
       const isStillThere = usersWork();
       try {
         const completion = await completeActionCard(nameOf(next));
-        if (!isStillThere()) return;
         showCardCompletionPrompt(next.card);
         useActionCardFocusStore.getState().markCardDone(next.card.cardId);
         leaveCard(next.card.cardId);
@@ -108,12 +107,11 @@ type Next = NonNullable<ReturnType<typeof useActionCardFocusStore.getState>['nex
 /** Makes it the card that deep focus shows, with the first steps when they can be had. */
 export async function takeIntoDeepFocus(next: Next): Promise<void> {
   const { card, date, deckId } = next;
-  const isStillThere = usersWork();
   useActionCardFocusStore.getState().setCurrentCard(card, date, deckId);
   if (sourceOf(card).taskId === undefined || card.subtasks.length > 0) return;
   const steps = await decomposeActionCard(nameOf(next)).catch(() => null);
   const { currentCard, updateCurrentCardSubtasks } = useActionCardFocusStore.getState();
-  if (steps && isStillThere() && currentCard?.cardId === card.cardId) updateCurrentCardSubtasks(steps);
+  if (steps && currentCard?.cardId === card.cardId) updateCurrentCardSubtasks(steps);
 }
 
 /** Offers to jot down a note on what was done. */

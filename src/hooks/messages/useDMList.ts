@@ -4,7 +4,6 @@ import { clock } from '@/platform/clock';
 import { listDMConversations } from '@/services/chat/conversationApi';
 import { websocketService } from '@/services/socket/websocketService';
 import { useDMListStore } from '@/store/messages/dmList';
-import { usersWork } from '@/sync/usersWork';
 
 const FRESH_MS = 30_000;
 
@@ -23,12 +22,11 @@ export function useDMList({ onError }: { onError?: (error: unknown) => void } = 
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsRefreshing(isAsked);
-    const isStillThere = usersWork();
     try {
       while (isOutdated.current) {
         isOutdated.current = false;
         const list = await listDMConversations();
-        if (isStillThere()) useDMListStore.getState().setConversations(list);
+        useDMListStore.getState().setConversations(list);
       }
       setError(null);
     } catch (failure) {

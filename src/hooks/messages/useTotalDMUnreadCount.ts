@@ -3,7 +3,6 @@ import { getOrCreateOfficialDM } from '@/services/chat/conversationApi';
 import { getDirectUnreadCount } from '@/services/messages/directMessageApi';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
-import { usersWork } from '@/sync/usersWork';
 
 /** How many messages of other people are unread; whoever shows it also refreshes it at the return to its screen. */
 export function useTotalDMUnreadCount() {
@@ -16,9 +15,8 @@ export function useTotalDMUnreadCount() {
 }
 
 async function refresh(): Promise<void> {
-  const isStillThere = usersWork();
   const letters = await getDirectUnreadCount().catch(() => null);
-  if (letters !== null && isStillThere()) useUnreadCountsStore.setState({ letters });
+  if (letters !== null) useUnreadCountsStore.setState({ letters });
 }
 
 /** The same for the conversation with the support alone. */

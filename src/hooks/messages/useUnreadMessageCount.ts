@@ -4,7 +4,6 @@ import { clock } from '@/platform/clock';
 import { messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
-import { usersWork } from '@/sync/usersWork';
 
 interface Options {
   deferUntilIdle?: boolean;
@@ -34,10 +33,8 @@ export function useUnreadMessageCount({ deferUntilIdle = false, deferMs = 0 }: O
 const setNews = (news: number) => useUnreadCountsStore.setState({ news });
 
 async function refresh(): Promise<void> {
-  const isStillThere = usersWork();
   try {
-    const news = await messageService.getUnreadCount();
-    if (isStillThere()) setNews(news);
+    setNews(await messageService.getUnreadCount());
   } catch (error) {
     console.warn('[useUnreadMessageCount] Count not fetched:', error);
   }

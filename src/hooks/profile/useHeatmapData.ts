@@ -14,7 +14,7 @@ async function refreshHeatmapData(): Promise<void> {
   const isStillThere = usersWork();
   try {
     const heatmapData = await getHeatmapData();
-    if (isStillThere()) useTaskHeatmapStore.setState({ heatmapData, isAsked: true });
+    useTaskHeatmapStore.setState({ heatmapData, isAsked: true });
   } catch (error) {
     if (!isStillThere()) return;
     useTaskHeatmapStore.setState({ isAsked: true });

@@ -6,7 +6,6 @@ import { moved } from '@/store/focus/focusClock';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useProfileStatsStore } from '@/store/profile/profileStats';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { usersWork } from '@/sync/usersWork';
 
 /**
  * The user's figures: the last ones known at once, with what was done since then as this device has it, and newer ones
@@ -37,11 +36,10 @@ export function useProfileStats() {
 
 /** Never rejects. */
 async function refreshStats(): Promise<void> {
-  const isStillThere = usersWork();
   const toldAt = new Date(clock.now()).toISOString();
   try {
     const stats = await getProfileStats();
-    if (isStillThere()) useProfileStatsStore.setState({ stats, toldAt });
+    useProfileStatsStore.setState({ stats, toldAt });
   } catch (error) {
     console.warn('[useProfileStats] Failed to fetch stats:', error);
   }

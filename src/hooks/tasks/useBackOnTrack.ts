@@ -17,8 +17,7 @@ export function useBackOnTrack(task: Task): () => Promise<void> {
     const moved = movedToNextDate(task);
     if (moved) fileTask(moved);
     try {
-      const served = await rescheduleTaskToToday(task.id);
-      if (isStillThere()) takeIn(normalizeTaskFromApi(served));
+      takeIn(normalizeTaskFromApi(await rescheduleTaskToToday(task.id)));
     } catch {
       if (!isStillThere()) return;
       if (moved) takeIn(task);

@@ -6,7 +6,6 @@ import type { Task } from '@/domain/tasks/task';
 import { getOrCreateTaskConversation } from '@/services/chat/conversationApi';
 import { useConversationStore } from '@/store/chat/conversations';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
-import { usersWork } from '@/sync/usersWork';
 
 /** The way to the conversation that belongs to a task. */
 export function useTaskChat({ id, title }: Pick<Task, 'id' | 'title'>) {
@@ -16,11 +15,9 @@ export function useTaskChat({ id, title }: Pick<Task, 'id' | 'title'>) {
   const [isOpening, setIsOpening] = useState(false);
 
   async function open() {
-    const isStillThere = usersWork();
     setIsOpening(true);
     try {
       const conversation = await getOrCreateTaskConversation(currentTaskId(id));
-      if (!isStillThere()) return;
       const { conversations, addConversation, setCurrentConversationId } = useConversationStore.getState();
       if (!conversations.some((held) => held.id === conversation.id)) {
         addConversation({ ...conversation, task: { id, title } });

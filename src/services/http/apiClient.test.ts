@@ -262,12 +262,26 @@ describe('a change of user', () => {
     expect(first.seen).toHaveLength(0);
   });
 
-  it('ends at once what the last user still waits for', async () => {
-    first.answer = () => 'never';
-    const asked = apiClient.get('/api/a');
-    while (first.seen.length === 0) await new Promise((resolve) => setImmediate(resolve));
+  it.each([
+    ['the answer', () => 'never' as const, () => first.seen.length > 0],
+    ['the session', unauthorized, () => mockSession.read.mock.calls.length > 0],
+  ])('ends at once what the last user asked, also while it waits for %s', async (_, answer, isWaiting) => {
+    first.answer = answer;
+    let endRead = (_: unknown) => {};
+    const read = new Promise((resolve) => {
+      endRead = resolve;
+    });
+    mockSession.read.mockReturnValue(read);
+    let failure: unknown;
+    apiClient.get('/api/a').catch((error) => {
+      failure = error;
+    });
+    while (!isWaiting()) await new Promise((resolve) => setImmediate(resolve));
     useAuthStore.setState({ user: null });
-    expect(isSessionExpiredError(await asked.catch((error) => error))).toBe(true);
+    // The device is cleared right after.
+    await new Promise((resolve) => setImmediate(resolve));
+    expect(isSessionExpiredError(failure)).toBe(true);
+    endRead({ data: null, error: null });
   });
 
   it.each([

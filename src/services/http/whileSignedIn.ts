@@ -5,8 +5,9 @@ import { createSessionExpiredError } from './sessionErrors';
 const running = new Set<() => void>();
 
 /**
- * Runs a request until its caller or its user gives it up. Whoever leaves ends all of theirs at once: what callers do
- * about a failure, such as putting old records back, then happens before the device is cleared and not after it.
+ * Runs a request until its caller or its user gives it up. Whoever leaves ends all of theirs at once, whatever they wait
+ * for: what callers do about a failure, such as putting old records back, then happens before the device is cleared, and
+ * no answer comes after that.
  */
 export async function whileSignedIn<T>(
   given: GenericAbortSignal | undefined,
@@ -14,18 +15,18 @@ export async function whileSignedIn<T>(
 ): Promise<T> {
   const end = new AbortController();
   const abort = () => end.abort();
-  let hasLeft = false;
-  const leave = () => {
-    hasLeft = true;
-    abort();
-  };
+  let leave = abort;
+  const left = new Promise<never>((_, reject) => {
+    leave = () => {
+      reject(createSessionExpiredError());
+      abort();
+    };
+  });
   if (given?.aborted) abort();
   given?.addEventListener?.('abort', abort);
   running.add(leave);
   try {
-    return await run(end.signal);
-  } catch (error) {
-    throw hasLeft ? createSessionExpiredError() : error;
+    return await Promise.race([left, run(end.signal)]);
   } finally {
     running.delete(leave);
     given?.removeEventListener?.('abort', abort);

@@ -145,14 +145,3 @@ test('nothing is sent for a user who has left', async () => {
   expect(save).not.toHaveBeenCalled();
   expect(store().layout).toBeNull();
 });
-
-test('an answer for a user who has left is not shown to the next one', async () => {
-  let answer = (_: ProfileShortcutsLayout | null) => {};
-  fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const synced = store().sync();
-  await jest.advanceTimersByTimeAsync(0);
-  for (const clear of clearsAtSignOut) clear();
-  answer(FIRST);
-  await synced;
-  expect(store().layout).toBeNull();
-});

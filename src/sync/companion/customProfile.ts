@@ -11,10 +11,9 @@ let saves = 0;
 
 /** Brings what the service holds. */
 export async function loadCustomProfile(): Promise<void> {
-  const isStillThere = usersWork();
   const askedAt = saves;
   const profile = await getUserProfile();
-  if (isStillThere() && askedAt === saves) useCustomProfileStore.setState({ profile });
+  if (askedAt === saves) useCustomProfileStore.setState({ profile });
 }
 
 const MOST_TRIES = 3;

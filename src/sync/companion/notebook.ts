@@ -1,22 +1,19 @@
 import { generateNotebook, getNotebook } from '@/services/companion/notebookService';
 import { saveNotebook } from '@/store/companion/notebook';
-import { usersWork } from '@/sync/usersWork';
 
 /** Counts those that were written here, which are newer than an answer that was asked for before. */
 let written = 0;
 
 /** Brings the newest notebook. */
 export async function loadNotebook(): Promise<void> {
-  const isStillThere = usersWork();
   const askedAt = written;
   const notebook = await getNotebook();
-  if (notebook && askedAt === written && isStillThere()) saveNotebook(notebook);
+  if (notebook && askedAt === written) saveNotebook(notebook);
 }
 
 /** Has the notebook written, or with `force` written anew. */
 export async function writeNotebook(force: boolean): Promise<void> {
-  const isStillThere = usersWork();
   const notebook = await generateNotebook(force);
   written += 1;
-  if (isStillThere()) saveNotebook(notebook);
+  saveNotebook(notebook);
 }

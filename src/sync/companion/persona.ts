@@ -2,7 +2,6 @@ import type { AppUser } from '@/domain/account/appUser';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { updateCompanionName, updateCompanionPersonality } from '@/services/companion/companionService';
 import { useAuthStore } from '@/store/account/auth';
-import { usersWork } from '@/sync/usersWork';
 
 type Field = 'companionName' | 'companionPersonality';
 
@@ -10,10 +9,8 @@ const SAVE = { companionName: updateCompanionName, companionPersonality: updateC
 
 /** Changes how the companion is called or speaks, with null for the default; fails unless the service has taken it. */
 export async function saveCompanionField(field: Field, text: string): Promise<void> {
-  const isStillThere = usersWork();
   const value = text.trim() || null;
   await SAVE[field](value);
-  if (!isStillThere()) return;
   keepCompanionField(field, value);
   // A record that was asked for before the save may come after it.
   void refreshUser();

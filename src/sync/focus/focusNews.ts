@@ -22,7 +22,6 @@ import type {
   SetFocus,
 } from '@/store/focus/focusState';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
-import { usersWork } from '@/sync/usersWork';
 import { hasPendingFinish, hasQueuedSteps, isAheadOfService } from './focusSteps';
 
 /** Pushes that come this soon after what the user did here may tell of the time before. */
@@ -200,12 +199,10 @@ export function focusNews(set: SetFocus, get: GetFocus): FocusNewsActions {
 
     async refreshContext() {
       const { focusTargetRevision, isOperating } = get();
-      const isStillThere = usersWork();
       const isOld = lookOut(get);
       const toldBefore = toldAt;
       try {
         const context = await getFocusContext();
-        if (!isStillThere()) return;
         const isOvertaken = toldAt !== toldBefore && context.serverNow < toldAt;
         if (isOld() || isOvertaken) {
           set((state) => ({ ...learnClock(state, context.serverNow), isBehind: true }));

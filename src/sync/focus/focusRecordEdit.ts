@@ -75,7 +75,6 @@ const madeAt = (updateId = '0') => Number.parseInt(updateId, 10);
 export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
   isRepeatable: true,
   async send(edit, options) {
-    const isStillThere = usersWork();
     const { sessionId: anyId, updates, summaryWas, updateId } = edit;
     await whenReadBack(useFocusHistoryStore);
     showEdit(edit);
@@ -85,7 +84,7 @@ export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
       throw new Error('The service never heard of this session');
     }
     const saved = await saveFocusSessionSummary(sessionId, { ...updates, summaryWas }, options);
-    if (!isStillThere() || find(sessionId)?._pendingUpdateId !== updateId) return;
+    if (find(sessionId)?._pendingUpdateId !== updateId) return;
     const confirmed = { ...saved, _isOptimistic: false, _pendingUpdateId: undefined };
     useFocusHistoryStore.getState().updateRecord(sessionId, confirmed);
   },

@@ -83,7 +83,7 @@ export function focusTarget(set: SetFocus, get: GetFocus): FocusTargetActions {
       set({ isOperating: true });
       try {
         const context = await setCurrentFocusTask(id);
-        if (choice !== lastChoice || !isStillThere()) return context;
+        if (choice !== lastChoice) return context;
         const isLate = isOld();
         set({ isOperating: false, isTargetUntold: false, lastHttpActionAt: clock.now(), isBehind: isLate });
         if (!isLate) get().actions.syncWithServer({ ...context, currentTask: task });
@@ -114,7 +114,6 @@ export function focusTarget(set: SetFocus, get: GetFocus): FocusTargetActions {
       }
       try {
         const context = await setCurrentFocusHabit(id);
-        if (!isStillThere()) return context;
         set({ isTargetUntold: false });
         get().actions.syncWithServer({ ...context, currentHabit: get().currentHabit, currentTask: null });
         return context;

@@ -74,7 +74,6 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
     const queueAgain = await dropUnfinishedSteps();
     try {
       const context = await resetFocusSession(activeSession?.startedAt);
-      if (!isStillThere()) return;
       // Nothing else may keep it: the service has none any more.
       if (get().activeSession?.startedAt === activeSession?.startedAt) set({ activeSession: null });
       get().actions.syncWithServer(context);

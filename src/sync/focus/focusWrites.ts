@@ -18,7 +18,6 @@ import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { isCreationQueued } from '@/sync/tasks/taskQueue';
-import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { confirmFinished } from './finishedRecords';
 import { type FocusAim, type FocusFinish, type FocusStart, type FocusStep, isAbandoned } from './focusSteps';
@@ -34,17 +33,15 @@ const timer = () => useFocusStore.getState();
 
 export const focusStartWrite: WriteHandler<FocusStart> = {
   async send(start, options) {
-    const isStillThere = usersWork();
     await putClockRight(start.startedAt);
     const body = bodyOf(start);
     let context: FocusContext;
     try {
       context = await startFocusSession(body, options);
     } catch (error) {
-      if (statusOf(error) !== ANOTHER_IS_ACTIVE || !isStillThere()) throw error;
+      if (statusOf(error) !== ANOTHER_IS_ACTIVE) throw error;
       return giveWay(start, body);
     }
-    if (!isStillThere()) return;
     if (isAbandoned(start.startedAt)) await resetFocusSession(start.startedAt);
     else timer().actions.reconcileStartedSession(context, start.startedAt);
   },
@@ -52,15 +49,11 @@ export const focusStartWrite: WriteHandler<FocusStart> = {
 
 /** Another session runs elsewhere: the device goes on with that one, and what was worked here is finished. */
 async function giveWay({ startedAt }: FocusStart, body: FocusStartBody): Promise<void> {
-  const isStillThere = usersWork();
   const context = await getFocusContext();
-  if (!isStillThere()) return;
   const { activeSession: held, actions } = timer();
   if (!context.session) {
     // It has ended meanwhile. The refusal stays with the write's name, so that this one has none.
-    const started = await startFocusSession(body);
-    if (isStillThere()) actions.reconcileStartedSession(started, startedAt);
-    return;
+    return actions.reconcileStartedSession(await startFocusSession(body), startedAt);
   }
   if (context.session.startedAt === startedAt) return actions.reconcileStartedSession(context, startedAt);
   // Of a later session its own start will tell.
@@ -107,17 +100,15 @@ async function tell(
   { startedAt }: FocusStep,
   expected: FocusSession['status'],
 ): Promise<void> {
-  const isStillThere = usersWork();
   const { session } = await answer;
   const isAsTold = session?.startedAt === startedAt && session.status === expected;
-  if (isStillThere() && !isAsTold) useFocusStore.setState({ isBehind: true });
+  if (!isAsTold) useFocusStore.setState({ isBehind: true });
 }
 
 export const focusFinishWrite: WriteHandler<FocusFinish> = {
   // The history keeps what came of it.
   isRepeatable: true,
   async send(finish, options) {
-    const isStillThere = usersWork();
     await putClockRight(finish.finishedAt);
     const { sessionId, startedAt, lastStateChangeAt: known, elapsedSec, summary } = finish;
     const finishedAt = corrected(finish.finishedAt, finish);
@@ -130,18 +121,16 @@ export const focusFinishWrite: WriteHandler<FocusFinish> = {
       ...(sessionId > 0 && { sessionId }),
     };
     let context = await finishFocusSession(body, options).catch(async (error) => {
-      if (statusOf(error) !== UNKNOWN || !isStillThere()) throw error;
+      if (statusOf(error) !== UNKNOWN) throw error;
       // Its start was lost.
       await startFocusSession(bodyOf(finish)).catch((refusal) => {
         if (statusOf(refusal) !== ANOTHER_IS_ACTIVE) throw refusal;
       });
       return finishFocusSession(body);
     });
-    if (!isStillThere()) return;
     if (isOn(context.session) && timer().activeSession && context.session.lastStateChangeAt < finishedAt) {
       // Whoever has begun the next one here has ended it all the same, with what it had run by then.
       context = await finishFocusSession({ ...body, ...runBy(finishedAt, context.session) });
-      if (!isStillThere()) return;
     }
     if (context.session) confirmFinished(finish, context.session);
     const { activeSession, actions } = timer();
@@ -188,9 +177,7 @@ function targetOf(target: Pick<FocusAim, 'taskId' | 'habitId'>): Pick<FocusAim, 
 async function putClockRight(writtenAt: string): Promise<void> {
   const hasWaited = Math.abs(serviceTime(timer()) - Date.parse(writtenAt)) > SENT_AT_ONCE_MS;
   if (!hasWaited) return;
-  const isStillThere = usersWork();
   const { serverNow } = await getFocusContext();
-  if (!isStillThere()) throw new NotReadyError('Its user has signed out');
   useFocusStore.setState((state) => learnClock(state, serverNow));
 }
 

@@ -13,11 +13,10 @@ export const pageUpdateWrite: WriteHandler<PageEdit> = { send: sendEdit, isRepea
 export const pageDeleteWrite: WriteHandler<{ pageId: number }> = {
   isRepeatable: true,
   async send({ pageId }, options) {
-    const isStillThere = usersWork();
     await deletePageRemote(pageId, options).catch((error) => {
       if (statusOf(error) !== UNKNOWN) throw error;
     });
-    if (isStillThere()) await pages.takeIn([], [pageId]);
+    await pages.takeIn([], [pageId]);
   },
 };
 
@@ -27,7 +26,6 @@ async function sendEdit(edit: PageEdit, options: ReturnType<typeof namedRequest>
   await whenReadBack(pages.useStore);
   try {
     const page = await patchPage(pageId, { ...patch, expectedVersion }, options);
-    if (!isStillThere()) return;
     const held = pages.find(pageId);
     const ownSince = (held?.version === expectedVersion && held?.ownSince) || expectedVersion;
     await pages.takeIn([{ ...page, ownSince }]);

@@ -8,7 +8,6 @@ import type { QueuedRequest } from '@/sync/queuedRequest';
 import { whenReadBack } from '@/sync/readBack';
 import { recordsUnderQueue } from '@/sync/recordsUnderQueue';
 import { requestQueue } from '@/sync/requestQueue';
-import { usersWork } from '@/sync/usersWork';
 
 export interface PageEdit {
   pageId: number;
@@ -51,9 +50,8 @@ function renew(held: Page, news: Page): Page {
 }
 
 async function listPages(): Promise<Page[]> {
-  const isStillThere = usersWork();
   const { pages, limit } = await fetchPages();
-  if (isStillThere()) usePageLimit.setState({ limit: limit.limit });
+  usePageLimit.setState({ limit: limit.limit });
   return pages;
 }
 

@@ -10,7 +10,7 @@ import { useHabitListStore } from '@/store/habits/habitList';
 import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
-import { usersWork, whileUserStays } from '@/sync/usersWork';
+import { whileUserStays } from '@/sync/usersWork';
 import { addToHistory } from './habitHistories';
 import { currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
@@ -48,9 +48,8 @@ export async function decrementHabitLog(habitId: number): Promise<void> {
 
 /** Takes back all of today's check-ins; it never waits for a network. */
 export async function deleteHabitLog(habitId: number): Promise<void> {
-  const isStillThere = usersWork();
   const { habit } = await habitApi.removeLog(currentHabitId(habitId));
-  if (habit && isStillThere()) takeInHabits([habit]);
+  if (habit) takeInHabits([habit]);
 }
 
 /** Keeps what the user says of a check-in, also while that is on its way or waits for the network. */
@@ -97,17 +96,14 @@ const unanswered = new Map<string, string>();
 onSignOutWipe(() => unanswered.clear());
 
 async function logPastDay(habitId: number, date: HabitDayKey, note?: string): Promise<HabitLogResult> {
-  const isStillThere = usersWork();
   const id = currentHabitId(habitId);
   const key = `${id} ${date}`;
   const opId = unanswered.get(key) ?? generateOperationId();
   unanswered.set(key, opId);
   const { habit, ...result } = await habitApi.log(id, { opId, date, ...(note && { note }) });
   unanswered.delete(key);
-  if (isStillThere()) {
-    addToHistory(id, date);
-    if (habit) takeInHabits([habit]);
-  }
+  addToHistory(id, date);
+  if (habit) takeInHabits([habit]);
   return result;
 }
 

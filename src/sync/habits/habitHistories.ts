@@ -4,24 +4,21 @@ import { habitApi } from '@/services/habits/habitApi';
 import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
 import { findHeatmap, useHabitHistoryStore } from '@/store/habits/habitHistory';
 import { useHabitListStore } from '@/store/habits/habitList';
-import { usersWork } from '@/sync/usersWork';
 
 /** The statistics of one habit from the service; the device keeps them. */
 export async function getHabitStats(habitId: number): Promise<HabitStats> {
-  const isStillThere = usersWork();
   const heatmap = await habitApi.heatmap(habitId);
-  if (isStillThere()) useHabitHistoryStore.getState().setHistory(habitId, heatmap);
+  useHabitHistoryStore.getState().setHistory(habitId, heatmap);
   return statsOf(habitId, heatmap);
 }
 
 /** Those of all active habits, by their ids. */
 export async function getAllHabitsStats(): Promise<Record<number, HabitStats>> {
-  const isStillThere = usersWork();
   const heatmaps = Object.entries(await habitApi.heatmaps()).map(([id, heatmap]) => ({
     id: Number(id),
     heatmap,
   }));
-  if (isStillThere()) useHabitHistoryStore.getState().setHistories(heatmaps);
+  useHabitHistoryStore.getState().setHistories(heatmaps);
   return Object.fromEntries(heatmaps.map(({ id, heatmap }) => [id, statsOf(id, heatmap)]));
 }
 

@@ -31,7 +31,7 @@ export async function createHabit(input: HabitInput, clientId = newClientId()): 
   const creation = { opId: generateOperationId(), data: input, optimisticHabit };
   const send = async (options: object) => {
     const habit = await habitApi.create({ ...input, localId, clientUpdatedAt }, options);
-    if (isStillThere()) adoptHabitId(localId, habit.id);
+    adoptHabitId(localId, habit.id);
     return habit;
   };
   const created = await sendOrQueue('habit_create', creation, send, lineOf(localId));
@@ -93,11 +93,10 @@ const PATIENCE_MS = 8000;
 /** A habit that was made a moment ago may still wait for the network that has just come back. */
 async function sendArchive(id: number): Promise<Habit | null | undefined> {
   if (!isHabitWaiting(id)) return habitApi.archive(id);
-  const isStillThere = usersWork();
   const end = clock.now() + PATIENCE_MS;
   while (isHabitWaiting(id) && clock.now() < end) await whileUserStays(pause(200));
   const archived = await habitApi.archive(currentHabitId(id));
-  if (archived && isStillThere()) takeInHabits([archived]);
+  if (archived) takeInHabits([archived]);
   return archived;
 }
 
@@ -105,9 +104,7 @@ async function sendArchive(id: number): Promise<Habit | null | undefined> {
 let archiving: Promise<unknown> = Promise.resolve();
 
 export async function unarchiveHabit(habitId: number): Promise<void> {
-  const isStillThere = usersWork();
   const habit = await habitApi.unarchive(habitId);
-  if (!isStillThere()) return;
   noteStays(habitId);
   if (habit) takeInHabits([habit]);
 }

@@ -8,7 +8,6 @@ import { useHabitListStore } from '@/store/habits/habitList';
 import { isPassingFailure, NotReadyError, statusOf } from '@/sync/networkErrors';
 import { tellChangeGone } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
-import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { noteStays } from './goneHabits';
 import { adoptHabitId } from './habitIds';
@@ -28,10 +27,9 @@ const UNKNOWN = 404;
 export const habitCreateWrite: WriteHandler<HabitCreation> = {
   isRepeatable: true,
   async send({ opId, data, optimisticHabit: { id: localId, createdAt } }, { signal }) {
-    const isStillThere = usersWork();
     const operation = { id: opId, type: 'create', entityId: String(localId), data } as const;
     const { serverId } = await push(operation, createdAt, 'errors.api.create_failed', signal);
-    if (!isStillThere() || !serverId) return;
+    if (!serverId) return;
     adoptHabitId(localId, serverId);
     await refreshHabit(serverId);
   },
@@ -70,12 +68,11 @@ export async function sendOrder(order: HabitOrder, options: RequestOptions): Pro
   if (order.habitIds.some(isHabitWaiting)) {
     throw new NotReadyError('A habit of the order is not created yet');
   }
-  const isStillThere = usersWork();
   await habitApi.reorder(order, options);
   // Another device may have made a later one, and what a second try answers is as old as the first.
   const habits = await habitApi.list();
   const isLast = waiting('habit_reorder').every((other) => other === order);
-  if (!isStillThere() || !isLast) return {};
+  if (!isLast) return {};
   useHabitListStore.setState({ pendingOrderIds: null });
   takeInHabits(habits);
   return {};
@@ -86,10 +83,8 @@ export const habitDecrementWrite = tapWrite(sendTakeBack);
 
 /** Each answer to a tap says how the habit stands with it. */
 export async function sendCheckIn(tap: HabitTap, options: RequestOptions): Promise<HabitLogResult> {
-  const isStillThere = usersWork();
   const { note } = tap;
   const { habit, ...result } = await habitApi.log(tap.id, bodyOf(tap), options);
-  if (!isStillThere()) return result;
   takeInAnswer(habit, tap);
   // It was written while the check-in was on its way.
   if (tap.note !== note) void queueNote(tap);
@@ -101,9 +96,8 @@ export const queueNote = (tap: HabitTap): Promise<string> =>
   requestQueue.enqueue('habit_log', { ...tap, isCounted: true }, { line: lineOf(tap.id) });
 
 export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Promise<object> {
-  const isStillThere = usersWork();
   const { habit } = await habitApi.decrement(tap.id, bodyOf(tap), options);
-  if (isStillThere()) takeInAnswer(habit, tap);
+  takeInAnswer(habit, tap);
   return {};
 }
 
@@ -126,13 +120,12 @@ function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<obje
 export async function refreshHabit(id: number, answered?: object): Promise<void> {
   // That of a habit that it has refused to make is the device's own.
   if (id < 0) return;
-  const isStillThere = usersWork();
   try {
     const habit = await habitApi.get(id);
-    if (isStillThere()) takeInHabits([habit], { answered });
+    takeInHabits([habit], { answered });
   } catch (error) {
     if (answered && isPassingFailure(error)) throw error;
-    if (statusOf(error) !== UNKNOWN || !isStillThere()) return;
+    if (statusOf(error) !== UNKNOWN) return;
     if (answered && isLastChange(id, answered)) tellChangeGone();
     dropHabit(id);
   }

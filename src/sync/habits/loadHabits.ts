@@ -4,7 +4,6 @@ import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { habitApi } from '@/services/habits/habitApi';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { whenReadBack } from '@/sync/readBack';
-import { usersWork } from '@/sync/usersWork';
 import { takeInHabitList, takeInHabits } from './heldHabits';
 
 let running: Promise<Habit[]> | null = null;
@@ -23,20 +22,17 @@ export function getHabits(): Promise<Habit[]> {
 }
 
 async function loadList(): Promise<Habit[]> {
-  const isStillThere = usersWork();
   // What is read back while the service answers would seem to be newer than the answer.
   await whenReadBack(useHabitListStore);
   const { habits: whenAsked } = useHabitListStore.getState();
-  const served = await habitApi.list();
-  if (isStillThere()) takeInHabitList(served, whenAsked);
+  takeInHabitList(await habitApi.list(), whenAsked);
   return useHabitListStore.getState().habits;
 }
 
 /** One habit from the service, also an archived one; an active one goes into the list. */
 export async function getHabit(habitId: number): Promise<Habit> {
-  const isStillThere = usersWork();
   const habit = await habitApi.get(habitId);
-  if (isStillThere()) takeInHabits([habit]);
+  takeInHabits([habit]);
   return useHabitListStore.getState().habits.find(({ id }) => id === habitId) ?? habit;
 }
 

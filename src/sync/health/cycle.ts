@@ -128,7 +128,6 @@ export const cycleWrite: WriteHandler<CycleChange> = {
 const MOST_TRIES = 5;
 
 async function layOver(one: CycleChange, options: RequestOptions): Promise<void> {
-  const isStillThere = usersWork();
   for (let tries = 1; ; tries++) {
     const held = remote ?? (await fetchCycle());
     // Until the answer is there, nobody knows what the service has.
@@ -136,7 +135,7 @@ async function layOver(one: CycleChange, options: RequestOptions): Promise<void>
     const record = withCycleChanges(held.record, [one]);
     try {
       const updatedAt = await putCycle({ ...held, record }, options);
-      if (isStillThere()) await keep({ record, updatedAt });
+      await keep({ record, updatedAt });
       return;
     } catch (error) {
       // Another device was faster.

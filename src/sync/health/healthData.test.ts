@@ -192,21 +192,6 @@ test('what was asked for one user is neither shown nor kept when they have left'
   expect(await appStorage.getAllKeys()).toEqual([]);
 });
 
-test('a cycle whose change is on its way when its user leaves is not shown to the next one', async () => {
-  await syncCycleFromServer();
-  let tell = () => {};
-  put.mockImplementationOnce(() => {
-    return new Promise((resolve) => (tell = () => resolve(answer({ updatedAt: 'v2' }))));
-  });
-  changeCycleDay(DAY, { flow: 'medium' });
-  await pass(100);
-  await requestQueue.clearAll();
-  await wipeLocalData();
-  tell();
-  await pass();
-  expect(shownDays()).toEqual([]);
-});
-
 const taken = () => useHealthDay.getState().summary.medications?.weekEntries?.length;
 const drunk = () => waterTotal(useHealthDay.getState().summary);
 

@@ -15,16 +15,14 @@ import { useRitualsStore } from '@/store/home/rituals';
 import { whenReadBack } from '@/sync/readBack';
 import { makeOnce } from '@/sync/sendOnce';
 import { servedRecords } from '@/sync/servedRecords';
-import { usersWork } from '@/sync/usersWork';
 
 /** The rituals that the user wrote, the oldest first. Changes need the service: it alone knows whether there is room. */
 export const rituals = servedRecords<Ritual>({
   storedAs: 'ritual-list-store',
   api: {
     async list() {
-      const isStillThere = usersWork();
       const { rituals, quota } = await ritualsService.list();
-      if (isStillThere()) useRitualsStore.setState({ mostRituals: quota.max });
+      useRitualsStore.setState({ mostRituals: quota.max });
       return rituals;
     },
     get: ritualsService.get,
@@ -63,15 +61,12 @@ const isSent = (id: number | 'checkins', served: object): boolean =>
   isEqual({ ...sent.get(id), ...served }, sent.get(id));
 
 export async function deleteRitual(id: number): Promise<void> {
-  const isStillThere = usersWork();
   await ritualsService.remove(id);
-  if (isStillThere()) await rituals.takeIn([], [id]);
+  await rituals.takeIn([], [id]);
 }
 
 async function keep(request: Promise<Ritual>): Promise<void> {
-  const isStillThere = usersWork();
-  const ritual = await request;
-  if (isStillThere()) await rituals.takeIn([ritual]);
+  await rituals.takeIn([await request]);
 }
 
 type Configs = { checkinConfig: CheckinConfig; supervisionConfig: SupervisionConfig };
@@ -103,14 +98,10 @@ export const updateSupervisionConfig = (changes: Partial<SupervisionConfig>) =>
 async function load<Name extends keyof Configs>(name: Name, ask: () => Promise<Configs[Name]>) {
   await whenReadBack(useRitualsStore);
   const held = useRitualsStore.getState()[name];
-  const isStillThere = usersWork();
   const config = await ask();
-  if (isStillThere() && useRitualsStore.getState()[name] === held)
-    useRitualsStore.setState({ [name]: config });
+  if (useRitualsStore.getState()[name] === held) useRitualsStore.setState({ [name]: config });
 }
 
 async function keepConfig<Name extends keyof Configs>(name: Name, change: Promise<Configs[Name]>) {
-  const isStillThere = usersWork();
-  const config = await change;
-  if (isStillThere()) useRitualsStore.setState({ [name]: config });
+  useRitualsStore.setState({ [name]: await change });
 }

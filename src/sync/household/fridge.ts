@@ -7,7 +7,6 @@ import { useFridgeStatsStore } from '@/store/household/fridgeStats';
 import { statusOf } from '@/sync/networkErrors';
 import { makeOnce, sendOnce } from '@/sync/sendOnce';
 import { servedRecords, UNKNOWN } from '@/sync/servedRecords';
-import { usersWork } from '@/sync/usersWork';
 
 /**
  * The food at home. A change shows at once but needs the service's answer: it is undone when there is none, as nothing
@@ -79,7 +78,5 @@ async function consumeAfter(
 }
 
 export async function loadFridgeStats(): Promise<void> {
-  const isStillThere = usersWork();
-  const stats = await fridgeApi.stats();
-  if (isStillThere()) useFridgeStatsStore.setState({ stats });
+  useFridgeStatsStore.setState({ stats: await fridgeApi.stats() });
 }

@@ -51,13 +51,12 @@ export function closeConversation(conversationId: string): void {
 
 /** Fetches the newest page. What came in a long absence leaves no gap: then the history begins anew. */
 export async function loadNewestMessages(conversationId: string): Promise<void> {
-  const isStillThere = usersWork();
   const question = ++questions;
   const missedBefore = misses;
   const lastHeard = heard.at(-1);
   const { messages, hasMore } = await getDirectHistory(conversationId, 1);
   const held = historyOf(conversationId);
-  if (!isStillThere() || !held || question < held.question) return;
+  if (!held || question < held.question) return;
   const known = new Set(held.messages.map(({ id }) => id));
   const isWhole = !hasMore || messages.some(({ id }) => known.has(id));
   // What came while the page was on its way may be missing in it.
@@ -76,7 +75,6 @@ export async function loadNewestMessages(conversationId: string): Promise<void> 
 
 /** Fetches the page with the next older message; news may have shifted the pages meanwhile. */
 export async function loadOlderMessages(conversationId: string): Promise<void> {
-  const isStillThere = usersWork();
   const before = historyOf(conversationId);
   if (!before?.hasMore) return;
   if (!before.isCurrent) return loadNewestMessages(conversationId);
@@ -88,7 +86,7 @@ export async function loadOlderMessages(conversationId: string): Promise<void> {
   }
   const held = historyOf(conversationId);
   // Another answer may have begun the history anew, or news that were missed have shifted the pages.
-  if (!isStillThere() || !held?.isCurrent || held.question !== before.question) return;
+  if (!held?.isCurrent || held.question !== before.question) return;
   const messages = withMessages(held.messages, answer.messages);
   setHistory(conversationId, { ...held, messages, hasMore: answer.hasMore });
 }
@@ -155,8 +153,7 @@ export async function deliverDirectMessage(
   try {
     const { clientMessageId = outgoing.name, timestamp } = await postDirectMessage(outgoing, { signal });
     const sentAt = timestamp ? new Date(timestamp) : new Date(clock.now());
-    if (isStillThere())
-      add({ ...ownMessage(outgoing), id: clientMessageId, timestamp: sentAt, _status: 'sent' });
+    add({ ...ownMessage(outgoing), id: clientMessageId, timestamp: sentAt, _status: 'sent' });
   } catch (error) {
     if (isPassingFailure(error) || (statusOf(error) ?? 0) >= 500 || !isStillThere()) throw error;
     keepRefused(outgoing, true);

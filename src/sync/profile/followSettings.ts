@@ -7,7 +7,6 @@ import { useAuthStore } from '@/store/account/auth';
 import { settingsMoment, useSettingsStore } from '@/store/shell/settings';
 import { whenReadBack } from '@/sync/readBack';
 import { untilPulled } from '@/sync/untilPulled';
-import { usersWork } from '@/sync/usersWork';
 
 /** Keeps the settings that follow the user, and their profile, the same on all their devices. */
 export const followSettings: StartPart = () => {
@@ -65,10 +64,9 @@ async function sendAndRead(): Promise<boolean> {
 
 /** The user's record lacks the switches of the focus timer. */
 async function readFocusSwitches(): Promise<boolean> {
-  const isStillThere = usersWork();
   const askedAt = settingsMoment();
   const answer = await getTodayFocusStats().catch(() => null);
-  if (answer && isStillThere()) useSettingsStore.getState().applyServerUpdate(answer.settings, askedAt);
+  if (answer) useSettingsStore.getState().applyServerUpdate(answer.settings, askedAt);
   return !!answer;
 }
 

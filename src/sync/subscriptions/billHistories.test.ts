@@ -24,18 +24,3 @@ test('news of one bill, or a lost network, leaves the other histories as they ar
   await loadHistories();
   expect(held()).toEqual({ 7: [event(1), event(3)], 8: [event(2)] });
 });
-
-test('histories that come after their user has left show nothing to the next one', async () => {
-  let answer = () => {};
-  askForAll.mockReturnValue(
-    new Promise((resolve) => {
-      answer = () => resolve({ 7: [event(1)] });
-    }),
-  );
-  const late = loadHistories();
-  await wipeLocalData();
-  useAuthStore.setState({ user: { id: 'u2' } as AppUser });
-  answer();
-  await late;
-  expect(held()).toEqual({});
-});

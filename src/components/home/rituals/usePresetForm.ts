@@ -10,7 +10,6 @@ import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { useRitualsStore } from '@/store/home/rituals';
 import { loadCheckinConfig, updateCheckinConfig } from '@/sync/home/rituals';
-import { usersWork } from '@/sync/usersWork';
 
 export type Preset = 'daily_report' | 'meal_recipe' | 'checkin';
 
@@ -100,8 +99,7 @@ async function saveInstruction(
   field: (typeof INSTRUCTIONS)['daily_report' | 'meal_recipe'],
   text: string | null,
 ) {
-  const isStillThere = usersWork();
   await updateUserProfile({ [field]: text });
   const { user, setUser } = useAuthStore.getState();
-  if (user && isStillThere()) setUser({ ...user, [field]: text });
+  if (user) setUser({ ...user, [field]: text });
 }
