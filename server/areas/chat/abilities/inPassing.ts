@@ -63,6 +63,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const said = { ...told, text: told.text.replace(WITH_COSTS, '') };
     const { text, language } = said;
     if (said.isAlone === false || text.length > MOST_SIGNS || UNCHANGED.test(plainWords(text))) return null;
+    const next = areas.health.nextDose(said);
+    if (next) return takeUp('dose.take', next, text);
     // "We're having lasagne on saturday"
     const time = said.before[0]?.metadata.question ? null : readTime(text, language, said.now, said.zone);
     const dish = (Number(time?.day) > said.now && PLANNED_MEAL.exec(`${time?.rest}`)?.groups?.dish) || '';
@@ -142,7 +144,21 @@ export function inPassing(service: Service, areas: Areas): Ability {
     return { text: isDone ? finishedUnlisted : say(notFound, { title }) };
   }
 
-  function takeUp(meaning: Wish, said: Said): Answer | null {
+  /** "Took my elvanse and my iron": each has its answer, and one question waits for the other. */
+  function eachDose(said: Said): Answer | null {
+    const answers = areas.health
+      .eachAlone(said)
+      .flatMap((text) => takeUp('dose.take', { ...said, text, written: text }) ?? []);
+    const asked = answers.filter(({ metadata }) => metadata?.question);
+    const told = answers.filter((one) => !asked.includes(one));
+    const [last = told.pop(), ...waiting] = asked;
+    return last ? { ...last, metadata: { ...last.metadata, waiting }, earlier: told } : null;
+  }
+
+  /** After a yes `heard` is heard again. */
+  function takeUp(meaning: Wish, said: Said, heard = said.text): Answer | null {
+    const each = meaning === 'dose.take' ? eachDose(said) : null;
+    if (each) return each;
     const { text, messageId, language } = said;
     // What of several doses wasn't taken, the plan tells.
     const meant = /^(?:dose|habit)/.test(meaning) ? text : text.replace(LEFT_OUT, '');
@@ -151,7 +167,10 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (said.isSure || (!offer.isUnclear && DEED.test(meaning) && isPlain(said))) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts, ask } = offer;
     const asked = (ask ?? say(IN_PASSING_TEXTS[language][words], values)) + yesAndNo(language);
-    return { text: asked, metadata: { question: { area: AREA, text, messageId, values } satisfies Unsure } };
+    return {
+      text: asked,
+      metadata: { question: { area: AREA, text: heard, messageId, values } satisfies Unsure },
+    };
   }
 }
 

@@ -57,6 +57,7 @@ import { calledWhole, chosenTask, namedTogether, taskAbility } from './tasks';
 import { afterwards } from './tasks/afterwards';
 import { breakDownTask } from './tasks/breakDownTask';
 import { firmlyMoved } from './tasks/firmlyMoved';
+import { firstStep } from './tasks/firstStep';
 import { keptAtOnce } from './tasks/keptAtOnce';
 import { isItKnown } from './tasks/meantTasks';
 import { ofOneTask } from './tasks/ofOneTask';
@@ -221,6 +222,7 @@ export function linesOf(service: Service) {
     { says: 'i take 2 aspirin three times a day', by: health.planned },
     { says: 'what is this?', where: 'a photo came along', heard: isOfPhoto, by: tellOfPhoto },
     { says: 'break this task down', by: breakDownTask(service) },
+    { says: "i can't face the tax form", by: firstStep },
     { says: 'make a new ritual: remind me to review my day at 22:30', by: rituals.hearRitual },
     { says: 'i wake up at 7, have lunch at 12:30 and go to sleep at 11', by: rituals.hearDay },
     { says: 'check in', where: 'a habit is open', by: habits.checkInDue },

@@ -1177,3 +1177,34 @@ test('what isn’t done stays on the list or comes back to it, and each thing ke
   ]);
   assert.deepEqual(Object.fromEntries(days), { 'Call ben': '12-24', Dentist: '01-15' });
 });
+
+test('what is over isn’t suggested, what can still be done is, and who can’t begin gets one small step', async (t) => {
+  t.after(() => setClock(Date.now()));
+  for (const [preferredLanguage, over, late, ask, stuck] of [
+    ['en', 'Leo swimming', 'Call mum', 'what can i do now', "i can't face the tax form"],
+    [
+      'de',
+      'Emil vom Hort holen',
+      'Mama anrufen',
+      'womit fange ich an?',
+      'ich krieg die Steuer nicht angefangen',
+    ],
+    ['fr', 'Gynéco', 'Appeler maman', 'par quoi je commence ?', 'j’arrive pas à m’y mettre pour les impôts'],
+  ] as const) {
+    setClock(usersTime('2027-01-07 09:00'));
+    const phone = await chatDevice(server);
+    for (const [title, hour] of [
+      [over, 15],
+      [late, 17],
+    ] as const)
+      await phone.ask('POST', 'tasks', {
+        title,
+        dueAt: new Date(usersTime(`2027-01-07 ${hour}:00`)).toISOString(),
+      });
+    setClock(usersTime('2027-01-08 10:00'));
+    const context = { userContext: { preferredLanguage } };
+    const { response } = await phone.say(ask, context);
+    assert.deepEqual([response.includes(over), response.includes(late)], [false, true], response);
+    assert.match((await phone.say(stuck, context)).response, /table|Tisch/);
+  }
+});

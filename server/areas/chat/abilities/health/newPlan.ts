@@ -1,8 +1,9 @@
 import type { Service } from '../../../../core/area';
 import { planRecords } from '../../../health/planRecords';
 import { DAY_TEXTS } from '../../answers/dayTexts';
+import { notAll } from '../../answers/notAll';
 import { say, yesAndNo } from '../../answers/say';
-import type { Ability } from '../../assistantTypes';
+import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
@@ -11,7 +12,9 @@ import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
 import { asWhole } from '../../understanding/words';
+import { behindYes } from '../../understanding/yesOrNo';
 import { afterYes, type Unsure } from '../afterYes';
+import { FOR_THESE } from '../openOffers';
 import { isNamed, matchTitles } from '../tasks/matchTasks';
 import { isCalled } from './isCalled';
 import { planEntry } from './planEntry';
@@ -29,7 +32,7 @@ export function newPlan(service: Service): Ability {
   const plans = planRecords(service);
   const enterPlan = planEntry(service);
   const findSaid = saidDoses(service.db);
-  return afterYes(AREA, (said) => {
+  const hear = afterYes(AREA, (said) => {
     const { text, language, userId, messageId } = said;
     const { command, what } = hearTaskCommand(text, language) ?? {};
     const isOrder = command === 'add' && !isReminder(text);
@@ -71,6 +74,22 @@ export function newPlan(service: Service): Ability {
     // What was offered for it before had another time.
     return { text: asked, metadata: { question }, isAnswer: isSpoken };
   });
+
+  return (said) => {
+    const [named, more] = behindYes(said.text)?.split(/[.!。！]\s*/) ?? [];
+    const at = named ? said.before.findIndex(isOfferOf(named)) : -1;
+    if (at < 0) return hear(said);
+    const done = hear({ ...said, text: 'yes', written: 'yes', before: said.before.slice(at) });
+    return done && more ? notAll(done, said.language) : done;
+  };
 }
+
+/** "Yes to the sertraline", whatever was asked since */
+const isOfferOf =
+  (named: string) =>
+  ({ metadata: { question } }: Said['before'][number]): boolean => {
+    const { area, values } = Object(question);
+    return area === AREA && isNamed(named.replace(FOR_THESE, ''), values.medicine);
+  };
 
 const TAKE_IT = asWhole('takeIt');

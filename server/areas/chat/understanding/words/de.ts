@@ -242,6 +242,8 @@ export const de: Words = {
   upTo: /bis(?: um)?/u,
   noon: /mittag/u,
   sameDay: /(?:^und )?(?:am|an dem)(?:selben| selben| gleichen) tag/u,
+  cantBegin:
+    /(?:krieg|bekomm)e?(?= (?:\p{L}+ ){1,5}nicht angefangen)|kann mich nicht (?:aufraffen|überwinden|durchringen)|kann(?= (?:\p{L}+ ){0,5}nicht anfangen)|schiebe?(?= .*vor mir her)|hilf mir (?:\p{L}+ )?(?:anfangen|beim anfangen)/u,
   weekBeforeLast: /vorletzten? woche/u,
   anyHour: /\p{L}*(?<!hol|treff|geh|fahr|flieg|bring|begleit|schwimm|turn|reit|tanz|ess|impf)e[lr]?n$/u,
   beThere:

@@ -284,6 +284,8 @@ export const en = {
   onlyOnDay: /(?:on )?(?:\p{L}{2,12} (?:only|just)|\p{L}{2,7}days?)/u,
   upTo: /(?:un)?till?/u,
   noon: /noon/u,
+  cantBegin:
+    /can['’]?(?:t|not) (?:face|bring myself to|get (?:started|going|round)|seem to (?:start|begin))(?: (?:on|with|to))?(?! (?:the |my |this |an(?:other|y)? )?(?:going|work|day|world|week|morning|night|life|people|anyone|it all|him|her|them))|(?:keep|been) putting off|help me (?:get )?start(?:ed)?/u,
   weekBeforeLast: /week before last/u,
   anyHour:
     /^(?:to )?(?:ring|call(?! with)|phone|text|e?mail|message|write|reply|answer|buy|order|pay|book(?! club)|renew|cancel|clean|tidy|wash|vacuum|hoover|mop|dust|iron|fold|cook|bake|make|do|finish|start|read|study|practi[cs]e|learn|revise|water|feed|fix|repair|mend|send|post|return|print|sign|fill|file|submit|hand in|check(?!-?up)|update|review|prepare|plan|pack|sort|empty|clear|put|take out|throw|find|look|ask|tell|apply|register|get (?!to))/u,
@@ -946,5 +948,5 @@ export const en = {
   gotDown: /done|down|in/u,
   settled: /done|did|finished|completed?|sorted|ready|over|out|off|gone|away|handled|ticked|dealt/u,
   aroundDone:
-    /ive|im|ill|took|taken|put|id|its|thats|theyre|theres|weve|got|had|been|now|rn|tho|btw|lol|omg|yay|phew|woo+|smth|bit|finally|ugh|god|though|thank|actually|both|then|yes|yeah|yep|quickly|early|earlier|tonight|morning|afternoon|evening|one/u,
+    /ive|im|ill|took|taken|put|id|its|thats|theyre|theres|weve|got|had|been|now|rn|tho|btw|lol|omg|yay|phew|woo+|smth|bit|finally|ugh|god|though|thank|actually|both|then|yes|yeah|yep|quickly|early|earlier|tonight|morning|afternoon|evening|one|right/u,
 } satisfies Record<string, RegExp>;

@@ -218,6 +218,8 @@ export const es: Words = {
   upTo: /hasta(?: las?| el)?/u,
   noon: /mediodía/u,
   sameDay: /(?:^y )?(?:(?:el )?mismo día|ese (?:mismo )?día)/u,
+  cantBegin:
+    /no (?:consigo|logro|puedo) (?:empezar|ponerme)|me cuesta (?:empezar|ponerme)|(?:llevo|sigo) .*(?:aplazando|posponiendo)|ayúdame a empezar/u,
   weekBeforeLast: /semana antepasada|antepenúltima semana|hace (?:dos|2) semanas/u,
   anyHour: /^(?!(?:ir|recoger|llevar|acompañar|ver|cenar|comer|taller)(?!\p{L}))\p{L}+[aei]r/u,
   beThere:

@@ -235,6 +235,8 @@ export const fr: Words = {
   upTo: /jusqu['’](?:à|au)/u,
   noon: /midi/u,
   sameDay: /(?:^et )?(?:(?:le )?même jour|ce jour-là|ces jours-là)/u,
+  cantBegin:
+    /arrive pas à (?:m['’]y mettre|me mettre|commencer|attaquer)|n?['’]?ai pas le courage de (?:faire|commencer|m['’]y mettre)|repousse (?:sans cesse|toujours)|aide-moi à commencer/u,
   weekBeforeLast: /avant[- ]dernière semaine|semaine d['’]avant la dernière|il y a (?:deux|2) semaines/u,
   anyHour:
     /^(?!(?:aller|chercher|récupérer|déposer|emmener|accompagner|rejoindre|voir|dîner|déjeuner|goûter|atelier)(?!\p{L}))\p{L}+(?:er|ir|re)/u,

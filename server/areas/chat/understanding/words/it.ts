@@ -232,6 +232,8 @@ export const it: Words = {
   upTo: /fino (?:alle|all['’]|a)/u,
   noon: /mezzogiorno/u,
   sameDay: /(?:^e )?(?:(?:lo )?stesso giorno|quel giorno)/u,
+  cantBegin:
+    /non riesco a(?:d)? (?:iniziare|cominciare|mettermi|affrontare)|continuo a rimandare|aiutami a(?:d)? (?:iniziare|cominciare)/u,
   weekBeforeLast: /(?:due|2) settimane fa|penultima settimana/u,
   anyHour: /^(?!(?:andare|prendere|accompagnare|portare|vedere|cenare|pranzare)(?!\p{L}))\p{L}+[aei]re/u,
   beThere:

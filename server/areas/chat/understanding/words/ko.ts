@@ -209,6 +209,7 @@ export const ko: Words = {
   fromTomorrow: /내일부터/u,
   fromNowOn: /앞으로는?|이제부터/u,
   wakeMe: /깨워/u,
+  cantBegin: /(?:시작을?|손을?) ?(?:못 ?(?:하|대)|할 수가? 없)|손이 안 ?가|엄두가 안 ?나|자꾸 미루/u,
   weekBeforeLast: /지지난 ?주|저저번 ?주/u,
   anyHour: /(?<!가|오|만나|타)기$|(?:전화|연락|답장|청소|빨래|결제|납부|숙제|공부|제출|준비|예약)$/u,
   beThere:

@@ -221,6 +221,7 @@ export const vi: Words = {
   ends: /kéo dài|kết thúc/u,
   upTo: /(?:đến|tới)(?: lúc)?/u,
   noon: /trưa/u,
+  cantBegin: /không (?:bắt đầu|bắt tay vào|làm) (?:nổi|được)|cứ trì hoãn|mãi chưa bắt đầu/u,
   weekBeforeLast: /tuần trước nữa|hai tuần trước/u,
   anyHour:
     /^(?:gọi|nhắn|mua|trả|đóng|viết|gửi|dọn|rửa|giặt|lau|nấu|đọc|làm|ôn|tưới|sửa|đặt|nộp|kiểm tra|chuẩn bị|hoàn thành|đổ rác)/u,
