@@ -20,6 +20,6 @@ export function setOwner(owner: string): void {
 
 /**
  * In another tab of the browser somebody has taken the device over since this one began to read: what it holds may
- * belong to the user before.
+ * belong to the user before, if there was one.
  */
-export const isTakenElsewhere = (): boolean => noted !== null && noted.owner !== read();
+export const isTakenElsewhere = (): boolean => noted?.owner !== undefined && noted.owner !== read();
