@@ -676,6 +676,25 @@ test('what was offered is taken, changed or left by what is said next', async ()
   const cases: [language: string, said: string[], kept: string[]][] = [
     ['en', ['call mom', "what's on my list?", 'water the plants', 'yes'], ['Call mom', 'Water the plants']],
     ['en', ['just a pizza tonight at 11', 'yes'], ['Pizza 12-24 23:00']],
+    // A yes holds, whatever else is said with it.
+    [
+      'de',
+      [
+        'miete 980 immer am 3., strom 118,50 am 15.',
+        'ja notier das mit miete und strom. rechnung keller is raus',
+      ],
+      ['Miete 980', 'Strom 118.5'],
+    ],
+    [
+      'en',
+      ['perhaps some milk, nappies and bread', 'yes but no bread. and drank a glass of water'],
+      ['250 ml', 'Milk', 'Nappies'],
+    ],
+    [
+      'fr',
+      ['faudrait du lait, du pain et du beurre normal', 'oui la liste, sauf le pain'],
+      ['Beurre normal', 'Lait'],
+    ],
     // What is done meanwhile can still be corrected.
     ['en', ['call mom', 'add milk', 'no, oat milk', 'yes'], ['Call mom', 'Oat milk']],
     ['en', ['maybe call mom', 'add milk', 'no thanks'], ['Milk']],

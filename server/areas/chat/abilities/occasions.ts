@@ -18,6 +18,7 @@ import { readTime } from '../understanding/readTime';
 import { KEPT, LEAVE_IT } from '../understanding/reserveWords';
 import { anyOf, asWord, asWordStart, EAST, LATIN, wordsFor } from '../understanding/words';
 import { stocks } from './household/stocks';
+import { notUnderstood } from './smallTalk';
 import { matchTitles } from './tasks/matchTasks';
 
 /** Praises a focus session that has just ended. */
@@ -50,7 +51,7 @@ export function oddNumber(said: Said): Answer | null {
   const isOdd = [ODD_NUMBER, TOO_MUCH].some((words) => words.test(text));
   const isTold = before.some(({ metadata }) => metadata.meal || metadata.medication);
   const isAmount = isTold || isPossible(text, language, /^(?:focus|water|bill|food|meal)/);
-  return isOdd && isAmount ? { text: fresh(SMALL_TALK[language].unheard, said) } : null;
+  return isOdd && isAmount ? { text: notUnderstood(said) } : null;
 }
 
 /** Keeps ideas coming while the chat is in its mode for them. */

@@ -111,13 +111,17 @@ test('who doesn’t know what to eat hears of dishes for the food they name, or 
   assert.match((await phone.say('what can i make with eggs and rice')).response, /fried rice or an omelette/);
 });
 
-test('what isn’t understood in the middle of organising doesn’t sound as if it was done', async () => {
+test('what isn’t understood in the middle of organising is named, and doesn’t sound as if it was done', async () => {
   // Also after a question of its own, and a second time.
   for (const first of ['add call the vet', 'we’re out of milk']) {
     const phone = await chatDevice(server);
     await phone.say(first);
     for (const said of ['купить хлеб завтра в 8', 'the blorp thing please', 'i mean the usual blorp'])
-      assert.match((await phone.say(said)).response, /nothing has changed/i, `${first}: ${said}`);
+      assert.match(
+        (await phone.say(said)).response,
+        new RegExp(`understand “${said}”, so I did nothing`),
+        first,
+      );
   }
 });
 

@@ -1,3 +1,4 @@
+import { cutText } from '../../../../src/domain/chat/cutText';
 import { fresh, quickReplies, say, yesAndNo } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { AFTER_NAME, ASKED_BACK, REACTIONS, type Topic } from '../answers/smallTalk/smallTalk';
@@ -48,9 +49,12 @@ export function smallTalk(said: Said): Answer {
   const name = ` ${request.userContext?.nickname ?? ''}`.trimEnd();
   // "I'm (Kiki,) your companion"
   const companion = ownName ? ownName + (AFTER_NAME[language] ?? ', ') : '';
-  const variants = (topic && texts[topic]) || (isOrganising && !isTalk ? texts.unheard : texts.listening);
+  const variants = (topic && texts[topic]) || texts.listening;
   const about = topic ?? (isOrganising && (isUnanswered ? 'unanswered' : 'unheard'));
-  const reply = say(fresh(variants, said), { name, who: nameIn(text) ?? '', companion });
+  const isUnheard = !topic && !isTalk;
+  const reply = isUnheard
+    ? notUnderstood(said)
+    : say(fresh(variants, said), { name, who: nameIn(text) ?? '', companion });
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
@@ -65,6 +69,10 @@ export function smallTalk(said: Said): Answer {
 
 const worryOf = (text: string, language: ChatLanguage): number =>
   2 * alarmOf(text, language)('worry') + chanceOf(text, language, /^(?:angry|sad|tired|sick)$/);
+
+/** Says what it was that nobody understood, and what would be. */
+export const notUnderstood = (said: Said): string =>
+  say(fresh(SMALL_TALK[said.language].unheard, said), { said: cutText(said.written, 80) });
 
 const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 

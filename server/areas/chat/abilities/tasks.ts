@@ -110,7 +110,8 @@ export function taskAbility(service: Service): Ability {
 
   /** "Remind me to call mum at 5", "call mum" */
   function plan({ command, what, words }: Heard, { matter, time }: Thing, said: Said): Answer | null {
-    if (command === 'add' && !time && isIdiom(words, matter)) return null;
+    // "Add them" names nothing.
+    if (command === 'add' && !time && (isIt(matter) || isIdiom(words, matter))) return null;
     // "Make the taxes urgent and due friday" has more than one change in it.
     const ranked = said.pieces?.[0]?.wish === 'rank' ? tasksBy(matter, said) : [];
     if (ranked.length) return askWhich({ command: 'move', time }, ranked, said);

@@ -152,7 +152,7 @@ test('while the model is out of order only plain orders are taken in, and the us
   assert.match(await phone.turn('add bread'), /“Bread”/);
   assert.match(await phone.turn("what's on my list?"), /Bread/);
   assert.match(await phone.turn('is it too late for my ritalin?'), /pharmacy/);
-  assert.match(await phone.turn(free), /Nothing has changed on my side/);
+  assert.match(await phone.turn(free), /I did nothing with it/);
   assert.deepEqual(await phone.titles(), ['Bread']);
   assert.match(await phone.turn(free, 'Where is it now?', 'OK'), /^Where is it now\?/);
 });

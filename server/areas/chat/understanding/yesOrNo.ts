@@ -41,6 +41,9 @@ const STRETCHED = /(\p{L})\1{2,}|(\p{L})\2(?!\p{L})/gu;
 /** What else is said by who says yes first: "at 3" of "yes but at 3". */
 export function behindYes(text: string): string | null {
   const typed = text.trim().replaceAll('’', "'");
+  const [first = '', next] = typed.split(/(?<=[.!。！])\s*(?=\p{L})(.+)$/su);
+  // "Yeah, good idea. Took my pill"
+  if (next && yesOrNo(first) && yesOrNo(typed) === null) return behindYes(next) ?? next;
   const more = typed.replace(YES_AND_MORE, '');
   return more !== typed && /[\p{L}\p{N}]/u.test(more) && yesOrNo(typed) === null ? more : null;
 }

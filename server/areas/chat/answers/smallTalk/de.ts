@@ -134,7 +134,7 @@ export const de: SmallTalk = {
     'Schön! Davon bitte mehr.',
   ],
   others: [
-    'Danke fürs Erzählen. So lerne ich sie auch ein bisschen kennen.',
+    'Die Menschen um dich herum sind wichtig. Wie geht es dir damit?',
     'Ich höre gern von den Menschen um dich herum.',
   ],
   proud: [
@@ -253,13 +253,11 @@ export const de: SmallTalk = {
     'Schöne Idee. Wie sähe die allererste, winzige Version davon aus?',
   ],
   unheard: [
-    'Ich höre dir zu. Geändert habe ich nichts. Wenn ich etwas tun soll, sag es mir in wenigen Worten.',
+    'Das habe ich nicht verstanden und nichts damit gemacht: „{said}“. Ich kann Dinge auf deine Liste setzen, verschieben, abhaken oder löschen und dich erinnern. Schreib zum Beispiel: „Erinnere mich morgen um 17 Uhr daran, Mama anzurufen“.',
   ],
   listening: [
-    'Ach so. Ich bin da, wenn du mich brauchst.',
-    'Ah, verstehe! Erzähl gern mehr, wann immer du magst.',
-    'Gut, dass du mir das erzählst.',
-    'Und wie geht’s dir damit?',
+    'Ich bin da und lese mit, verstehe aber nur einfache Wünsche wie „Erinnere mich morgen um 17 Uhr daran, Mama anzurufen“. Gibt es etwas, das ich für dich im Kopf behalten kann?',
+    'Da konnte ich nicht ganz folgen, aber ich bin da. Bei Aufgaben, Erinnerungen und der Einkaufsliste kann ich dir wirklich helfen.',
   ],
   buttons: ['Was steht heute an?', 'Womit soll ich anfangen?', 'Was kannst du?'],
 };

@@ -135,7 +135,7 @@ export const en = {
     'Lovely! More of that, please.',
   ],
   others: [
-    'Thanks for telling me. That way I get to know them a little, too.',
+    'The people around you matter. How are you with it?',
     'I like hearing about the people in your life.',
   ],
   proud: [
@@ -259,14 +259,14 @@ export const en = {
     'I like that! Dreams start small: what could you do for it in five minutes? Or say “help me plan …” and we’ll take it apart together.',
     'Lovely idea. What would the very first tiny version of it look like?',
   ],
-  /** In the middle of organising, where silence would sound as if it was done. */
-  unheard: ['I hear you. Nothing has changed on my side; if I should do something, tell me in a few words.'],
-  /** Also for a topic without texts of its own; they have to suit bad news as well. */
+  /** Where somebody may have wanted something; silence would sound as if it was done. */
+  unheard: [
+    'I didn’t understand “{said}”, so I did nothing with it. I can add tasks, move, tick off or delete them, and remind you. Just write, for example, “Remind me to call mom tomorrow at 5”.',
+  ],
+  /** What is only told, also of a topic without texts of its own; they have to suit bad news as well. */
   listening: [
-    'I see. I’m here whenever you need me.',
-    'Oh, I see! Tell me more whenever you like.',
-    'Good that you’re telling me.',
-    'And how do you feel about it?',
+    'I’m here and reading, though I only understand plain wishes, such as “Remind me to call mom tomorrow at 5”. Is there one thing that I can keep in mind for you?',
+    'That was more than I can follow, but I’m still here. With tasks, reminders and your shopping list I can really help.',
   ],
   /** What somebody may ask next, in words that the assistant understands. */
   buttons: ['What’s on today?', 'What should I do now?', 'What can you do?'],

@@ -125,7 +125,7 @@ export const es: SmallTalk = {
     '¡Qué bien! Más de eso, por favor.',
   ],
   others: [
-    'Gracias por contármelo. Así yo también conozco un poco a los tuyos.',
+    'La gente que te rodea importa. ¿Y tú, cómo lo llevas?',
     'Me gusta saber de la gente que te rodea.',
   ],
   proud: [
@@ -209,12 +209,12 @@ export const es: SmallTalk = {
     'Pon diez minutos en el temporizador y para cuando suene. Parar a tiempo es lo que hace fácil volver.',
   ],
   dream: ['¡Me gusta! Los sueños empiezan pequeños: ¿qué podrías hacer por él en cinco minutos?'],
-  unheard: ['Te escucho. No he cambiado nada; si quieres que haga algo, dímelo en pocas palabras.'],
+  unheard: [
+    'No he entendido «{said}», así que no he hecho nada con eso. Puedo poner cosas en tu lista, moverlas, marcarlas como hechas o borrarlas, y recordártelas. Escribe, por ejemplo: «Añade comprar leche mañana a las 9».',
+  ],
   listening: [
-    'Ya veo. Aquí estoy cuando me necesites.',
-    '¡Ah, vaya! Cuéntame más cuando quieras.',
-    'Haces bien en contármelo.',
-    '¿Y tú cómo lo llevas?',
+    'Estoy aquí y te leo, aunque solo entiendo peticiones sencillas, como «Añade comprar leche mañana a las 9». ¿Hay algo que pueda recordar por ti?',
+    'Ahí me he perdido un poco, pero sigo contigo. Con las tareas, los recordatorios y la lista de la compra sí puedo ayudarte.',
   ],
   buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
 };

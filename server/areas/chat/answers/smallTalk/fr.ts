@@ -131,7 +131,7 @@ export const fr: SmallTalk = {
     'Super ! Il en faudrait plus, des comme ça.',
   ],
   others: [
-    'Merci de me raconter. Comme ça, je les connais un peu aussi.',
+    'Les gens autour de toi comptent. Et toi, comment tu le vis ?',
     'J’aime bien entendre parler des gens de ta vie.',
   ],
   proud: [
@@ -220,13 +220,11 @@ export const fr: SmallTalk = {
   ],
   dream: ['J’aime bien ! Les rêves commencent petit : que pourrais-tu faire pour lui en cinq minutes ?'],
   unheard: [
-    'Je t’écoute. Je n’ai rien changé ; si je dois faire quelque chose, dis-le-moi en quelques mots.',
+    'Je n’ai pas compris « {said} », et je n’en ai rien fait. Je peux mettre des choses sur ta liste, les déplacer, les cocher ou les supprimer, et te les rappeler. Écris par exemple : « Ajoute acheter du lait demain à 9h ».',
   ],
   listening: [
-    'Je vois. Je suis là quand tu veux.',
-    'Ah, d’accord ! Raconte-moi la suite quand tu veux.',
-    'Tu fais bien de me le dire.',
-    'Et toi, comment tu le vis ?',
+    'Je suis là et je te lis, mais je ne comprends que des demandes simples, comme « Ajoute acheter du lait demain à 9h ». Y a-t-il une chose que je peux retenir pour toi ?',
+    'Là, je n’ai pas tout suivi, mais je reste avec toi. Pour les tâches, les rappels et la liste de courses, je peux vraiment t’aider.',
   ],
   buttons: ['Qu’est-ce qui est prévu aujourd’hui ?', 'Que peux-tu faire ?'],
 };

@@ -125,7 +125,7 @@ export const it: SmallTalk = {
     'Bello! Di cose così ce ne vorrebbero di più.',
   ],
   others: [
-    'Grazie di avermelo raccontato. Così conosco un po’ anch’io chi ti sta intorno.',
+    'Le persone che ti stanno intorno contano. E tu, come la vivi?',
     'Mi piace sentire di chi fa parte della tua vita.',
   ],
   proud: [
@@ -211,12 +211,12 @@ export const it: SmallTalk = {
     'Metti un timer di dieci minuti e fermati quando suona. Fermarsi in tempo è ciò che rende facile tornare.',
   ],
   dream: ['Mi piace! I sogni cominciano in piccolo: cosa potresti fare per il tuo in cinque minuti?'],
-  unheard: ['Ti ascolto. Non ho cambiato niente; se devo fare qualcosa, dimmelo in poche parole.'],
+  unheard: [
+    'Non ho capito «{said}», quindi non ne ho fatto niente. Posso mettere cose nella tua lista, spostarle, spuntarle o eliminarle, e ricordartele. Scrivi per esempio: «Aggiungi comprare il latte domani alle 9».',
+  ],
   listening: [
-    'Ah, ecco. Sono qui quando vuoi.',
-    'Ah, capisco! Dimmi di più quando ti va.',
-    'Fai bene a dirmelo.',
-    'E tu come la vivi?',
+    'Sono qui e ti leggo, ma capisco solo richieste semplici, come «Aggiungi comprare il latte domani alle 9». C’è una cosa che posso tenere a mente per te?',
+    'Qui non sono riuscito a seguirti del tutto, ma resto con te. Con le attività, i promemoria e la lista della spesa posso aiutarti davvero.',
   ],
   buttons: ['Cosa c’è oggi?', 'Cosa sai fare?'],
 };

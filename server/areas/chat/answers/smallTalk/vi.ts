@@ -131,7 +131,7 @@ export const vi: SmallTalk = {
     'Vui ghê! Mong có thêm nhiều như thế.',
   ],
   others: [
-    'Cảm ơn bạn đã kể. Vậy là mình cũng biết thêm chút về những người quanh bạn.',
+    'Những người quanh bạn thật quan trọng. Còn bạn thì thấy sao?',
     'Mình thích nghe về những người quanh bạn.',
   ],
   proud: [
@@ -217,12 +217,12 @@ export const vi: SmallTalk = {
     'Đặt hẹn giờ mười phút, chuông reo là dừng. Dừng đúng lúc thì lần sau dễ quay lại.',
   ],
   dream: ['Mình thích đấy! Ước mơ bắt đầu từ nhỏ: trong năm phút, bạn làm được gì cho nó?'],
-  unheard: ['Mình nghe đây. Mình chưa thay đổi gì cả; nếu cần mình làm gì, bạn cứ nói ngắn gọn nhé.'],
+  unheard: [
+    'Mình chưa hiểu “{said}” nên chưa làm gì với nó. Mình có thể thêm việc vào danh sách, dời, đánh dấu xong hoặc xóa, và nhắc bạn. Ví dụ, hãy viết: “Thêm mua sữa ngày mai lúc 9 giờ”.',
+  ],
   listening: [
-    'À, ra vậy. Cần gì thì mình ở đây.',
-    'Ồ, mình hiểu rồi! Khi nào thích thì kể thêm nhé.',
-    'Có gì cứ kể mình nghe như vậy nhé.',
-    'Còn bạn thấy sao về chuyện đó?',
+    'Mình ở đây và đang đọc, nhưng mình chỉ hiểu những yêu cầu đơn giản như “Thêm mua sữa ngày mai lúc 9 giờ”. Có việc gì mình nhớ giúp bạn được không?',
+    'Đoạn đó mình chưa theo kịp, nhưng mình vẫn ở đây. Việc cần làm, lời nhắc và danh sách mua sắm thì mình giúp được thật.',
   ],
   buttons: ['Hôm nay có việc gì?', 'Bạn làm được gì?'],
 };

@@ -1,6 +1,8 @@
 import type { SmallTalk } from './smallTalk';
 import { zhTW } from './zhTW';
 
+const callingMum = (text: string) => text.replace('打給媽媽', '打電話給媽媽');
+
 /** Hong Kong reads Taiwan's texts but for a few words. */
 export const zhHK: SmallTalk = {
   ...zhTW,
@@ -15,5 +17,7 @@ export const zhHK: SmallTalk = {
     '你願意說出來，這很好。你扛得太多了，不用一個人撐着：今天可以的話，跟信任的人、醫生或情緒支援熱線聊聊，他們就是為這種時候在的。清單上的事都可以等。要是你怕會傷害自己，請馬上致電緊急電話。',
   ],
   bye: ['再見！清單我替你看管着。'],
-  abilities: zhTW.abilities.map((text) => text.replace('打給媽媽', '打電話給媽媽').replace('平常', '平時')),
+  abilities: zhTW.abilities.map((text) => callingMum(text).replace('平常', '平時')),
+  unheard: zhTW.unheard.map(callingMum),
+  listening: zhTW.listening.map(callingMum),
 };

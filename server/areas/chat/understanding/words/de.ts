@@ -25,7 +25,7 @@ export const de: Words = {
   yesLetter: /j/u,
   noLetter: /n/u,
   yesAnd:
-    /(?:(?:das )?(?:habe?|hab['’]) ?ich (?:(?:doch|ja|gerade|schon|grad) )*gesagt|(?:wie )?(?:sag|sagte) ich (?:doch|ja)|wie gesagt)|danke|das|unbedingt|dir|dankeschön/u,
+    /füge? (?:es|sie|das|alles) hinzu|(?:(?:das )?(?:habe?|hab['’]) ?ich (?:(?:doch|ja|gerade|schon|grad) )*gesagt|(?:wie )?(?:sag|sagte) ich (?:doch|ja)|wie gesagt)|danke|das|unbedingt|dir|dankeschön/u,
   noFirst:
     /nein|nö|nee|vergiss es|lieber nicht|(?:das |es )?(?:ist |war |ich will |will )?(?:doch )?keine?n? (?:abo(?:nnement)?|rechnung|aufgabe|termin|mahlzeit|gewohnheit)/u,
   yesThen: /(?:und|auch) |aber erinner|(?!aber )(?:d\p{L}+ )?\p{L}+ aber (?:erst|lieber) /u,
@@ -526,7 +526,7 @@ export const de: Words = {
   allBefore: /alles?/u,
   goesOnAll: /(?:meine )?aufgaben/u,
   allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
-  allButThese: /alles?(?: aufgaben)?/u,
+  allButThese: /alles?(?: aufgaben)?|die (?:ganze )?liste/u,
   planTime:
     /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
   stillMissing:

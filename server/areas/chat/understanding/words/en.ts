@@ -37,7 +37,7 @@ export const en = {
     /yes|yep|hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
   politeAfter: /before i forget(?: it)?|instead|again|please|thanks|thank you/u,
   sigh: /(?:oh )?(?:man|my god|god|gosh|dear|boy)|omg|u+gh+|a+rgh+|whoa|hell|lol/u,
-  yes: /yes|(?:just )?add it|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
+  yes: /yes|(?:just )?add (?:it|them|those|all)|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
   yesInChats:
     /[👍👌🙏✅🆗💯🙂😊❤]\ufe0f?[\u{1f3fb}-\u{1f3ff}]?|k|kk|yh|ye|yea|ya|yas|(?:log|note|save|track) (?:it|that|them)|(?:that |it )?works(?: for me)?|that's fine|so be it|yess+|mhm+|uh ?huh|aye|cool|nice|great|perfect|alright|sounds good|good idea|go|go on(?: then)?|go for it|why not|definitely|exactly|right|ok go|(?:put|stick|pop|chuck) (?:it|that|them) (?:on|in|down|on there|in there)|fine(?: by me)?|i guess(?: so)?|if you (?:want|like)|sure thing|okie?|yuss|'kay|might as well/u,
   yesLetter: /y/u,
@@ -596,7 +596,8 @@ export const en = {
   allBefore: /(?:everything|all)(?: left)?/u,
   goesOnAll: /left|but|except|my|the|of|tasks/u,
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
-  allButThese: /all(?: of them| (?:my |the )?tasks)?|everything(?: as done| left)?|move all/u,
+  allButThese:
+    /all(?: of them| (?:my |the )?tasks)?|the (?:whole )?list|everything(?: as done| left)?|move all/u,
   planTime:
     /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
   stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have/u,

@@ -38,7 +38,7 @@ export const fr: Words = {
   yesLetter: /o/u,
   noLetter: /n/u,
   yesAnd:
-    /(?:c['’]est ce que )?(?:je (?:te )?l['’]ai|j['’]ai) (?:déjà )?dit|stp|svp|merci|s'il te plaît|bien sûr/u,
+    /ajoute-(?:les?|la|tout)|(?:c['’]est ce que )?(?:je (?:te )?l['’]ai|j['’]ai) (?:déjà )?dit|stp|svp|merci|s'il te plaît|bien sûr/u,
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
   noFirst:
     /(?:(?:ce n['’]est|c['’]est) )?pas (?:une? |d['’])(?:abonnement|facture|tâche|rendez-vous|repas|habitude)/u,
@@ -507,7 +507,7 @@ export const fr: Words = {
   allBefore: /tout|toutes?/u,
   goesOnAll: /mes|l[ae]s?/u,
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
-  allButThese: /tou(?:t|s|tes)/u,
+  allButThese: /tou(?:t|s|tes)|(?:toute )?la liste/u,
   planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
   stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait/u,
   awayWithIt: /à enlever/u,

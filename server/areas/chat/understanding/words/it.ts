@@ -38,7 +38,7 @@ export const it: Words = {
     /va bene così|così va bene|d'accordo|affare fatto|vai|dai|sisi|sì sì|mettil[oiae]|(?:aggiungi|segna|annota|registra)l[oiae]|perfetto|ottimo|volentieri|esatto|perché no|come vuoi|fallo|aggiungi|vabbè|va be(?:ne|h)|ma sì|ovvio|si/u,
   yesLetter: /s/u,
   noLetter: /n/u,
-  yesAnd: /(?:te )?l['’]ho (?:già |appena )?detto|grazie|per favore|dai/u,
+  yesAnd: /aggiungil[oaie]|(?:te )?l['’]ho (?:già |appena )?detto|grazie|per favore|dai/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
   yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
@@ -494,7 +494,7 @@ export const it: Words = {
   allBefore: /tutt[oie]/u,
   goesOnAll: /i/u,
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
-  allButThese: /tutt[oiea]/u,
+  allButThese: /tutt[oiea]|(?:tutta )?la lista/u,
   planTime:
     /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
   stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non c['’]era(?:no)?/u,

@@ -449,7 +449,7 @@ export const vi: Words = {
   allOfThem:
     /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?/u,
   behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
-  allButThese: /tất cả|hết/u,
+  allButThese: /tất cả|hết|(?:cả )?danh sách/u,
   planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
   stillMissing: /hết hàng|còn thiếu|vẫn cần/u,
   awayWithIt: /bỏ đi/u,
