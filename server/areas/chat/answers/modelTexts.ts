@@ -9,8 +9,6 @@ interface ModelTexts {
   partlyDone: string;
   /** To a question about medicines. */
   askPharmacy: string;
-  /** Two medicines that are taken at nearly the same time. */
-  together: string;
 }
 
 const zhTW: ModelTexts = {
@@ -19,7 +17,6 @@ const zhTW: ModelTexts = {
   nothingDone: '（目前沒有儲存或更改任何東西。）',
   partlyDone: '（不是全部都完成了。）',
   askPharmacy: '關於藥物的問題，請問問藥局，或看看說明書。',
-  together: '「{one}」和「{other}」在這些時間一起用合不合適，請問問藥局。',
 };
 
 export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
@@ -29,7 +26,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(Nothing has been saved or changed.)',
     partlyDone: '(Not all of it has been done.)',
     askPharmacy: 'About medicines please ask your pharmacy, or check the leaflet.',
-    together: 'Whether “{one}” and “{other}” go together at these times, please ask your pharmacy.',
   },
   de: {
     onlyOrders:
@@ -38,7 +34,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     partlyDone: '(Es ist noch nicht alles davon erledigt.)',
     askPharmacy:
       'Bei Fragen zu Medikamenten frag bitte in der Apotheke nach, oder schau in den Beipackzettel.',
-    together: 'Ob „{one}“ und „{other}“ zu diesen Zeiten zusammenpassen, frag bitte in der Apotheke.',
   },
   ja: {
     onlyOrders:
@@ -46,7 +41,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '（何も保存・変更されていません。）',
     partlyDone: '（すべてはできていません。）',
     askPharmacy: '薬のことは、薬局に聞くか、説明書を確認してください。',
-    together: '「{one}」と「{other}」をこの時間に飲んで大丈夫か、薬局に確認してください。',
   },
   zh: {
     onlyOrders:
@@ -54,7 +48,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '（目前没有保存或更改任何东西。）',
     partlyDone: '（不是全部都完成了。）',
     askPharmacy: '关于药物的问题，请问问药店，或看看说明书。',
-    together: '“{one}”和“{other}”在这些时间一起用合不合适，请问问药店。',
   },
   'zh-TW': zhTW,
   'zh-HK': {
@@ -62,7 +55,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     onlyOrders:
       '我現在只聽得懂簡單的指示，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還未處理，遲些再跟我說一次吧。',
     askPharmacy: '關於藥物的問題，請問問藥房，或看看說明書。',
-    together: '「{one}」和「{other}」在這些時間一起用是否合適，請問問藥房。',
   },
   ko: {
     onlyOrders:
@@ -70,7 +62,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(저장되거나 바뀐 것은 없어요.)',
     partlyDone: '(전부 처리된 것은 아니에요.)',
     askPharmacy: '약에 대한 것은 약국에 물어보거나 설명서를 확인해 주세요.',
-    together: '“{one}”, “{other}” 이 시간에 함께 먹어도 되는지 약국에 물어보세요.',
   },
   fr: {
     onlyOrders:
@@ -78,7 +69,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(Rien n’a été enregistré ni modifié.)',
     partlyDone: '(Tout n’a pas été fait.)',
     askPharmacy: 'Pour les médicaments, demande à ta pharmacie, ou regarde la notice.',
-    together: 'Demande à ta pharmacie si « {one} » et « {other} » vont ensemble à ces heures.',
   },
   es: {
     onlyOrders:
@@ -86,7 +76,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(No se ha guardado ni cambiado nada.)',
     partlyDone: '(No se ha hecho todo.)',
     askPharmacy: 'Sobre los medicamentos, pregunta en tu farmacia o mira el prospecto.',
-    together: 'Pregunta en tu farmacia si «{one}» y «{other}» se pueden tomar a esas horas.',
   },
   it: {
     onlyOrders:
@@ -94,7 +83,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(Non è stato salvato né cambiato nulla.)',
     partlyDone: '(Non tutto è stato fatto.)',
     askPharmacy: 'Per i farmaci chiedi in farmacia, o guarda il foglietto illustrativo.',
-    together: 'Chiedi in farmacia se «{one}» e «{other}» vanno bene insieme a questi orari.',
   },
   vi: {
     onlyOrders:
@@ -102,7 +90,6 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
     nothingDone: '(Chưa có gì được lưu hay thay đổi.)',
     partlyDone: '(Chưa phải mọi thứ đều đã xong.)',
     askPharmacy: 'Về thuốc men, bạn hãy hỏi nhà thuốc hoặc xem tờ hướng dẫn nhé.',
-    together: 'Uống “{one}” và “{other}” vào những giờ này có được không, bạn hãy hỏi nhà thuốc nhé.',
   },
 };
 

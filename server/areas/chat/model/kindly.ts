@@ -16,10 +16,13 @@ export function kindly(input: unknown, schema: JSONSchema7): unknown {
   if (typeof read === 'object') return Object.values(read as Given)[0] ?? read;
   if (choices) return choiceOf(`${read}`, choices.map(String));
   if (type === 'number' && typeof read === 'string')
-    return Number(/-?\d+(?:[.,]\d+)?/.exec(read)?.[0].replace(',', '.') ?? Number.NaN);
+    return Number(/-?\d+(?:[.,]\d+)?/.exec(read.replace(THOUSANDS, ''))?.[0].replace(',', '.') ?? Number.NaN);
   if (type === 'boolean' && typeof read === 'string') return /^(?:true|yes|1)$/i.test(read);
   return type === 'string' ? String(read) : read;
 }
+
+/** "450,000" and "1.250,50", but not "0.125". */
+const THOUSANDS = /(?<=[1-9]\d{0,2}(?:[.,’ ]\d{3})*)[.,’ ](?=\d{3}(?!\d))/g;
 
 function fieldsOf(read: unknown, schema: JSONSchema7): Given {
   const fields = (schema.properties ?? {}) as Record<string, JSONSchema7>;

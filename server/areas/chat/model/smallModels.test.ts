@@ -100,7 +100,7 @@ test('what a small model writes is read as it is meant, and the name decides', a
   );
   assert.match(
     await told({ save_medicine: { name: 'Iron', times: ['7:00', '8 pm'] } }),
-    /“Iron” and “Ritalin LP”.*pharmacy/,
+    /Iron · .*within an hour of “Ritalin LP”.*pharmacy/s,
   );
   assert.match(await told(), /: Iron, 07:00, 20:00\n\d+: Ritalin LP, 30 mg, 07:00$/m);
 
