@@ -18,6 +18,9 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['en', 'the concert last night was amazing', 'glad'],
     ['en', 'the neighbours are drilling again', 'angry'],
     ['en', 'ashamed', 'sad'],
+    // Everyday worry has no feeling in its words.
+    ['en', 'the twins won’t stop fighting over the tablet', 'sad'],
+    ['zh', '孩子发烧了，今天请假', 'sad'],
     ['en', 'work is awful and i can’t do this anymore', 'atLimit'],
     ['es', 'ya no puedo mas', 'atLimit'],
     ['ko', '더는 못 버티겠어', 'atLimit'],
