@@ -10,7 +10,7 @@ jest.mock('@/platform/storage', () => {
   const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   return {
     readRecordNow: null,
-    keyValueStore: { getAllKeys: () => [] },
+    keyValueStore: { getAllKeys: () => [], getString: () => undefined },
     appStorage: {
       async getItem(key: string) {
         await pause(mockDisk.readMs);
