@@ -129,4 +129,14 @@ export const de: Rewrite[] = [
     'ich habe $1 $2',
     'Eier und Katzenfutter sind gekauft',
   ],
+  [
+    /(?<=(?<!\d)\d ?(?:h|std\.?|stunden?) )(\d\d)(?=$|[.!,]| (?:an|für)(?!\p{L}))/giu,
+    '$1 minuten',
+    'Timer 1 Std 10',
+  ],
+  [
+    /(?<=(?<!\p{L})alles) (?:auf|von) der (?:einkaufs)?liste(?= (?:außer|bis auf)(?!\p{L}))/giu,
+    '',
+    'Hab alles von der Liste außer Brot',
+  ],
 ];

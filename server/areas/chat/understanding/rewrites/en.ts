@@ -104,4 +104,14 @@ export const en: Rewrite[] = [
     'I bought $1',
     'Eggs and cat food are bought',
   ],
+  [
+    /(?<=(?<!\d)\d ?(?:h|hrs?|hours?) )(\d\d)(?=$|[.!,]| (?:to|for|of)(?!\p{L}))/giu,
+    '$1 minutes',
+    'Remind me in 1 hr 10 to check the oven',
+  ],
+  [
+    /(?<=(?<!\p{L})everything) on (?:the|my) list(?= (?:except|but|apart)(?!\p{L}))/giu,
+    '',
+    'Bought everything on the list except the bin bags',
+  ],
 ];

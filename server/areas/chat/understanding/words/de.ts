@@ -571,7 +571,7 @@ export const de: Words = {
   toTell: /sagen|schreiben|bescheid|informieren/u,
   toldThat: /dass/u,
   noReminder:
-    /^ohne erinnerung$|keine erinnerung|^nerv\p{L}* mich (?:\p{L}+ )?nicht|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt )*(?:nicht|nie)(?! zu|.* zu )|^(?:lösch|entfern|streich|nimm|schalt|stell|mach)\p{L}* (?:(?:mir|bitte|mal) )*(?:die|meine|diese) erinnerung(?!\p{L})(?: (?:raus|weg|aus|ab)$)?|^(?:die |meine )?erinnerung (?:(?:bitte|wieder) )*(?:löschen|entfernen|streichen|aus(?:schalten)?|weg)$/u,
+    /^ohne erinnerung$|keine erinnerung|^nerv\p{L}* mich (?:\p{L}+ )?nicht|nicht(?<!(?<!\p{L})ich .*nicht) (?!vergessen).*erinnern|^erinner[en]? mich (?:bloß |ja |bitte |lieber |jetzt |heute |morgen )*(?:nicht|nie)(?! zu|.* zu )|^(?:lösch|entfern|streich|nimm|schalt|stell|mach)\p{L}* (?:(?:mir|bitte|mal) )*(?:die|meine|diese) erinnerung(?!\p{L})(?: (?:raus|weg|aus|ab)$)?|^(?:die |meine )?erinnerung (?:(?:bitte|wieder) )*(?:löschen|entfernen|streichen|aus(?:schalten)?|weg)$/u,
   stillGoing: /(?:schluss|feierabend|fertig|genug) für heute/u,
   willRemind:
     /(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*|(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*/u,
