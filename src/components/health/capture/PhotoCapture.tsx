@@ -17,19 +17,17 @@ interface Props {
 
 /** The camera for a meal or a medicine, and then the chat about its photos. */
 export function PhotoCapture({ kind, capture: { camera, chat } }: Props) {
+  const isMeal = kind === 'meal';
   return (
     <OnceOpened isOpen={camera.visible || chat.visible}>
-      {kind === 'meal' ? (
-        <MedicationCaptureModal
-          {...camera}
-          steps={MEAL_CAPTURE_STEPS}
-          maxPhotos={MEAL_PHOTO_LIMIT}
-          purpose="health.calories.photo_subtitle"
-        />
-      ) : (
-        <MedicationCaptureModal {...camera} />
-      )}
-      <CaptureChatModal {...chat} config={kind === 'meal' ? MEAL_CHAT_CONFIG : MEDICATION_CHAT_CONFIG} />
+      <MedicationCaptureModal {...camera} {...(isMeal && MEAL_CAMERA)} />
+      <CaptureChatModal {...chat} config={isMeal ? MEAL_CHAT_CONFIG : MEDICATION_CHAT_CONFIG} />
     </OnceOpened>
   );
 }
+
+const MEAL_CAMERA = {
+  steps: MEAL_CAPTURE_STEPS,
+  maxPhotos: MEAL_PHOTO_LIMIT,
+  purpose: 'health.calories.photo_subtitle',
+} as const;
