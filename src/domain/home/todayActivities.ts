@@ -3,10 +3,10 @@ import { medTimeSortKey } from '@/domain/health/doseTimes';
 import { type HealthSummary, readSummary } from '@/domain/health/healthSummary';
 import { doseKey } from '@/domain/health/medication';
 import { dosesOf, plansOn } from '@/domain/health/planDays';
+import { wasDueBefore } from '@/domain/tasks/overdue';
 import type { Task } from '@/domain/tasks/task';
 import { computeTodayBoundaries, getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
 import { toLocalTimeText } from '@/domain/time/convertTime';
-import { wasDueBefore } from '@/domain/time/overdue';
 
 interface Shared {
   key: string;

@@ -1,8 +1,8 @@
 import { byAge } from '@/domain/records/sortedBy';
 import { getCurrentDayKey, movedBy, toDate, userClockAt } from '@/domain/time/dayStart';
-import { isLate, lastWholeDay } from '@/domain/time/overdue';
 import { formatMinutes, normalizeTime, toDayKey } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
+import { isLate, lastWholeDay } from './overdue';
 import { isFinished, PRIORITY_WEIGHT, type Task } from './task';
 import { sortByDueDate } from './taskOrder';
 import type { TaskFilterType } from './taskQuery';

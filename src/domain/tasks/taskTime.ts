@@ -1,5 +1,4 @@
 import type { UserClock } from '@/domain/time/dayStart';
-import { isLate } from '@/domain/time/overdue';
 import {
   formatCompletedDateLocal,
   formatTaskDueDateLocal,
@@ -7,6 +6,7 @@ import {
 } from '@/domain/time/timeLabels';
 import { normalizeTime } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
+import { isLate } from './overdue';
 import type { Task } from './task';
 
 export type TimedTask = Pick<Task, 'status' | 'startAtLocal' | 'dueAtLocal'> &

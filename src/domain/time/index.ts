@@ -2,7 +2,6 @@ export * from './calendarDays';
 export * from './convertTime';
 export * from './dateTexts';
 export * from './dayStart';
-export * from './overdue';
 export { runningTime } from './runningTime';
 export * from './timeLabels';
 export { getTimezoneOffset, TIMEZONE_OPTIONS } from './timezones';

@@ -4,8 +4,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskTimeDisplay } from '@/components/tasks/TaskTimeDisplay';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { getTaskOverdueDays } from '@/domain/tasks/overdue';
 import type { Task } from '@/domain/tasks/task';
-import { getTaskOverdueDays } from '@/domain/time/overdue';
 
 interface Props {
   task: Task;

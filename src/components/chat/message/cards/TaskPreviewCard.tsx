@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskTimeDisplay } from '@/components/tasks/TaskTimeDisplay';
 import { useThemeContext } from '@/components/ui/theme';
-import { isLate } from '@/domain/time/overdue';
+import { isLate } from '@/domain/tasks/overdue';
 import { useUserClock } from '@/hooks/calendar/useUserClock';
 import type { MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';

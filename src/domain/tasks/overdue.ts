@@ -1,10 +1,10 @@
 import { addDaysToKey } from '@/domain/calendar/dateKeys';
-import { isFinished, type Task } from '@/domain/tasks/task';
+import { getDaysDifference } from '@/domain/time/calendarDays';
+import { movedBy, toDate, type UserClock, userClockAt } from '@/domain/time/dayStart';
+import { getUserTimezone } from '@/domain/time/userTimezone';
+import { normalizeTime, toTimeText } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
-import { getDaysDifference } from './calendarDays';
-import { movedBy, toDate, type UserClock, userClockAt } from './dayStart';
-import { getUserTimezone } from './userTimezone';
-import { normalizeTime, toTimeText } from './wallTime';
+import { isFinished, type Task } from './task';
 
 // Overdue counts on the user's clock, and only `dueAtLocal` counts.
 
