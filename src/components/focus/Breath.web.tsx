@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 /** Lies over the whole screen, and comes and goes. The browser moves it by itself, so that the page rests. */
 export function Breath({ color }: { color: string }) {
-  const layer = useRef<View>(null);
+  const layer = useRef<View & HTMLElement>(null);
   useEffect(() => {
-    const element = layer.current as unknown as HTMLElement | null;
-    const breath = element?.animate([{ opacity: 0 }, { opacity: 0.3 }], {
+    const breath = layer.current?.animate([{ opacity: 0 }, { opacity: 0.3 }], {
       duration: 3500,
       easing: 'ease-in-out',
       direction: 'alternate',

@@ -15,11 +15,10 @@ const STEPS = [
 
 /** Lets a part of the first screen fade in, by the browser itself: the library for motion costs a start a tenth. */
 export function RiseIn({ delay = 0, duration, children }: Props) {
-  const view = useRef<View>(null);
+  const view = useRef<View & HTMLElement>(null);
   useLayoutEffect(() => {
     if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-    const element = view.current as unknown as HTMLElement | null;
-    element?.animate(STEPS, { delay, duration, fill: 'backwards' });
+    view.current?.animate(STEPS, { delay, duration, fill: 'backwards' });
   }, [delay, duration]);
   return <View ref={view}>{children}</View>;
 }

@@ -10,13 +10,13 @@ import { SecondHandLine, secondHandLayer } from './SecondHandLine';
 /** Swings once a second. The browser moves it by itself, so that the page rests meanwhile. */
 export function SecondHand({ measures, isMoving }: SecondHandProps) {
   const isStill = useReduceMotion();
-  const layer = useRef<View>(null);
+  const layer = useRef<View & HTMLElement>(null);
   useEffect(() => {
     const swing = () => {
       const end = secondHandAngle(clock.now(), true);
       const turns = [end - 6, end].map((angle) => ({ transform: `rotate(${angle}deg)` }));
-      const element = layer.current as unknown as HTMLElement | null;
-      element?.animate(turns, { duration: isStill ? 0 : SWING_MS, easing: EASE_OUT, fill: 'forwards' });
+      const timing = { duration: isStill ? 0 : SWING_MS, easing: EASE_OUT, fill: 'forwards' } as const;
+      layer.current?.animate(turns, timing);
     };
     swing();
     return isMoving ? eachSecond(swing) : undefined;

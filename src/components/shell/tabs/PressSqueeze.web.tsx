@@ -19,12 +19,11 @@ const STEPS = [
 
 /** Lets a tab's icon shrink for a moment when the tab is pressed, by the browser itself: a start does without the library. */
 export function PressSqueeze({ tab, children }: Props) {
-  const view = useRef<View>(null);
+  const view = useRef<View & HTMLElement>(null);
   useEffect(() => {
     if (!tab) return;
     return subscribeTabPressIn((pressedTab) => {
-      const element = view.current as unknown as HTMLElement | null;
-      if (pressedTab === tab) element?.animate(STEPS, { duration: 560, easing: 'ease-out' });
+      if (pressedTab === tab) view.current?.animate(STEPS, { duration: 560, easing: 'ease-out' });
     });
   }, [tab]);
   return <View ref={view}>{children}</View>;

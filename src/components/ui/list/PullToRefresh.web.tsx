@@ -18,7 +18,7 @@ export function PullToRefresh({
   style,
 }: PullToRefreshProps) {
   const { colors } = useThemeContext();
-  const box = useRef<View>(null);
+  const box = useRef<View & HTMLElement>(null);
   const pulled = useSharedValue(0);
 
   const moveTo = useEffectEvent((distance: number) => pulled.set(enabled ? distance : 0));
@@ -27,9 +27,7 @@ export function PullToRefresh({
     pulled.set(withTiming((isFar && enabled) || refreshing ? REST_AT : 0));
   });
   useEffect(() => {
-    const scroller = (box.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(
-      '[data-pull] > *',
-    );
+    const scroller = box.current?.querySelector<HTMLElement>('[data-pull] > *');
     return scroller
       ? followPull(
           scroller,
