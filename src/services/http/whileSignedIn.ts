@@ -1,5 +1,5 @@
 import type { GenericAbortSignal } from 'axios';
-import { useAuthStore } from '@/store/account/auth';
+import { onUserLeft } from '@/store/account/auth';
 import { createSessionExpiredError } from './sessionErrors';
 
 const running = new Set<() => void>();
@@ -33,6 +33,6 @@ export async function whileSignedIn<T>(
   }
 }
 
-useAuthStore.subscribe(({ user }, { user: last }) => {
-  if (last && user?.id !== last.id) for (const leave of [...running]) leave();
+onUserLeft(() => {
+  for (const leave of [...running]) leave();
 });

@@ -51,6 +51,12 @@ export const useAuthStore = create<AuthState>()((set, get) => ({
   clearMessage: () => set({ message: null }),
 }));
 
+/** Hears of each user who signs out, whose session ends, or whose place another takes. */
+export const onUserLeft = (listener: () => void): (() => void) =>
+  useAuthStore.subscribe(({ user }, { user: last }) => {
+    if (last && user?.id !== last.id) listener();
+  });
+
 /** As text, whichever type the service gave it; null when nobody is signed in. */
 export function signedInUserId(): string | null {
   const id = useAuthStore.getState().user?.id;

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { RecurringDeleteScope, Task } from '@/domain/tasks/task';
-import { useAuthStore } from '@/store/account/auth';
+import { onUserLeft } from '@/store/account/auth';
 
 type Answer = (scope: RecurringDeleteScope | null) => void;
 
@@ -30,6 +30,4 @@ export function askRecurringDeleteScope(task: Task): Promise<RecurringDeleteScop
 }
 
 // It names the task.
-useAuthStore.subscribe(({ user }) => {
-  if (!user) useRecurringDeletePromptStore.getState().settle(null);
-});
+onUserLeft(() => useRecurringDeletePromptStore.getState().settle(null));

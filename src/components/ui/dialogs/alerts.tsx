@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { i18n } from '@/i18n';
 import { whenAppActive } from '@/platform/appState';
-import { useAuthStore } from '@/store/account/auth';
+import { onUserLeft, useAuthStore } from '@/store/account/auth';
 import type { AlertChoice } from './alertTypes';
 
 /** The one that is on the screen: a new one takes its place. */
@@ -41,6 +41,6 @@ export function AlertHost(): null {
 
 /** An alert may name anything of its user's, and can't be taken back: when their session ends, another covers it. */
 const coverAtEnd = () =>
-  useAuthStore.subscribe(({ user }, { user: before }) => {
-    if (shown && before && !user) showAlert(i18n.t('calendar.login_expired'));
+  onUserLeft(() => {
+    if (shown) showAlert(i18n.t('calendar.login_expired'));
   });

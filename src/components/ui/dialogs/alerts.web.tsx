@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { lazyPart } from '@/platform/lazyPart';
-import { useAuthStore } from '@/store/account/auth';
+import { onUserLeft } from '@/store/account/auth';
 import type { AlertChoice } from './alertTypes';
 
 const AlertCard = lazyPart(async () => (await import('./AlertCard')).AlertCard);
@@ -33,8 +33,7 @@ export function AlertHost() {
 
 /** What a user was asked may name anything of theirs, and nobody else may answer it. */
 const dropAtLeave = () =>
-  useAuthStore.subscribe(({ user }, { user: before }) => {
-    if (!before || user?.id === before.id) return;
+  onUserLeft(() => {
     const open = alerts;
     change([]);
     for (const { choices } of open) cancelOf(choices)?.onPress?.();
