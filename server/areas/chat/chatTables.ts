@@ -47,4 +47,11 @@ export const chatMigrations = [
       WHERE conversations.id = old.conversation_id AND NOT is_private);
   END`,
   modelRequestMigration,
+  // Words that are deleted before they have an answer get none, and leave nothing.
+  `CREATE INDEX noted_chat_turns ON chat_turns (status) WHERE status = 'noted';
+  CREATE TRIGGER end_turn_of_deleted_words AFTER DELETE ON chat_messages WHEN old.role = 'user'
+  BEGIN
+    UPDATE chat_turns SET status = 'done', outcome = NULL WHERE id = old.turn_id AND status = 'noted'
+      AND NOT EXISTS (SELECT 1 FROM chat_messages WHERE turn_id = old.turn_id);
+  END`,
 ];

@@ -12,8 +12,9 @@ interface StoredTurn {
   id: number;
   userId: string;
   conversationId: string;
-  status: 'running' | 'done' | 'failed';
-  /** JSON of a `TurnOutcome`; null once its reply was deleted. */
+  /** "noted": the user's words are there, and nothing was done yet. */
+  status: 'noted' | 'running' | 'done' | 'failed';
+  /** JSON of a `TurnOutcome`, or of the `TurnInput` that is noted; null once its words or its reply were deleted. */
   outcome: string | null;
 }
 
@@ -32,6 +33,15 @@ export function turnStore(db: Db) {
     VALUES (@id, @userId, @conversationId, @clientId, 'running', 1)
     ON CONFLICT (id) DO UPDATE SET status = 'running', outcome = NULL, tries = tries + 1
     RETURNING id AS turnId, tries`);
+  const note = db
+    .prepare<[object], number>(`
+      INSERT INTO chat_turns (user_id, conversation_id, client_id, status, outcome)
+      VALUES (@userId, @conversationId, @clientId, 'noted', @input) RETURNING id`)
+    .pluck();
+  // What ends the service each time is not tried for ever.
+  const takeNoted = db.prepare<[], StoredTurn>(`
+    UPDATE chat_turns SET tries = tries + 1 WHERE status = 'noted' AND tries < 3
+    RETURNING id, user_id AS userId, conversation_id AS conversationId, status, outcome`);
   const save = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
 
   return {
@@ -39,6 +49,9 @@ export function turnStore(db: Db) {
     find: (userId: string, clientId: string | null) => find.get({ userId, clientId }),
     get: (id: number | null) => get.get(id),
     running: () => findRunning.all(),
+    note: (turn: { userId: string; conversationId: string; clientId: string; input: string }) =>
+      note.get(turn) as number,
+    takeNoted: () => takeNoted.all(),
     /** What is being written in a conversation, the newest first. */
     underWay: (conversationId: string) =>
       findRunning
