@@ -36,6 +36,9 @@ export interface Request {
   hasPictures?: boolean;
 }
 
+/** It tells by `isThere` that the model has begun to answer. */
+type Asking<T> = (signal: AbortSignal, isThere: () => void) => Promise<T>;
+
 /** A turn takes up to 7,000 tokens, and the answer some more. */
 const LEAST_READ = 8000;
 const WHAT_TO_DO =
@@ -103,9 +106,11 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
     }
   }
 
-  async function ask<T>(request: Request, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
+  async function ask<T>(request: Request, work: Asking<T>): Promise<T> {
     const { model, isInNoHurry, hasPictures, patienceMs = options.patienceMs } = request;
-    const pause = pauses.get(model);
+    // What nobody waits for fails by itself, and keeps no chat from the model.
+    const asker = `${isInNoHurry ? 'later' : 'now'} ${model}`;
+    const pause = pauses.get(asker);
     if (pause && Date.now() < pause.until) throw new Error('out of order');
     await whenIdle(db);
     count(request);
@@ -113,26 +118,34 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
     const endsAt = Math.min(Date.now() + patienceMs, begunAt + options.patienceMs);
     // One tries it, and the others don't wait meanwhile.
     if (pause) pause.until = endsAt;
+    let isThere = false;
+    const begin = () => {
+      isThere = true;
+    };
     const signal = AbortSignal.timeout(Math.max(0, endsAt - Date.now()));
     const isOver = new Promise<never>((_, end) => {
       signal.onabort = () => end(new Error(`no answer within ${patienceMs / 1000} seconds`));
     });
     try {
-      const answer = checkWindow(model).then(() => insist(() => work(signal), endsAt, pause && MOST_TRIES));
+      const answer = checkWindow(model).then(() =>
+        insist(() => work(signal, begin), endsAt, pause && MOST_TRIES),
+      );
       const answered = await Promise.race([answer, isOver]);
-      pauses.delete(model);
+      pauses.delete(asker);
       lastFault = '';
       return answered;
     } catch (error) {
       const fault = server.withoutSecrets(reasonOf(error));
       if (fault !== lastFault) log(`✗ The language model at ${server.host}: ${fault}`);
       lastFault = fault;
-      // What has little time may just have had too little.
-      const isOut = signal.aborted ? patienceMs === options.patienceMs : isLasting(error, hasPictures);
+      // What has little time may just have had too little, and who has begun to speak is only slow.
+      const isOut = signal.aborted
+        ? !isThere && patienceMs === options.patienceMs
+        : isLasting(error, hasPictures);
       const ms = Math.max(2 * (pause?.ms ?? 0), SHORTEST_PAUSE_MS, namedPause(error) ?? 0);
       const next = Math.min(ms, LONGEST_PAUSE_MS);
-      if (isOut) pauses.set(model, { ms: next, until: Date.now() + next });
-      else pauses.delete(model);
+      if (isOut) pauses.set(asker, { ms: next, until: Date.now() + next });
+      else pauses.delete(asker);
       windows.delete(model);
       throw error;
     }
@@ -141,7 +154,7 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
   return {
     server,
     checkWindow,
-    async request<T>(request: Request, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
+    async request<T>(request: Request, work: Asking<T>): Promise<T> {
       if (request.isInNoHurry)
         return inTurn(async () => {
           for (const end = Date.now() + MINUTE_MS; awaited && Date.now() < end; ) await sleep(200);
@@ -160,8 +173,8 @@ function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 's
 
 /** Fails where a server has cut off what the model was told, of so many signs; most do that without a word. */
 export function checkRead(signs: number, read = 0): void {
-  // English has three to four signs a token, other languages have fewer.
-  const least = Math.round(signs / 4);
+  // English has up to six signs a token, other languages have fewer.
+  const least = Math.round(signs / 6);
   if (read && read < least) throw new Unfit(`it read only ${read} of some ${least} tokens. ${WHAT_TO_DO}`);
 }
 
