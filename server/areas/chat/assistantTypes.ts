@@ -52,7 +52,15 @@ export interface Said {
   /** Everything else that came with the turn. */
   request: TurnInput;
   /** What was written before, as far as it was known where this was said; the newest first. */
-  before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata; at?: number }[];
+  before: {
+    id: string;
+    isUser: boolean;
+    text: string;
+    metadata: ChatMessageMetadata;
+    at?: number;
+    /** The user's letter by letter, with their laughs and sighs. */
+    typed?: string;
+  }[];
   /** What came after that, from other devices. */
   since: Said['before'];
   /** What they have still to do, the next that is due first and subtasks last. */

@@ -156,7 +156,7 @@ export function firstReminder(service: Service, ability: Ability): Ability {
 const REMINDS = /^(?:habits|bills|rituals|health|greetings)$/;
 
 /** In the words in which the app's forms say it, too. */
-function whereItRings({ db }: Service, { userId, language }: Said): string {
+export function whereItRings({ db }: Pick<Service, 'db'>, { userId, language }: Said): string {
   const t = appTexts(language);
   const [settings, devices] = [t('profile.menu_settings'), t('profile.menu_notifications')];
   if (pushTokens(db, userId).length)

@@ -6,7 +6,7 @@ import { type ChatLanguage, languageOf } from '../understanding/languageOf';
 import { isPossible } from '../understanding/likely';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
-import { isAsked } from '../understanding/reserves';
+import { isAsked, isAskedOfHealth } from '../understanding/reserves';
 import { LANGUAGE } from './briefing';
 
 /** What came of a turn in which a language model spoke last. */
@@ -36,12 +36,10 @@ export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome
   const { nothingDone, partlyDone, askPharmacy } = MODEL_TEXTS[language];
   const parts = partsOf(said);
   const isAdvice = !NAMES_HELP.test(text) && parts.some((part) => asksOfMedicine(part, language));
-  // Whoever plainly wants it, or tells when something is, will look for it no more.
-  const isLost = parts.some(
-    (part) =>
-      isDoneOnList(part, said) ||
-      chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9),
-  );
+  // Whoever plainly wants it, or tells when something is, will look for it no more; who asks hears the answer.
+  const isLost =
+    !parts.some((part) => isAskedOfHealth(part, language)) &&
+    parts.some((part) => chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9));
   const isUndone = refused.length > 0 || (!hasActed && isLost && wantsDeed(said));
   return [isAdvice && askPharmacy, isUndone && (hasActed ? partlyDone : nothingDone)]
     .filter(Boolean)
@@ -62,7 +60,7 @@ export const wantsDeed = (said: Said): boolean =>
   partsOf(said).some((part) => {
     const [meaning = 'talk'] = meaningsOf(part, said.language);
     // "Wake me at 6, ok?"
-    const isOnlyAsked = isAsked(part, said.language) && chanceOf(part, said.language, ORDER) < 0.3;
+    const isOnlyAsked = isAskedOfHealth(part, said.language) && chanceOf(part, said.language, ORDER) < 0.3;
     return (isDoneOnList(part, said) || DEED.test(meaning)) && !isOnlyAsked;
   });
 

@@ -187,18 +187,20 @@ export function modelTalk(
     const end = done.find(isEnd);
     if (end || (last && !last.calls.length)) {
       const hasActed = !!lastDeed(done);
-      const order = !end && !hasActed && !isTried && inPlace.order(said);
       const outcome = { hasActed, refused };
-      const isLeft = !end && !order && talk.steps.length + 1 < MOST_STEPS;
+      const isLeft = !end && talk.steps.length + 1 < MOST_STEPS;
       const doubt = isLeft && last ? doubtOf(last.text, said, outcome) : undefined;
       if (last && !talk.steps.some(({ asked }) => asked === doubt)) last.asked = doubt;
       if (!last?.asked) {
-        if (order) return asOneAnswer('', [...done, order]);
+        const text = wordsOf(talk.steps);
+        const order = !end && !hasActed && !isTried ? inPlace.order(said) : null;
+        // What it asks of it stands beside.
+        if (order && order !== 'known')
+          return asOneAnswer(/[?？]\s*$/.test(text) ? text : '', [...done, order]);
         const others = done.filter((one) => one !== end);
         // What it says itself to somebody in danger stands below who helps.
         if (end) return asOneAnswer(end.metadata?.danger ? `${last?.text}` : '', [...others, end]);
-        const text = wordsOf(talk.steps);
-        return asOneAnswer([text, truthOf(text, said, outcome)].join('\n\n'), done);
+        return asOneAnswer(order ? text : [text, truthOf(text, said, outcome)].join('\n\n'), done);
       }
     }
     talk.done = done;
