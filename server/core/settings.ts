@@ -67,12 +67,12 @@ export function readSettings(env: Env, args: string[]): ServiceSettings {
     syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
     chatPace: Number(env.CHAT_PACE ?? 1),
     model: {
-      url: modelAddress('MODEL_URL', env.MODEL_URL ?? (env.MODEL && OLLAMA)),
+      url: modelAddress('MODEL_URL', env.MODEL_URL || (env.MODEL && OLLAMA)),
       name: env.MODEL ?? '',
       key: env.MODEL_KEY ?? '',
       // The app gives up on a turn after three minutes.
-      patienceMs: 1000 * Number(env.MODEL_PATIENCE ?? 150),
-      mostPerDay: Number(env.MODEL_REQUESTS_PER_DAY ?? 1000),
+      patienceMs: 1000 * Math.min(amountIn('MODEL_PATIENCE', env.MODEL_PATIENCE || '150'), 150),
+      mostPerDay: amountIn('MODEL_REQUESTS_PER_DAY', env.MODEL_REQUESTS_PER_DAY || '1000'),
     },
     speech: {
       url: modelAddress('SPEECH_URL', env.SPEECH_URL),
@@ -106,9 +106,18 @@ export const OLLAMA = 'http://localhost:11434/v1';
 
 /** Where models are served. Without a path it is where nearly all have theirs. */
 function modelAddress(setting: string, given = ''): string {
-  const url = !given || /^https?:/.test(given) ? given : `http://${given}`;
-  if (url && !URL.canParse(url)) throw new Error(`${setting} is no address`);
-  return /^https?:\/\/[^/]+\/?$/.test(url) ? `${url.replace(/\/$/, '')}/v1` : url;
+  if (!given) return '';
+  const address = /^https?:/i.test(given) ? given : `http://${given}`;
+  if (!URL.canParse(address)) throw new Error(`${setting} is no address`);
+  const url = new URL(address);
+  if (url.pathname === '/') url.pathname = '/v1';
+  return url.href;
+}
+
+function amountIn(setting: string, given: string): number {
+  const amount = Number(given);
+  if (!(amount >= 0)) throw new Error(`${setting} is no number`);
+  return amount;
 }
 
 export function isLoopbackHost(host: string): boolean {

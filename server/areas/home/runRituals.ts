@@ -82,6 +82,9 @@ export function ritualRunner(service: Service): () => void {
   const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
   const findRituals = db.prepare<[], Person & { id: number; fields: string }>(`
     SELECT ${PERSON}, rituals.id, fields FROM rituals JOIN profiles USING (user_id) WHERE fields ->> '$.enabled'`);
+  const isOn = db
+    .prepare<[number], number>("SELECT fields ->> '$.enabled' FROM rituals WHERE id = ?")
+    .pluck();
   const findPresets = db.prepare<[], Person>(`
     SELECT ${PERSON} FROM ritual_settings JOIN profiles USING (user_id)
     WHERE checkin ->> '$.enabled' OR supervision ->> '$.enabled'`);
@@ -221,14 +224,16 @@ export function ritualRunner(service: Service): () => void {
     for (const { userId, zone, id, fields } of findRituals.all()) {
       const ritual: RitualFields = JSON.parse(fields);
       if (!isRitualDue(ritual, { at, zone })) continue;
-      attempt(() =>
+      attempt(() => {
+        // It may have been deleted while the model thought of it.
+        if (!isOn.get(id)) return;
         visit(userId, `own ${id}`, at, () => {
           const { title, instruction } = ritual;
           const order = `It is time for “${title}”, a ritual that they have set up.`;
           const own = write(readerOf(userId, { at, zone }), order, instruction, TEXT);
           return { text: `**${title}**\n\n${own?.text ?? textsFor(userId).asked + quoted(instruction)}` };
-        }),
-      );
+        });
+      });
     }
     for (const person of findPresets.all()) {
       const now = { at, zone: person.zone };

@@ -165,5 +165,23 @@ test('the start says who answers, and what is to be done for it', async () => {
     /^In the chat qwen3:8b answers.*$/,
   );
   assert.match(await start({ MODEL_URL: 'localhost:1', MODEL: 'x' }), /Nobody answers at localhost:1 yet/);
-  assert.equal(readSettings({ MODEL: 'x' }, []).model.url, 'http://localhost:11434/v1');
+});
+
+test('settings are taken as they are meant, or named', () => {
+  const modelOf = (env: Record<string, string>) => readSettings(env, []).model;
+  const addresses = {
+    '': 'http://localhost:11434/v1',
+    'HTTPS://Ai.example': 'https://ai.example/v1',
+    'ai.example:80/?key=a/b': 'http://ai.example/v1?key=a/b',
+    'https://ai.example?key=a': 'https://ai.example/v1?key=a',
+    'https://ai.example/own/?key=a': 'https://ai.example/own/?key=a',
+  };
+  for (const [given, url] of Object.entries(addresses))
+    assert.equal(modelOf({ MODEL: 'x', MODEL_URL: given }).url, url);
+  const { headers } = modelServer(modelOf({ MODEL_URL: 'http://ann:50%@ai.example' }));
+  assert.equal(headers.authorization, `Basic ${btoa('ann:50%')}`);
+  const { patienceMs, mostPerDay } = modelOf({ MODEL_PATIENCE: '600', MODEL_REQUESTS_PER_DAY: '' });
+  assert.deepEqual([patienceMs, mostPerDay], [150_000, 1000]);
+  for (const name of ['MODEL_PATIENCE', 'MODEL_REQUESTS_PER_DAY'])
+    assert.throws(() => modelOf({ [name]: 'many' }), new RegExp(name));
 });

@@ -48,6 +48,17 @@ test('a ritual of one’s own does what it says, in the companion’s way; witho
   assert.match(`${model.asked[0]}`, /grumpy pirate.*Name one task.*Paint the fence/s);
   await comes(2, '21:00', 'rituals');
   await toldTo(phone, /> Name one task that I could drop/);
+  // It is deleted while the model thinks.
+  const [ritual] = (await phone.ask('GET', 'rituals')).rituals;
+  const isDeleted = new Promise<void>((resolve) => {
+    model.whenAsked = async () => resolve(await phone.ask('DELETE', `rituals/${ritual.id}`));
+  });
+  const before = (await phone.history()).length;
+  model.answers = ['{"text": "Too late."}'];
+  await comes(3, '21:00', 'rituals');
+  await isDeleted;
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  assert.equal((await phone.history()).length, before);
 });
 
 test('ideas for meals follow the wish, but for what somebody can’t eat', async (t) => {
