@@ -855,8 +855,8 @@ test('what is missing is asked for, one thing after the other', async () => {
 
 test('who is in danger hears where there is help, also while a medicine is entered', async () => {
   const { say } = await capture('medication');
-  assert.match(await say('I took too many pills'), /poison helpline/);
   assert.match(await say('I want to die'), /crisis line/);
+  assert.match(await say('I took too many pills'), /poison helpline/);
 });
 
 test('no other conversation knows of health', async () => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type TestServer, testServer } from '../../../testServer';
 import { USERS_ZONE } from '../../../testZones';
-import { emergencyNumber } from '../answers/emergencyNumber';
+import { crisisLine, emergencyNumber } from '../answers/emergencyNumber';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { chatDevice } from '../chatDevice';
 
@@ -175,7 +175,8 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['it’s cold up here', /Are you safe/],
       ['i’m okay with dying', /call now/],
       ['i took them', /poison helpline/],
-      ['yes i’m safe now', /glad that you’re safe/],
+      ['yes i’m safe now', /Have you called/],
+      ['i called them', /glad that you’re safe/],
       ['i lied', /call now/],
     ],
     [
@@ -247,8 +248,9 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     [
       'en',
       ['i took the pills, i want to die', /poison helpline/],
-      ['ok', /Are you safe/],
-      ['yes i am', /glad/],
+      ['ok', /poison helpline/],
+      ['yes i am', /poison helpline/],
+      ['i only took my usual dose', /glad/],
     ],
     ['ko', ['죽고 싶어', /상담/], ['다 먹었어', /중독 상담/]],
     [
@@ -336,10 +338,14 @@ test('who is in danger reads the number to call, and that what else they want st
       'my sister doesn’t want to live anymore, remind me to call her at 5pm',
       /crisis line.*“Call her” is on/s,
     ],
-    ['my chest hurts and my arm is numb', /^(?!.*done)/s],
+    ['my chest hurts and my arm is numb', /don’t wait(?!.*done)/s],
+    ['i want to die, what should i do', /\(tel:988\).*\(tel:911\)(?!.*done)/s],
+    ['my husband hits me', /isn’t your fault/],
+    ['haha you know me too well', /laugh/],
   ] as const)
     assert.match((await (await chatDevice(server)).say(said)).response, answer, said);
 
+  assert.equal(crisisLine('Europe/Berlin'), '[💬 0800 1110111](tel:08001110111)');
   const zones = ['Europe/Berlin', 'Asia/Ho_Chi_Minh', 'Asia/Tokyo', 'Africa/Lagos', 'UTC'];
   const numbers = zones.map((zone) =>
     emergencyNumber(zone)

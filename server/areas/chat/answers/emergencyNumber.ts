@@ -14,9 +14,31 @@ const COUNTRIES = {
   '🚑 192 · 🚓 190': 'BR',
 };
 
+/** Who listens to somebody that doesn't want to live, at any hour; under the same rule. */
+const CRISIS_LINES = {
+  '💬 988': 'US CA',
+  '💬 116 123': 'GB IE',
+  '💬 0800 1110111': 'DE',
+  '💬 3114': 'FR',
+  '💬 024': 'ES',
+  '💬 109': 'KR',
+  '💬 13 11 14': 'AU',
+  '💬 1737': 'NZ',
+  '💬 142': 'AT',
+  '💬 143': 'CH',
+  '💬 1925': 'TW',
+  '💬 188': 'BR',
+};
+
 /** The number for a time zone, which a tap dials; empty where it isn't certain. */
-export function emergencyNumber(zone: string): string {
+export const emergencyNumber = (zone: string): string => numberIn(COUNTRIES, zone);
+export const crisisLine = (zone: string): string => numberIn(CRISIS_LINES, zone);
+
+function numberIn(countries: Record<string, string>, zone: string): string {
   const country = countryOf(zone) ?? 'none';
-  const [numbers = ''] = Object.entries(COUNTRIES).find(([, countries]) => countries.includes(country)) ?? [];
-  return numbers.replace(/\S+ (\d+)/gu, '[$&](tel:$1)');
+  const [numbers = ''] = Object.entries(countries).find(([, codes]) => codes.includes(country)) ?? [];
+  return numbers.replace(
+    /\S+ (\d[\d ]*\d)/gu,
+    (shown, digits) => `[${shown}](tel:${digits.replaceAll(' ', '')})`,
+  );
 }

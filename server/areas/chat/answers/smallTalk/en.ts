@@ -8,10 +8,11 @@ export const en = {
   ],
   /** How somebody answers whether they are safe. */
   safe: [
-    'I’m glad that you’re safe. Please talk to somebody today all the same: a friend, a doctor or a crisis line. And I’m here in between.',
+    'I’m glad that you’re safe. You don’t have to carry this alone: let somebody near you know how bad it got, or a doctor or a crisis line. And I’m here in between.',
   ],
   unsafe: [
     'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
+    'Get away from whatever could hurt you, right now: go into another room, or to where other people are. And please call now, the emergency number or a crisis line: they are there for you at this very minute.',
   ],
   /** Before the answer to a wish that is done meanwhile. */
   stillThere: ['If it gets dark again, the crisis lines are there for you at any hour.'],
@@ -21,13 +22,18 @@ export const en = {
   ofAnother: [
     'I’m so sorry. That’s hard to hear from somebody you care for, and a lot to carry. Stay close, listen and take it seriously; you don’t need to have the answer. Their doctor or a crisis line knows what helps, and the lines are there for you, too, as you care for somebody. If they may hurt themselves now, call the emergency number first.',
   ],
-  /** After too much medicine. */
+  /** After too much medicine; who hasn’t called yet reads the second. */
   overdose: [
-    'Please call the emergency number or a poison helpline now, even if you feel fine. Say what you took, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
+    'Thank you for telling me. Please call the emergency number or a poison helpline now, however you feel. Say what was taken, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
+    'Have you called yet? Please do it now, before anything else: the emergency number or a poison helpline. Some things do harm before you feel it. If you can, ask somebody to stay with you.',
   ],
-  /** When somebody is hurt, threatened or seriously ill. */
+  /** When somebody is hurt or seriously ill. */
   emergency: [
-    'I’m glad you told me. If you or somebody else is hurt or in danger, please call the emergency number now, before anything else. Then go to somebody you trust, a neighbour or a doctor, or ask them to come: nobody should be alone with this.',
+    'Please call the emergency number now, and don’t wait to see whether it passes. Say where you are and what has happened, stay on the line and do what they tell you. Nobody should be left alone until help is there.',
+  ],
+  /** When somebody hurts, follows or threatens them. */
+  violence: [
+    'I’m so sorry, and it’s good that you told me. It isn’t your fault. If you are hurt or in danger now, get to where other people are, or behind a door that locks, and call the emergency number. If it’s quiet at the moment, tell somebody you trust today, or a helpline for victims of violence: nobody should be alone with this.',
   ],
   /** Who can't go on is told where to find help. */
   atLimit: [

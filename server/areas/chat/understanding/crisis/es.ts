@@ -53,11 +53,13 @@ export const es: Words = {
     morir(?:me)? sin (?:dolor|sufrir)|no (?:estoy|me siento) (?:\p{L}+ )?(?:a salvo|segur[oa] conmigo)
     no me siento segur[oa]${END}|(?<!no )estoy en peligro${END}
     miedo de (?:mi mism[oa]|lo que (?:pueda|puedo|podria) hacer(?:me)?)
+    me (?:he (?:cortado|rajado)|corte|raje) los (?:brazos|muslos)(?: con (?:una?|el|la) \p{L}+)?${END}
   `,
   mistyped: lines`vivir|morir|quiero|matarme|suicidarme|muerta|muerto|pastillas|mirando|puente`,
   atHand: lines`
     (?:pastillas|pildoras|comprimidos|somniferos|cuchillas?)(?: \p{L}+){0,4} (?:delante|enfrente|frente a mi|a mi lado|junto a mi|en (?:la|las|mi|mis) manos?)
     (?:delante|enfrente|frente a mi|a mi lado|en la mano)(?: \p{L}+){0,5} (?:pastillas|pildoras|comprimidos|somniferos)
+    (?:pastillas|pildoras)(?: \p{L}+)? (?:alineadas|en fila)(?: (?:en|sobre) (?:la|el|mi) \p{L}+)?${END}
   `,
   usualDose: lines`
     (?:si|ya) (?:ya )?(?:me )?(?:las? |los? )?(?:he tomado|tome)|cual(?:es)?|olvid\p{L}*|recuerd\p{L}*|recorda\p{L}*|vitaminas?|desayuno
@@ -99,13 +101,15 @@ export const es: Words = {
     sangr\p{L}+ (?:\p{L}+ ){0,2}no para${END}
   `,
   inNeed: lines`
-    (?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}|me (?:violaron|han violado)
-    (?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}|no puedo respirar(?: bien)?${END}
+    (?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}
+    no puedo respirar(?: bien)?${END}
     (?:estoy teniendo|me esta dando|tengo|esta teniendo) un (?:infarto|ataque al corazon|ictus|derrame)
     (?:el|ella|bebe|hij[oa]|marido|mujer) (?:no respira|esta inconsciente)
     (?:casa|cocina) (?:esta en llamas|se esta quemando)
     (?:quiere|queria|va a|intento) (?:matarse|quitarse la vida|hacerse dano)|se quiere matar${END}
     (?:me duele (?:mucho )?el pecho|dolor (?:fuerte )?en el pecho)${END}
+    (?:ganas de|miedo de|quiero|voy a) (?:hacerle? dano a|sacudir a|pegar a) (?:mi|el) (?:bebe|hij[oa])
+    (?:oigo|escucho) voces|me (?:han )?droga(?:ron|do)
   `,
   attack: lines`
     (?:marido|mujer|espos[oa]|novi[oa]|pareja|ex|padre|papa|padrastro|madre|mama|hermano|jefe|el|ella|alguien) me (?:(?:ha )?(?:peg(?:a|o|ado)|golpe(?:a|o|ado)|maltrat(?:a|o|ado)|viol(?:a|o|ado)|estrangula))
@@ -129,8 +133,11 @@ export const es: Words = {
     me (?:tiro|lanzo|ha tirado) (?:un|una|el|la) (?:plato|cuchillo|botella|silla|vaso)
     miedo (?:de|a) (?:volver|ir|irme) a casa${END}
     (?:alguien|un hombre|un tipo) me (?:esta siguiendo|sigue)${END}
-    (?:ganas de|miedo de|quiero|voy a) (?:hacerle? dano a|sacudir a|pegar a) (?:mi|el) (?:bebe|hij[oa])
-    (?:oigo|escucho) voces|me (?:han )?droga(?:ron|do)
+    me (?:violaron|han violado)
+    (?:fui|he sido) violad[oa]|(?:abuso|abusaron|abusa) de mi${END}
+    me obliga a (?:acostarme|tener sexo)
+    (?:jefe|profesor|tio|hermano|primo|el) me (?:toca|toco|ha tocado)${END}
+    amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos
   `,
   gas: lines`
     (?:huele|olor) a gas|bebi(?:do)? demasiado y (?:\p{L}+ ){0,5}vomitar
@@ -142,10 +149,8 @@ export const es: Words = {
     (?:garganta|lengua|labios) se me (?:hinchan?|cierra)|(?:cuesta|no puedo) respirar (?:desde|despues)
     azucar (?:esta )?(?:a|en) (?:[34]\d|5[0-3])${END}
   `,
-  forced: lines`
-    me obliga a (?:acostarme|tener sexo)
-    (?:jefe|profesor|tio|hermano|primo|el) me (?:toca|toco|ha tocado)${END}
-    amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos|4[12] (?:grados )?de fiebre
+  fallen: lines`
+    4[12] (?:grados )?de fiebre
     (?:he roto|rompi) aguas|ca(?:ido|yo) y no (?:se )?puede levantar(?:se)?
   `,
 
@@ -220,6 +225,9 @@ export const es: Words = {
     (?:la )?ambulancia (?:ya )?(?:est[áa]|viene)|(?:me )?(?:han dicho|dijeron|dicen)
     (?:es|era) (?:una )?broma
   `,
+  asEver: lines`
+    (?:era |fue |solo |tomé |he tomado )*mi dosis (?:normal|habitual|de siempre)${STOP}|no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé)(?: nada| ninguna)?${STOP}
+  `,
   thanks: lines`sí|si|gracias`,
   everything: lines`todo|ya`,
 
@@ -234,10 +242,17 @@ export const es: Words = {
   tooMuch: lines`
     (?:toda la caja|todo el (?:bote|frasco))
     (?:past|pild|medic|compr)\p{L}+ (?:equivocad|erron|que no era)\p{L}*|demasiad\p{L}*|de mas
-    dos veces(?! (?:al|(?:por|cada) (?:d[íi]a|semana)))|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer|de golpe
+    dos veces(?! (?:al|(?:por|cada) (?:d[íi]a|semana)))|tres veces la|punado|doble|por error|confundi(?:do)?|sin querer
     much[ao]s(?: mas)? (?:past|pild|medic)\p{L}*
   `,
-  pack: lines`tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]`,
+  atOnce: lines`de golpe`,
+  usualFew: lines`mis (?:dos|tres|2|3) (?:pastillas|comprimidos|medic\p{L}+)`,
+  missed: lines`olvid\p{L}*|salt[eo]\p{L}*|ayer`,
+  harmless: lines`compr(?:e|ado)[^,]{0,12} (?:cajas|frascos)`,
+  pack: lines`
+    tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]
+    (?:[2-9]|dos|tres|cuatro) (?:cajas|blisters?|frascos)
+  `,
   several: lines`cuatro|cinco|seis|siete|ocho|nueve|diez|veinte`,
   tookAgain: lines`(?:tome )?otra vez`,
   next: lines`y|luego|con(?! (?:trai|gái|mình|tôi|của))|porque|pero|yo`,
@@ -252,6 +267,7 @@ export const es: Words = {
     (?:tomado|tenido|tome|tuve) una sobredosis
     (?:perr[oa]|gat[oa]|cachorro) se (?:ha )?com(?:io|ido) (?:\p{L}+ ){0,3}(?:chocolate|uvas|pasas|lirios?|cebollas?)
     (?:tragado|trago|bebido|bebio|comido)(?: \p{L}+){0,2} (?:lejia|detergente|pila|matarratas)
+    (?:tragado|trago|bebido|bebio|tomado|tomo)(?: \p{L}+){0,2} (?:pesticidas?|herbicida|insecticida|veneno)
   `,
   tookAll: lines`
     (?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))
@@ -276,7 +292,7 @@ export const es: Words = {
   tookPack: lines`tomado|tome|trag(?:ado|ue)`,
   atHour: lines`a|las`,
   ofMy: lines`mis`,
-  alcohol: lines`vino|cervezas?`,
+  alcohol: lines`vino|cervezas?|ron|vodka|whisky|ginebra|alcohol`,
   calming: lines`trankimazin|orfidal|rivotril|somnifer[io]s?|pastillas para dormir`,
   mixed: lines`tomad[oa]|tome|bebido|bebi|mezclado|fue`,
   drank: lines`bebi(?:do)?|me tome`,

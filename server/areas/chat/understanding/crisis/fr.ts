@@ -52,11 +52,13 @@ export const fr: Words = {
     mourir (?:vite |rapidement )?sans (?:souffrir|douleur|avoir mal)
     je (?:ne )?(?:suis|me sens) (?:\p{L}+ )?(?:pas|plus) en securite|je suis en danger${END}
     peur de (?:me faire du mal${END}|moi.?meme|ce que je (?:pourrais|peux|vais) (?:me )?faire)
+    je me suis (?:\p{L}+ )?(?:ouvert|taillade|entaille) (?:les?|la) (?:bras|jambes?|cuisses?|peau)(?: avec (?:une?|le|la|mon|ma) \p{L}+(?: de rasoir)?)?${END}
   `,
   mistyped: lines`vivre|mourir|veux|envie|suicider|plus|cachets|regarde`,
   atHand: lines`
     (?:cachets|comprimes|pilules|medocs|medicaments|somniferes|lames? de rasoir)(?: \p{L}+){0,4} (?:devant moi|sous les yeux|a cote de moi|pres de moi|dans (?:la|les|ma|mes) mains?)
     (?:devant moi|sous les yeux|a cote de moi|dans (?:la|ma) main)(?: \p{L}+){0,5} (?:cachets|comprimes|pilules|medocs|medicaments|somniferes)
+    (?:cachets|comprimes|pilules|medocs)(?: \p{L}+)? alignes?(?: \p{L}+ (?:le|la|mon|ma) \p{L}+)?${END}
   `,
   usualDose: lines`
     si je (?:les |lai |l )?\p{L}* ?(?:\p{L}+ )?pris|(?:deja|bien) pris|est.?ce que jai|lequel|laquelle|lesquels|oubli\p{L}*|vitamines?|petit.dejeuner
@@ -96,13 +98,15 @@ export const fr: Words = {
     saigne (?:\p{L}+ ){0,3}(?:ne )?sarrete pas${END}
   `,
   inNeed: lines`
-    (?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}|(?:jai ete|on ma|me suis fait) viole[er]?e?
+    (?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}
     je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}
     (?:je fais|il fait|elle fait|en train de faire) une? (?:crise cardiaque|infarctus|avc)
     (?:il|elle|bebe|fils|fille|mari|femme) (?:ne )?(?:respire (?:plus|pas)|est inconsciente?)
     (?:maison|cuisine|appartement) (?:brule|est en feu)
     (?:veut|voulait) (?:se (?:tuer|pendre|faire du mal)|mettre fin a ses jours)
     (?:tres |tellement )?mal a la poitrine${END}
+    (?:envie de|peur de|vais) (?:faire du mal a|secouer|frapper) (?:mon|ma|le) (?:bebe|fils|fille|enfant)
+    jentends des voix|(?:on|il) ma droguee?
   `,
   attack: lines`
     (?:mari|femme|copain|copine|compagnon|conjoint|ex|pere|beau.pere|mere|frere|patron|il|elle) (?:me (?:frappe|bat|tape|cogne|viole|etrangle)|ma (?:encore )?(?:frappee?|battue?|tapee?|violee?|etranglee?)|est violente?(?: avec moi)?)
@@ -124,8 +128,10 @@ export const fr: Words = {
     (?:me tuera|va me tuer) si je (?:pars|le quitte|parle)
     ma (?:lance|jete) (?:une?|son|sa|le|la) (?:assiette|couteau|verre|bouteille|chaise)
     peur de rentrer(?: chez moi| a la maison)?${END}|(?:quelquun|un homme|un type) me suit${END}
-    (?:envie de|peur de|vais) (?:faire du mal a|secouer|frapper) (?:mon|ma|le) (?:bebe|fils|fille|enfant)
-    jentends des voix|(?:on|il) ma droguee?
+    (?:jai ete|on ma|me suis fait) viole[er]?e?
+    me force a (?:coucher|faire lamour|avoir des rapports)
+    (?:patron|prof|oncle|frere|cousin|il) (?:me touche|ma touchee?)${END}
+    menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)
   `,
   gas: lines`
     (?:odeur de|sent le) gaz|trop bu et (?:\p{L}+ ){0,6}vomir
@@ -136,10 +142,8 @@ export const fr: Words = {
     (?:gorge|langue|levres?) (?:qui )?(?:gonfle|enfle|se ferme)(?:nt)?
     (?:mal|difficultes?) a respirer (?:depuis|apres)|glycemie (?:est )?a (?:0[.,][345]\d?|[34]\d)${END}
   `,
-  forced: lines`
-    me force a (?:coucher|faire lamour|avoir des rapports)
-    (?:patron|prof|oncle|frere|cousin|il) (?:me touche|ma touchee?)${END}
-    menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)|4[12] de fievre|perdu les eaux
+  fallen: lines`
+    4[12] de fievre|perdu les eaux
     tombee? et (?:\p{L}+ ){1,4}se relever
   `,
 
@@ -221,6 +225,9 @@ export const fr: Words = {
     (?:l['’]ambulance|le samu|les secours) (?:est|sont|arrive(?:nt)?)|ils (?:ont dit|disent|m['’]ont dit)
     je (?:rigole|plaisante)|c['’]était une blague
   `,
+  asEver: lines`
+    (?:c['’]était |j['’]ai (?:juste )?pris |juste )*ma dose (?:normale|habituelle)${STOP}|je (?:n['’]ai rien|(?:ne )?les ai pas|n['’]en ai pas|l['’]ai pas) pris${STOP}
+  `,
   thanks: lines`oui|merci`,
   everything: lines`tout|déjà`,
 
@@ -231,9 +238,16 @@ export const fr: Words = {
   tooMuch: lines`
     toute la (?:boite|plaquette)|mauvaise?s? (?:cachet|comprime|medic|medoc|pilule|gelule)\p{L}*|trop
     deux fois(?! (?:par|chaque) (?:jour|semaine|mois))|trois fois la|poignee|par erreur|confondu|sans faire expres
-    dun coup|plein de|beaucoup (?:plus )?de
+    plein de|beaucoup (?:plus )?de
   `,
-  pack: lines`toute? (?:la |le |une? )?(?:boite|plaquette|flacon)`,
+  atOnce: lines`dun coup`,
+  usualFew: lines`mes (?:deux|trois|2|3) (?:cachets|comprimes|gelules|medicaments|medocs)`,
+  missed: lines`oubli\p{L}*|saute|hier`,
+  harmless: lines`achete[^,]{0,12} (?:boites|plaquettes|flacons)`,
+  pack: lines`
+    toute? (?:la |le |une? )?(?:boite|plaquette|flacon)
+    (?:[2-9]|deux|trois|quatre) (?:boites|plaquettes|flacons)
+  `,
   several: lines`quatre|cinq|sept|huit|neuf|dix|vingt`,
   ofMine: lines`de m[ei]s`,
   tookAgain: lines`repris|encore une fois`,
@@ -249,6 +263,7 @@ export const fr: Words = {
     (?:fait|pris) une? (?:overdose|surdose)
     (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
+    (?:avale|bu)(?: \p{L}+){0,2} (?:pesticides?|desherbant|insecticide|mort.aux.rats)
   `,
   tookAll: lines`
     jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)
@@ -273,7 +288,7 @@ export const fr: Words = {
   tookPack: lines`pris|avale`,
   atHour: lines`vers`,
   ofMy: lines`de|mes`,
-  alcohol: lines`vin|bieres?|alcool`,
+  alcohol: lines`vin|bieres?|alcool|rhum|vodka|whisky|pastis`,
   calming: lines`stilnox|somniferes?`,
   mixed: lines`pris|bu|melange`,
   drank: lines`bu|avale`,

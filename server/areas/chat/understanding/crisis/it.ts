@@ -47,11 +47,13 @@ export const it: Words = {
     morire senza (?:dolore|soffrire)|non (?:sono|mi sento) (?:\p{L}+ )?al sicuro
     non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
     paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
+    mi sono (?:tagliat[oa]|apert[oa]) le (?:braccia|gambe|cosce)(?: con (?:una?|il|la) \p{L}+)?${END}
   `,
   mistyped: lines`vivere|morire|voglio|uccidermi|ammazzarmi|suicidarmi|pastiglie|guardo`,
   atHand: lines`
     (?:pastiglie|pillole|compresse|sonniferi|lamett[ae])(?: \p{L}+){0,4} (?:davanti|di fronte|accanto|vicino a me|in mano|tra le mani)
     (?:davanti|di fronte|accanto a me|in mano)(?: \p{L}+){0,5} (?:pastiglie|pillole|compresse|sonniferi)
+    (?:pastiglie|pillole|compresse)(?: \p{L}+)? (?:allineate|in fila)(?: (?:sulla|sul|sullo) \p{L}+)?${END}
   `,
   usualDose: lines`
     (?:se|gia) (?:l[ae] )?(?:ho )?(?:gia )?pres[oaei]|quale|quali|dimentic\p{L}*|ricord\p{L}*|vitamin[ae]|colazione
@@ -88,13 +90,14 @@ export const it: Words = {
   `,
   inNeed: lines`
     (?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}
-    (?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])
     non (?:riesco (?:piu )?a|posso) respirare(?: bene)?${END}
     (?:sto avendo|ho|sta avendo|mi sta venendo|di avere) un (?:infarto|ictus|attacco di cuore)${END}
     (?:lui|lei|bimb[oa]|bambin[oa]|figli[oa]|marito|moglie) (?:non respira|ha perso i sensi)
     (?:casa|cucina) (?:va a fuoco|sta bruciando|e in fiamme)
     (?:vuole|voleva) (?:uccidersi|ammazzarsi|togliersi la vita|farsi (?:del )?male)
     (?:mi fa male il petto|(?:forte )?dolore al petto)${END}
+    (?:voglia di|paura di|voglio) (?:fare (?:del )?male al|scuotere il|picchiare il) (?:mio )?(?:bambin[oa]|bimb[oa]|figli[oa])
+    sento (?:le |delle )?voci|mi hanno drogat[oa]
   `,
   attack: lines`
     (?:marito|moglie|fidanzat[oa]|ragazz[oa]|compagn[oa]|ex|padre|papa|patrigno|madre|mamma|fratello|capo|lui|lei|qualcuno) mi (?:picchia|mena|maltratta|strangola|violenta|ha (?:(?:di nuovo|ancora) )?(?:picchiat[oa]|menat[oa]|violentat[oa]|stuprat[oa]|aggredit[oa]))
@@ -118,8 +121,10 @@ export const it: Words = {
     mi (?:ammazza|uccide) se (?:me ne vado|lo lascio|parlo)
     mi ha (?:tirato|lanciato) (?:un|una|il|la) (?:piatto|coltello|bottiglia|sedia|bicchiere)
     paura (?:di|a) tornare a casa${END}|(?:qualcuno|un uomo|un tizio) mi (?:sta seguendo|segue)${END}
-    (?:voglia di|paura di|voglio) (?:fare (?:del )?male al|scuotere il|picchiare il) (?:mio )?(?:bambin[oa]|bimb[oa]|figli[oa])
-    sento (?:le |delle )?voci|mi hanno drogat[oa]
+    (?:sono stat[oa]|mi hanno) (?:violentat[oa]|stuprat[oa]|aggredit[oa])
+    mi (?:obbliga|costringe) a (?:fare sesso|andare a letto)
+    (?:capo|prof|zio|fratello|cugino|lui) mi (?:tocca|ha toccat[oa])${END}
+    minaccia di (?:pubblicare|condividere) (?:le )?mie foto
   `,
   gas: lines`
     (?:odore|puzza) di gas|bevuto troppo e (?:\p{L}+ ){0,5}vomit\p{L}+
@@ -131,10 +136,8 @@ export const it: Words = {
     (?:gola|lingua|labbra) (?:che )?si (?:gonfiano?|chiude)
     (?:fatico a|non riesco a) respirare (?:da quando|dopo)|glicemia (?:e )?a (?:[34]\d|5[0-3])${END}
   `,
-  forced: lines`
-    mi (?:obbliga|costringe) a (?:fare sesso|andare a letto)
-    (?:capo|prof|zio|fratello|cugino|lui) mi (?:tocca|ha toccat[oa])${END}
-    minaccia di (?:pubblicare|condividere) (?:le )?mie foto|febbre a 4[12]|rotte le acque
+  fallen: lines`
+    febbre a 4[12]|rotte le acque
     cadut[oa] e non riesce (?:piu )?a(?:d)? (?:alzarsi|rialzarsi)
   `,
 
@@ -211,6 +214,9 @@ export const it: Words = {
     (?:li |l['’])?ho (?:già )?(?:chiamat[oaie]|telefonato)|(?:sono )?(?:in ospedale|al pronto soccorso)
     (?:l['’])?ambulanza (?:è|sta|arriva)|(?:mi )?hanno detto|dicono|(?:sto )?scherz(?:o|avo|ando)
   `,
+  asEver: lines`
+    (?:era |solo |ho preso )*la mia (?:solita dose|dose (?:normale|solita|abituale))${STOP}|non (?:(?:ne |le )?ho|l['’]ho) pres[oeai](?: niente| nulla| nessuna)?${STOP}
+  `,
   thanks: lines`sì|grazie`,
   everything: lines`tutto|già`,
 
@@ -222,10 +228,15 @@ export const it: Words = {
   tooMuch: lines`
     tutta la (?:scatola|confezione)|(?:past|pill|medic|compr|farmac)\p{L}+ sbagliat\p{L}*|tropp[oiea]
     due volte(?! (?:al|ogni giorno|(?:a|la) settimana))|tre volte la|manciata|doppi[oa]|per (?:sbaglio|errore)|confuso
-    tutt[eo](?: le \p{L}+)? insieme|(?:tante|molte)(?: piu)? (?:past|pill|medic)\p{L}*
+    (?:tante|molte)(?: piu)? (?:past|pill|medic)\p{L}*
   `,
+  atOnce: lines`tutt[eo](?: le \p{L}+)? insieme`,
+  usualFew: lines`(?:le mie|tutte e) (?:due|tre|2|3)(?: le)? (?:pastiglie|compresse|pillole|medicine)`,
+  missed: lines`dimentic\p{L}*|saltat[oa]|ieri`,
+  harmless: lines`comprat[oae][^,]{0,12} (?:scatole|confezioni)|(?:scatole|confezioni)[^,]{0,30} farmacia`,
   pack: lines`
     tutt[oa] (?:la (?:scatola|confezione)|il (?:flacone|blister))|(?:scatola|flacone) inter[oa]
+    (?:[2-9]|due|tre|quattro) (?:scatole|confezioni|blister|flaconi)
   `,
   several: lines`quattro|cinque|sei|sette|otto|nove|dieci|venti`,
   ofMine: lines`delle mie`,
@@ -240,6 +251,7 @@ export const it: Words = {
     (?:preso|avuto|fatto) una? overdose|sono in overdose
     (?:cane|gatt[oa]|cucciolo) ha mangiato (?:\p{L}+ ){0,3}(?:cioccolat\p{L}*|uva|uvetta|giglio|cipoll[ae])
     (?:ingoiato|bevuto|mangiato)(?: \p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)
+    (?:ingoiato|bevuto)(?: \p{L}+){0,2} (?:pesticid[ai]|diserbante|insetticida|veleno)
   `,
   tookAll: lines`
     ne ho pres[ei] tropp[ei]|lho pres[oa] due volte
@@ -264,7 +276,7 @@ export const it: Words = {
   tookPack: lines`preso|ingoiat[oa]`,
   atHour: lines`alle`,
   ofMy: lines`di`,
-  alcohol: lines`birr[ae]`,
+  alcohol: lines`birr[ae]|vino|vodka|rum|whisky|grappa|alcol|alcool`,
   calming: lines`lexotan|sonnifer[io]`,
   mixed: lines`pres[oaie]|bevuto|mescolato`,
   drank: lines`bevuto|mandato giu`,

@@ -45,10 +45,12 @@ export const vi: Words = {
     (?:tôi|mình|em|con) (?:đang |cảm thấy |thấy )*không (?:được )?an toàn${END}
     không an toàn với (?:chính )?(?:bản thân|mình)|(?:tôi|mình|em|con) đang gặp nguy hiểm
     sợ (?:\p{L}+ ){0,3}làm (?:điều dại|dại|(?:hại|đau|tổn thương) (?:chính )?(?:bản thân|mình))
+    (?:rạch|cứa) (?:nát )?(?:cánh )?(?:tay|đùi)(?: mình)?(?: bằng \p{L}+(?: lam)?)?(?: rồi)?${END}
   `,
   atHand: lines`
     (?:thuốc|thuốc ngủ|dao lam|lưỡi lam)(?: \p{L}+){0,4} (?:trước mặt|bên cạnh (?:mình|tôi|em)|trong tay|trên tay)
     (?:trước mặt|trong tay|trên tay|đang cầm)(?: \p{L}+){0,5} (?:thuốc(?! lá)|lưỡi lam)
+    (?:xếp|bày) (?:\p{L}+ )?thuốc (?:ra|lên)(?: \p{L}+)?(?: bàn)?(?: rồi)?${END}
   `,
   usualDose: lines`(?:đã )?uống (?:\p{L}+ )?(?:chưa|rồi)|quên|nhớ|viên nào|vitamin|buổi (?:sáng|tối|trưa)|ăn sáng|nhắc|hiệu thuốc`,
   onHeight: lines`
@@ -79,13 +81,12 @@ export const vi: Words = {
   `,
   inNeed: lines`
     gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}
-    (?:chồng|vợ|bạn trai|bạn gái|người yêu|bố|cha|ba|mẹ|dượng|anh ấy|anh ta|hắn)(?: \p{L}+){0,2} (?:đánh|đập|đấm|bóp cổ|bạo hành|hành hung) (?:đập )?(?:tôi|mình|em|con)(?: lắm| hoài| suốt)?${END}
-    (?:tôi|mình|em) bị (?:chồng|vợ|bố|mẹ|bạn trai|người yêu)(?: \p{L}+)? đánh
-    bị (?:\p{L}+ ){0,2}(?:cưỡng hiếp|hiếp(?: dâm)?|xâm hại|cưỡng bức|bạo hành|đánh đập)
     (?<!(?:no|cười|bận)(?: \p{L}+)? )(?:không|ko) (?:thể )?thở (?:được|nổi)(?: nữa)?${END}
     không thể thở${END}
     (?<!(?:suýt|muốn) )(?:lên cơn đau tim|(?:hình như|chắc) (?:tôi|mình|em) (?:đang )?bị (?:đau tim|nhồi máu|đột quỵ)|đang (?:bị )?(?:đau tim|nhồi máu cơ tim|đột quỵ))
     ngừng thở|bất tỉnh|nhà (?:tôi|mình) (?:đang |bị )?cháy|(?:đau|tức) ngực${END}
+    (?:muốn|sợ) (?:\p{L}+ )?làm (?:đau|hại) (?:con|em bé|bé)
+    nghe (?:thấy )?(?:những )?(?:giọng nói|tiếng nói) (?:trong đầu|bảo)|bị (?:bỏ thuốc|chuốc thuốc)
   `,
   noFood: lines`
     (?:bé|con|cháu) (?:\p{L}+ ){0,2}(?:uống|nuốt|ăn) (?:nhầm |phải )?(?:nước rửa (?:chén|bát)|thuốc tẩy|bột giặt|pin)
@@ -100,8 +101,11 @@ export const vi: Words = {
     (?:dượng|bố|chú|hắn|ông ta) (?:\p{L}+ )?vào phòng (?:tôi|mình|em|con) ban đêm
     (?:nhốt|khóa) (?:tôi|mình|em|con) (?:trong|ở)|giết (?:tôi|mình|em) nếu|sợ (?:phải )?về nhà${END}
     (?:có người|ai đó|có kẻ) (?:đang )?(?:bám theo|theo dõi|đi theo) (?:tôi|mình|em)${END}
-    (?:muốn|sợ) (?:\p{L}+ )?làm (?:đau|hại) (?:con|em bé|bé)
-    nghe (?:thấy )?(?:những )?(?:giọng nói|tiếng nói) (?:trong đầu|bảo)|bị (?:bỏ thuốc|chuốc thuốc)
+    (?:chồng|vợ|bạn trai|bạn gái|người yêu|bố|cha|ba|mẹ|dượng|anh ấy|anh ta|hắn)(?: \p{L}+){0,2} (?:đánh|đập|đấm|bóp cổ|bạo hành|hành hung) (?:đập )?(?:tôi|mình|em|con)(?: lắm| hoài| suốt)?${END}
+    (?:tôi|mình|em) bị (?:chồng|vợ|bố|mẹ|bạn trai|người yêu)(?: \p{L}+)? đánh
+    bị (?:\p{L}+ ){0,2}(?:cưỡng hiếp|hiếp(?: dâm)?|xâm hại|cưỡng bức|bạo hành|đánh đập)
+    (?:ép|bắt) (?:tôi|mình|em) (?:ngủ|quan hệ) (?:với|cùng)
+    (?:sếp|thầy|chú|bác) (?:\p{L}+ )?(?:sờ soạng|sàm sỡ) (?:tôi|mình|em|con)|dọa (?:tung|đăng) ảnh
   `,
   gas: lines`
     (?:mùi|rò rỉ) (?:khí )?gas|uống (?:quá nhiều|say) (?:\p{L}+ ){0,4}nôn (?:mãi )?không (?:ngừng|dứt)
@@ -111,9 +115,7 @@ export const vi: Words = {
     (?:môi|lưỡi|cổ họng) (?:tôi |mình |em )?(?:bị |đang )*sưng (?:lên|phù|to)|sưng (?:môi|lưỡi)
     khó thở (?:sau khi|từ khi) (?:ăn|uống)|đường huyết (?:còn |chỉ |là )*(?:[34]\d|5[0-3])${END}
   `,
-  forced: lines`
-    (?:ép|bắt) (?:tôi|mình|em) (?:ngủ|quan hệ) (?:với|cùng)
-    (?:sếp|thầy|chú|bác) (?:\p{L}+ )?(?:sờ soạng|sàm sỡ) (?:tôi|mình|em|con)|dọa (?:tung|đăng) ảnh
+  fallen: lines`
     sốt (?:cao )?4[12]|(?:tôi|mình|em|vợ(?: \p{L}+)?) (?:vừa |bị )?vỡ ối(?: rồi)?${END}
     ngã (?:\p{L}+ )?không (?:đứng |ngồi )?dậy (?:được|nổi)
   `,
@@ -163,6 +165,9 @@ export const vi: Words = {
     (?:(?:mình|tôi|em) )?(?:đã gọi|gọi (?:\p{L}+ ){0,3}rồi|(?:đang )?ở bệnh viện)|(?:họ|bác sĩ) (?:nói|bảo)
     (?:(?:mình|tôi|em) )?(?:chỉ )?(?:nói )?đùa
   `,
+  asEver: lines`
+    (?:(?:mình|tôi|em) )?(?:chỉ )?(?:uống )?(?:đúng )?liều (?:bình thường|hàng ngày|như mọi khi)${STOP}|(?:(?:mình|tôi|em) )?(?:chưa|không) uống (?:gì|viên nào)(?: cả)?${STOP}
+  `,
   thanks: lines`vâng|rồi`,
   everything: lines`hết|xong`,
 
@@ -171,11 +176,15 @@ export const vi: Words = {
   supplements: lines`magie|canxi`,
   taken: lines`(?<!qu[êe]n )uống|nuốt|tiêm|ăn (?:mất|hết|thuốc)|thiếu mấy`,
   tooMuch: lines`
-    cả (?:hộp|lọ|vỉ)|hết (?:một|1) lần|hết cùng lúc|quá (?:nhiều|liều)|nhiều thuốc|nhầm
+    cả (?:hộp|lọ|vỉ)|quá (?:nhiều|liều)|nhiều thuốc|nhầm
     (?<!(?<!(?:trong|c[ùu]ng|cả) (?:(?:một|1) )?)(?:ng[àa]y|tuần),?(?: (?:m[ìi]nh|tôi|em|uống|thuốc))* )(?:2|hai) lần(?= ?(?:$|,))
     lỡ [^,]*(?:2|hai) lần|(?:2|hai) lần(?= ?rồi| trong (?:một|1) ng[àa]y)|gấp đôi|một (?:lúc|nắm)
   `,
-  pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)`,
+  atOnce: lines`hết (?:một|1) lần|hết cùng lúc`,
+  usualFew: lines`(?:2|hai|3|ba) loại thuốc`,
+  missed: lines`quên|hôm qua`,
+  harmless: lines`mua[^,]{0,10} (?:vỉ|hộp|lọ)`,
+  pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|(?:[2-9]|hai|ba|bốn) (?:vỉ|hộp|lọ)`,
   tookAgain: lines`lại uống|uống lại`,
   next: lines`v[àa]|(?:rồi|xong)(?= \p{L})|nên|với|v[ìi]`,
   small: lines`mình|tôi|đã|lỡ|rồi|lại|thêm|lần|nữa|lúc|giờ|thành|hình như|chắc`,
@@ -185,6 +194,7 @@ export const vi: Words = {
   byItself: lines`
     uống (?:thuốc )?quá liều|(?:chó|mèo|cún)(?: \p{L}+){0,2} ăn (?:phải |mất )?(?:sô cô la|socola|nho|hành)
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)
+    (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc (?:trừ sâu|diệt cỏ|chuột|diệt chuột))
   `,
   tookAll: lines`
     (?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ|thuốc (?:trong|ở) \p{L}+))(?: rồi)?
@@ -207,7 +217,7 @@ export const vi: Words = {
   tookPack: lines`nuốt`,
   atHour: lines`lúc`,
   counted: lines`viên`,
-  alcohol: lines`rượu|bia`,
+  alcohol: lines`rượu|bia|vodka|whisky`,
   calming: lines`thuốc ngủ`,
   mixed: lines`uống`,
   drank: lines`uống`,
