@@ -123,13 +123,17 @@ export function habitTalk(service: Service) {
 
   /** What ends keeps its days, and comes back with them. */
   function change(stored: StoredHabit, changes: HabitChanges, said: Said, isEnded = false): Answer {
-    const { id, title, reminderTime } = stored;
+    const { id, title, reminderTime, frequency, targetDays, targetCountPerDay } = stored;
     const changed = isEnded ? actions.archive(stored) : actions.update(stored, changes);
     const habit = actions.readOne(changed);
     said.push(
       ...(isEnded ? habitNews('deleted', id, 'assistant') : habitNews('updated', habit, 'assistant')),
     );
-    const undo = { area: 'habits', id, was: { title, reminderTime } };
+    const undo = {
+      area: 'habits',
+      id,
+      was: { title, reminderTime, frequency, targetDays, targetCountPerDay },
+    };
     if (!isEnded) return answer('HABIT_UPDATED', '', habit, undo);
     return { text: say(TASK_TEXTS[said.language].removed, { title }), metadata: { undo }, tools: [SAVE] };
   }

@@ -45,6 +45,16 @@ const SAID = 'what they said before';
 /** All others do something. */
 export const LOOK_UP = 'look_up';
 
+const rhythm = {
+  times: z.number().min(1).max(99).optional(),
+  per: z.enum(['day', 'week']).optional(),
+  reminds_at: clock.optional(),
+};
+const rhythmOf = (times?: number, per?: 'day' | 'week') =>
+  per === 'week'
+    ? { frequency: 'weekly' as const, targetDays: Math.min(times ?? 1, 7) }
+    : given({ frequency: per && ('daily' as const), targetCountPerDay: times });
+
 /** What a language model can do beside the list and health, by the same actions as the built-in assistant. */
 export function areaTools(
   service: Service,
@@ -122,18 +132,13 @@ export function areaTools(
       'Add a habit',
       z.object({
         name: words().describe('with its weekdays, if it has some: “Yoga on Tuesdays”'),
-        times: z.number().min(1).max(99).optional(),
-        per: z.enum(['day', 'week']).optional(),
-        reminds_at: clock.optional(),
+        ...rhythm,
       }),
       ({ name: title, times, per, reminds_at: reminderTime }, said) => {
         const known = held.active(said.userId).find((habit) => isSameName(title, habit.title));
         if (known) throw new Mistake(`This is there: ${rowOf(facts[HABITS](said), known.id)}`);
-        const { length } = dailyTimesIn(title, said.language).weekdays;
-        const isWeekly = per === 'week' || (length > 0 && !times);
-        const rhythm = isWeekly
-          ? { frequency: 'weekly' as const, targetDays: Math.min(times ?? (length || 1), 7) }
-          : given({ targetCountPerDay: times });
+        const days = dailyTimesIn(title, said.language).weekdays.length;
+        const rhythm = days && !times ? rhythmOf(days, 'week') : rhythmOf(times, per);
         return withRow(habits.add({ title, ...rhythm, ...given({ reminderTime }) }, said), said);
       },
     ),
@@ -142,11 +147,14 @@ export function areaTools(
       z.object({
         ...named,
         new_name: words().optional(),
-        reminds_at: clock.optional(),
+        ...rhythm,
         ended: z.boolean().optional(),
       }),
-      ({ new_name: title, reminds_at: reminderTime, ended, ...one }, said) =>
-        withRow(habits.change(habitOf(one, said), given({ title, reminderTime }), said, ended), said),
+      ({ new_name: title, times, per, reminds_at: reminderTime, ended, ...one }, said) => {
+        const changes = given({ title, reminderTime, ...rhythmOf(times, per) });
+        if (!ended && !Object.keys(changes).length) throw new Mistake('What is to change?');
+        return withRow(habits.change(habitOf(one, said), changes, said, ended), said);
+      },
     ),
     keep_stock: tool(
       'Put things in the fridge or the cabinet, or take out what was eaten, used up or thrown away',

@@ -40,7 +40,9 @@ export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome
   const isLost =
     !parts.some((part) => isAskedOfHealth(part, language)) &&
     parts.some((part) => chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9));
-  const isUndone = refused.length > 0 || (!hasActed && isLost && wantsDeed(said));
+  // "Of what?" claims nothing.
+  const isUndone =
+    !/^[^.!。！?？]*[?？]\s*$/.test(text) && (refused.length > 0 || (!hasActed && isLost && wantsDeed(said)));
   return [isAdvice && askPharmacy, isUndone && (hasActed ? partlyDone : nothingDone)]
     .filter(Boolean)
     .join('\n\n');

@@ -68,6 +68,7 @@ test('what a model only says it did is done, or the user learns that it isn’t'
     title: 'Run with Ann',
     dueAt: new Date(usersTime(`${usersDay(1)} 09:00`)),
   });
+  assert.equal(await phone.turn('remind me at the right time', 'Of what?', 'OK'), 'Of what?');
   const rings = 'That rings already.';
   assert.equal(await phone.turn('remind me to run tomorrow at 9', rings, 'OK'), rings);
   const attic = { add_tasks: { tasks: [{ title: 'Clear the attic' }] } };
