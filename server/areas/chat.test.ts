@@ -324,7 +324,7 @@ test('what was said is found wherever it stands', async () => {
   const { conversation } = await phone.ask('POST', 'conversations', { title: 'Über Zebras' });
   const long = `${'😀'.repeat(40)} the ÜBERRASCHUNG is in the garden`;
   await phone.say(long, { conversationId: conversation.id });
-  await phone.say('Keine Überraschung (bitte)');
+  await phone.say('Ich mag (bitte) eine Überraschung');
   await phone.say('Ich mag eine Überraschung');
   const found = await phone.ask(
     'GET',
