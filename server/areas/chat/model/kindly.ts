@@ -4,15 +4,15 @@ type Given = Record<string, unknown>;
 
 /**
  * Reads what a small model has written as its schema means it, as each refusal costs seconds: one thing in place of a list,
- * "name" for "title", "High" for "HIGH", "15,99 €" for a number.
+ * "name" for "title", "High" for "HIGH", "15,99 €" for a number. What has no place in it is `left`.
  */
-export function kindly(input: unknown, schema: JSONSchema7): unknown {
+export function kindly(input: unknown, schema: JSONSchema7, left: string[] = []): unknown {
   const { type, items = {}, enum: choices } = schema;
   // Null, or nothing at all, stands for what they leave out.
   if (input === null || input === '') return undefined;
   const read = typeof input === 'string' && /^\s*[[{]/.test(input) ? parsed(input) : input;
-  if (type === 'array') return [read].flat().flatMap((one) => kindly(one, items as JSONSchema7) ?? []);
-  if (type === 'object') return fieldsOf(read, schema);
+  if (type === 'array') return [read].flat().flatMap((one) => kindly(one, items as JSONSchema7, left) ?? []);
+  if (type === 'object') return fieldsOf(read, schema, left);
   if (typeof read === 'object') return Object.values(read as Given)[0] ?? read;
   if (choices) return choiceOf(`${read}`, choices.map(String));
   if (type === 'number' && typeof read === 'string')
@@ -24,7 +24,7 @@ export function kindly(input: unknown, schema: JSONSchema7): unknown {
 /** "450,000" and "1.250,50", but not "0.125". */
 const THOUSANDS = /(?<=[1-9]\d{0,2}(?:[.,’ ]\d{3})*)[.,’ ](?=\d{3}(?!\d))/g;
 
-function fieldsOf(read: unknown, schema: JSONSchema7): Given {
+function fieldsOf(read: unknown, schema: JSONSchema7, left: string[]): Given {
   const fields = (schema.properties ?? {}) as Record<string, JSONSchema7>;
   const needed = (schema.required ?? []).filter((name: string) => Object(read)[name] === undefined);
   const [first = Object.keys(fields)[0] ?? '', ...others] = needed;
@@ -38,9 +38,12 @@ function fieldsOf(read: unknown, schema: JSONSchema7): Given {
       : { ...(read as Given) };
   const [called] = odd.filter((name) => typeof given[name] === 'string');
   if (called && !others.length && fields[first]?.type === 'string') given[first] ??= given[called];
+  left.push(
+    ...odd.filter((name) => name in given && given[name] && given[name] !== given[first] && name !== 'id'),
+  );
   return Object.fromEntries(
     Object.entries(given).flatMap(([name, value]) => {
-      const known = fields[name] && kindly(value, fields[name]);
+      const known = fields[name] && kindly(value, fields[name], left);
       return known === undefined ? [] : [[name, known]];
     }),
   );

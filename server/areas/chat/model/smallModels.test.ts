@@ -117,6 +117,8 @@ test('what a small model writes is read as it is meant, and the name decides', a
   );
   const meeting = { title: 'Elternabend', when: 'Donnerstag 14:00' };
   assert.match(await told({ add_tasks: meeting }), /“Donnerstag 14:00” has to be/);
+  // Of what no tool takes in it claims nothing.
+  assert.match(await told({ add_tasks: { title: 'Judo', color: 'red' } }), /Not taken in, .*: color\./);
   // What was only begun isn't done.
   const essay = { title: 'Essay' };
   await told({ add_tasks: essay, finish_tasks: { tasks: ['Essay'] } });
