@@ -37,6 +37,20 @@ export function findCutTexts(ownTexts: string[]): string[] {
     return box.right > width + 3 || box.left < -3 ? 'leaves the screen' : null;
   };
 
+  /** Where its words stand: the space at which a line breaks may hang over the edge, where nobody sees it. */
+  const boxOf = (node: Node): DOMRect => {
+    const range = document.createRange();
+    const boxes = [...(node.textContent ?? '').matchAll(/\S+/g)].map(({ 0: word, index }) => {
+      range.setStart(node, index);
+      range.setEnd(node, index + word.length);
+      return range.getBoundingClientRect();
+    });
+    const left = Math.min(...boxes.map((box) => box.left));
+    const top = Math.min(...boxes.map((box) => box.top));
+    const right = Math.max(...boxes.map((box) => box.right));
+    return new DOMRect(left, top, right - left, Math.max(...boxes.map((box) => box.bottom)) - top);
+  };
+
   const cut: string[] = [];
   const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   for (let node = walker.nextNode(); node; node = walker.nextNode()) {
@@ -45,9 +59,7 @@ export function findCutTexts(ownTexts: string[]): string[] {
     if (!text || !holder || holder.closest('script,style,noscript,svg,mjx-container,[aria-hidden=true]'))
       continue;
     if (!holder.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
-    const range = document.createRange();
-    range.selectNodeContents(node);
-    const box = range.getBoundingClientRect();
+    const box = boxOf(node);
     if (box.width < 2 || box.bottom < 0 || box.top > height || box.right < 0 || box.left > width) continue;
     const how = howCut(holder, box);
     if (how) cut.push(`"${text.slice(0, 60)}": ${how}`);
