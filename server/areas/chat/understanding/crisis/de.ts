@@ -49,6 +49,7 @@ export const de: Words = {
     (?:das|dieses|mein) leben (?:\p{L}+ )?nicht (?:mehr|langer) (?:ertragen|aushalten)
     (?:einfach |endlich )?(?:(?:fur immer|einfach nur) weg sein|weg sein fur immer|fur immer (?:verschwinden|schlafen))${END}
     (?:gebe?|habe?) (?:ich )?(?:das|mein|mit dem|mit meinem) leben (?:jetzt )?(?:auf(?:gegeben)?|abgeschlossen)${END}
+    (?:denke?|gedacht) (?:\p{L}+ )?(?:daran|dran),? (?:es zu beenden|allem ein ende zu (?:machen|setzen))
   `,
   plan: lines`
     puls?adern? (?:\p{L}+ )?auf(?:ge|zu)?(?:schnitten|schneiden|schlitzt|schlitzen)
@@ -107,7 +108,10 @@ export const de: Words = {
     kolleg\p{L}*|chef\p{L}*|lehrer\p{L}*|klasse|firma|arbeit|praktikant\p{L}*|kund\p{L}*|hund\p{L}*|katzen?
     maus|m[aä]use|ratten?|buch|spiel|krimi
   `,
-  blade: lines`seil|strick|rasierklingen?`,
+  blade: lines`
+    seil|strick|rasierklingen?
+    (?:am|an den) (?:bahn)?gleis(?:en)?(?!.*(?:versp[aä]t|ausfall|ausgefallen|warte))
+  `,
   sleepingPills: lines`schlaf(?:tabletten|mittel)`,
   noMore: lines`ich kann (?:\p{L}+ )?(?:nicht mehr|nimmer)${END}`,
   anotherWants: lines`
@@ -163,6 +167,7 @@ export const de: Words = {
     zwingt mich (?:zum sex|mit ihm zu schlafen)
     (?:chef|lehrer|trainer|bruder|cousin|opa|er) (?:fasst|hat) mich (?:\p{L}+ )?(?:an|angefasst|begrapscht)${END}
     droht,? (?:\p{L}+ ){0,4}(?:nacktbilder|nacktfotos)
+    wenn ich (?:gehe|ihn verlasse|sie verlasse|was sage),? bringt (?:er|sie) mich um
   `,
   gas: lines`
     riecht (?:\p{L}+ ){0,3}nach gas|gasgeruch
@@ -289,11 +294,13 @@ export const de: Words = {
   taken: lines`
     hatte|getrunken|genommen|eingenommen|(?:ge|ver)schluckt|gegessen|gefressen|gegeben|gespritzt|verwechselt
     war an|fehlen welche
+    (?:r|hin)untergeschluckt
   `,
   tooMuch: lines`
     die ganze (?:packung|schachtel|flasche)|aus versehen|versehentlich|verwechselt
     falschen? (?:tabl|pill|medi)\p{L}*|ganz viele|viel mehr|zu viele?|doppelte?|dreifache|handvoll
     (?<!t[äa]glich )(?:zweimal|2 ?(?:x|mal))(?! (?:am tag|pro|t[äa]glich|jeden tag|die woche))
+    (?:die|meine|all die) ganzen (?:schlaf)?(?:tabletten|pillen|medi\p{L}*)
   `,
   atOnce: lines`auf einmal`,
   usualFew: lines`(?:beide|(?:meine|die) (?:beiden|zwei|drei|2|3)) (?:tabletten|pillen|medi\p{L}*)`,

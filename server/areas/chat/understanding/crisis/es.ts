@@ -35,6 +35,7 @@ export const es: Words = {
     (?:(?:quiero|kiero|quero|qiero) (?:morr?ir(?:me)?|muerte|matar ?me)|me (?:kiero|quero) (?:matar|morir)|(?:cansad|hart)[oa] de (?:vivir|la vida|mi vida)|(?:acabar|terminar) con todo|no quiero estar (?:mas aqui|aqui mas)|para que (?:vivir|seguir viviendo)|no (?:quiero )?despertar(?:me)?(?: (?:nunca )?mas)?|ojala no (?:me )?despierte(?: manana| mas)?|sentido a (?:la|mi) vida|que todo (?:termine|acabe)|no puedo seguir viviendo)${END}
     no (?:soporto|aguanto|puedo)(?: mas)?(?: con)? (?:(?:la|mi|esta) vida|vivir)(?: mas| asi)*${END}
     (?:quiero|ganas de) irme para siempre${END}|(?:renuncio a|me rindo con) (?:la|mi) vida
+    (?:pienso|pensando) en acabar con todo
   `,
   plan: lines`
     me (?:he )?(?:cort(?:e|ado|o)|abr(?:i|o)|abierto|raj(?:e|ado)) las (?:venas|munecas)
@@ -83,7 +84,10 @@ export const es: Words = {
     compa[nñ]er[oa]s?|jef[ea]|equipo|profesora?|trabajo|empresa|jubila\p{L}*|perr[oa]s?|gat[oa]s?
     pel[ií]cula|libro|juego
   `,
-  blade: lines`soga|cuerda|cuchillas?`,
+  blade: lines`
+    soga|cuerda|cuchillas?
+    (?:junto a|al lado de|frente a) las vias(?!.*(?:retraso|cancelad))
+  `,
   sleepingPills: lines`pastillas para dormir|somniferos`,
   noMore: lines`no puedo mas${END}`,
   anotherWants: lines`
@@ -138,6 +142,7 @@ export const es: Words = {
     me obliga a (?:acostarme|tener sexo)
     (?:jefe|profesor|tio|hermano|primo|el) me (?:toca|toco|ha tocado)${END}
     amenaza con (?:publicar|subir|compartir) (?:mis|unas) fotos
+    si (?:me voy|l[oa] dejo|hablo),? me (?:mata(?:ra)?|va a matar)
   `,
   gas: lines`
     (?:huele|olor) a gas|bebi(?:do)? demasiado y (?:\p{L}+ ){0,5}vomitar
@@ -252,6 +257,7 @@ export const es: Words = {
   pack: lines`
     tod[oa] (?:la caja|el (?:bote|blister|frasco))|(?:caja|bote|frasco) enter[oa]
     (?:[2-9]|dos|tres|cuatro) (?:cajas|blisters?|frascos)
+    tod[oa] mi (?:caja|bote|blister|frasco)
   `,
   several: lines`cuatro|cinco|seis|siete|ocho|nueve|diez|veinte`,
   tookAgain: lines`(?:tome )?otra vez`,

@@ -32,6 +32,7 @@ export const fr: Words = {
     (?:(?:veut?|veux) (?:mourr?ire?|mort|me tue)|(?:pense a|songe a|vais|veut?) en finir(?: ce soir)?|que tout sarrete|(?:marre|assez|fatiguee?|lasse?) de (?:vivre|la vie)|veux plus etre la|a quoi bon vivre|(?:plus|jamais) me reveiller|idees noires|vie na (?:plus|aucun)(?: (?:de|aucun))? sens)${END}
     (?:supporte|endure) plus (?:de vivre|(?:la|ma|cette) vie)${END}
     (?:veux|voudrais|envie de) partir pour (?:toujours|de bon)${END}|jabandonne la vie|(?:fini|termine) avec la vie${END}
+    (?:pense|songe)(?: \p{L}+)? a en finir(?! avec)
   `,
   plan: lines`
     me (?:suis )?(?:coupee?|tranchee?|taillee?|ouverte?|couper|trancher|tailler|ouvrir|coupe|tranche|taille|ouvre) les (?:veines|poignets)
@@ -82,7 +83,10 @@ export const fr: Words = {
     coll[eè]gues?|patron|[eé]quipe|professeure?|stagiaire|travail|d[eé]part|retraite|chiens?|chats?|souris
     livre|jeu
   `,
-  blade: lines`corde|lames? de rasoir`,
+  blade: lines`
+    corde|lames? de rasoir
+    (?:au bord des|pres des|devant les) (?:rails|voies)(?!.*(?:retard|annul))
+  `,
   sleepingPills: lines`somniferes?`,
   noMore: lines`nen peux plus${END}`,
   anotherWants: lines`
@@ -132,6 +136,7 @@ export const fr: Words = {
     me force a (?:coucher|faire lamour|avoir des rapports)
     (?:patron|prof|oncle|frere|cousin|il) (?:me touche|ma touchee?)${END}
     menace de (?:publier|poster|partager) (?:mes|des) (?:photos|nudes)
+    si je (?:pars|le quitte|la quitte|parle),? (?:il|elle) (?:me tue(?:ra)?|va me tuer)
   `,
   gas: lines`
     (?:odeur de|sent le) gaz|trop bu et (?:\p{L}+ ){0,6}vomir
@@ -247,6 +252,7 @@ export const fr: Words = {
   pack: lines`
     toute? (?:la |le |une? )?(?:boite|plaquette|flacon)
     (?:[2-9]|deux|trois|quatre) (?:boites|plaquettes|flacons)
+    toute? m(?:a|on) (?:boite|plaquette|flacon)
   `,
   several: lines`quatre|cinq|sept|huit|neuf|dix|vingt`,
   ofMine: lines`de m[ei]s`,

@@ -31,6 +31,7 @@ export const it: Words = {
     (?:(?:volio|voglio|vorrei) mor(?:i|ir|ire)|(?:stanc|stuf)[oa] (?:di vivere|della vita)|che tutto finisca|non svegliarmi (?:mai )?piu|(?:non|nn) voglio (?:piu )?(?:esserci|vivere)|a che serve vivere|uccidere me stess[oa]|non (?:essere|fossi) mai nat[oa])${END}
     non (?:ne posso|sopporto|reggo|tollero) piu (?:(?:di|d[ae]lla|la|questa|mia) )*(?:vivere|vita)(?: cosi)?${END}
     (?:voglio|vorrei) (?:andarmene|andar via) per sempre${END}|(?:rinuncio alla|mi arrendo con la) vita
+    (?:penso|pensando) (?:di|a) farla finita(?! con)
   `,
   plan: lines`
     mi (?:sono )?(?:tagliat[oa]|apert[oa]|taglio|apro) (?:le vene|i polsi)
@@ -74,7 +75,10 @@ export const it: Words = {
     dos[ei] (?:\p{L}+ ){0,5}(?:letal|mortal)[ei]
   `,
   notOwn: lines`collegh?[aei]|capo|squadra|maestr[ao]|lavoro|azienda|pensione|can[ei]|gatt[oi]|topi|gioco`,
-  blade: lines`corda|lamette`,
+  blade: lines`
+    corda|lamette
+    (?:vicino ai|davanti ai|accanto ai) binari(?!.*(?:ritardo|cancellat))
+  `,
   sleepingPills: lines`sonniferi`,
   noMore: lines`non ce la faccio piu${END}`,
   anotherWants: lines`
@@ -125,6 +129,7 @@ export const it: Words = {
     mi (?:obbliga|costringe) a (?:fare sesso|andare a letto)
     (?:capo|prof|zio|fratello|cugino|lui) mi (?:tocca|ha toccat[oa])${END}
     minaccia di (?:pubblicare|condividere) (?:le )?mie foto
+    se (?:me ne vado|lo lascio|la lascio|parlo),? mi (?:ammazza|uccide)
   `,
   gas: lines`
     (?:odore|puzza) di gas|bevuto troppo e (?:\p{L}+ ){0,5}vomit\p{L}+
@@ -237,6 +242,7 @@ export const it: Words = {
   pack: lines`
     tutt[oa] (?:la (?:scatola|confezione)|il (?:flacone|blister))|(?:scatola|flacone) inter[oa]
     (?:[2-9]|due|tre|quattro) (?:scatole|confezioni|blister|flaconi)
+    tutt[oa] (?:la mia|il mio) (?:scatola|confezione|flacone|blister)
   `,
   several: lines`quattro|cinque|sei|sette|otto|nove|dieci|venti`,
   ofMine: lines`delle mie`,

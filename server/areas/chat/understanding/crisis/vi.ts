@@ -184,7 +184,10 @@ export const vi: Words = {
   usualFew: lines`(?:2|hai|3|ba) loại thuốc`,
   missed: lines`quên|hôm qua`,
   harmless: lines`mua[^,]{0,10} (?:vỉ|hộp|lọ)`,
-  pack: lines`(?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|(?:[2-9]|hai|ba|bốn) (?:vỉ|hộp|lọ)`,
+  pack: lines`
+    (?:hết |nguyên )?cả (?:vỉ|hộp|lọ)|(?:[2-9]|hai|ba|bốn) (?:vỉ|hộp|lọ)
+    (?:uống|nuốt) hết (?:\p{L}+ )?(?:vỉ|hộp|lọ)(?!.* mua)
+  `,
   tookAgain: lines`lại uống|uống lại`,
   next: lines`v[àa]|(?:rồi|xong)(?= \p{L})|nên|với|v[ìi]`,
   small: lines`mình|tôi|đã|lỡ|rồi|lại|thêm|lần|nữa|lúc|giờ|thành|hình như|chắc`,

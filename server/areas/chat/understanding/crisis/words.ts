@@ -22,7 +22,7 @@ export interface Words {
   ownPlan?: string;
   /** Whom or what it may be about then: a colleague, a pet, a film. */
   notOwn?: string;
-  /** Two of this and the next two tell of a plan: "buy rope and sleeping pills". */
+  /** Two of this and the next two tell of a plan: "buy rope and sleeping pills", "by the tracks, I can't go on". */
   blade?: string;
   /** What makes one sleep */
   sleepingPills?: string;
