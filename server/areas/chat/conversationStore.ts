@@ -3,6 +3,7 @@ import type { Conversation } from '../../../src/domain/chat/conversation';
 import { previewText } from '../../../src/domain/chat/previewText';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
+import { sharedBy } from '../../core/sharedBy';
 import { unknownRecord } from '../../core/simpleRecords';
 import { DAY_MS, iso } from '../../core/wallClock';
 
@@ -36,7 +37,7 @@ const SELECT = `
       WHERE conversation_id = conversations.id ORDER BY at DESC LIMIT 1) AS lastMessage
   FROM conversations LEFT JOIN tasks ON tasks.id = task_id`;
 
-export function conversationStore(db: Db) {
+export const conversationStore = sharedBy((db: Db) => {
   const findBy = (which: string) =>
     db.prepare<unknown[], StoredConversation>(`${SELECT} WHERE conversations.user_id = ? AND ${which}`);
   const find = findBy('conversations.id = ?');
@@ -94,7 +95,7 @@ export function conversationStore(db: Db) {
     /** A device deletes its privacy chat when it leaves it; these never came to it. */
     oldPrivate: () => findOldPrivate.all(clock.now() - DAY_MS),
   };
-}
+});
 
 /** What devices get. */
 export function conversationRecord(row: StoredConversation): Conversation {

@@ -3,6 +3,7 @@ import type { ServedTurn } from '../../../src/services/chat/chatTurnReply';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
 import { NotYet } from '../../core/notYet';
+import { sharedBy } from '../../core/sharedBy';
 import { DAY_MS, iso, MINUTE_MS } from '../../core/wallClock';
 import { assistant } from './assistant';
 import { tellChat } from './chatNews';
@@ -21,7 +22,7 @@ import { type TurnOutcome, turnStore } from './turnStore';
  * What lies between them is only for the eye, so a turn that the end of the service broke off lacks nothing.
  * Both run in their caller's transaction.
  */
-export function turnEngine(service: Service) {
+export const turnEngine = sharedBy((service: Service) => {
   const conversations = conversationStore(service.db);
   const messages = messageStore(service.db);
   const turns = turnStore(service.db);
@@ -141,7 +142,7 @@ export function turnEngine(service: Service) {
     /** Those that it broke off before they had an answer. */
     unanswered: turns.takeNoted,
   };
-}
+});
 
 /**
  * When a message was written that came long after that: some wait days for a network. How long one did is counted by the

@@ -1,6 +1,7 @@
 import type { FocusHabitRef, FocusMode, FocusSession } from '../../../src/domain/socket/protocol';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
+import { sharedBy } from '../../core/sharedBy';
 
 /** A refused session runs on its device, which may finish it here later. */
 type StoredStatus = FocusSession['status'] | 'REFUSED';
@@ -78,7 +79,7 @@ export const focusMigrations = [
 ];
 
 /** The focus sessions of all users: whoever asks names the one whose sessions are meant. */
-export function sessionStore(db: Db) {
+export const sessionStore = sharedBy((db: Db) => {
   const tick = changeClock(db);
   const findActive = db.prepare<[string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND status IN ('RUNNING', 'PAUSED')`,
@@ -137,7 +138,7 @@ export function sessionStore(db: Db) {
       return stored;
     },
   };
-}
+});
 
 export const taskOf = ({ task }: StoredSession): SessionTask | null => task && JSON.parse(task);
 export const habitOf = ({ habit }: StoredSession): FocusHabitRef | null => habit && JSON.parse(habit);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
+import { sharedBy } from '../../core/sharedBy';
 import { simpleRecords } from '../../core/simpleRecords';
 import { moment, planningInput } from './planningInput';
 import { COUNTED, progressOf, type TaskCounts } from './taskCounts';
@@ -17,7 +18,7 @@ const input = z.object({
 export const newGoal = (title: string) => input.parse({ title });
 
 /** The goals; each tells how far the tasks of its projects are. */
-export function goalRecords(service: Pick<Service, 'db'>) {
+export const goalRecords = sharedBy((service: Pick<Service, 'db'>) => {
   const ofGoal = `FROM projects WHERE projects.user_id = ? AND projects.fields ->> '$.goalId' = ?`;
   const countProjects = service.db.prepare<[string, number], number>(`SELECT count(*) ${ofGoal}`).pluck();
   const countTasks = service.db.prepare<[string, number], TaskCounts>(`
@@ -31,4 +32,4 @@ export function goalRecords(service: Pick<Service, 'db'>) {
       ...progressOf(countTasks.get(userId, id) as TaskCounts),
     }),
   });
-}
+});

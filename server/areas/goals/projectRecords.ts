@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
+import { sharedBy } from '../../core/sharedBy';
 import { simpleRecords } from '../../core/simpleRecords';
 import { WORKED } from '../focus/sessionStore';
 import { goalRecords } from './goalRecords';
@@ -16,7 +17,7 @@ const input = z.object({
 });
 
 /** The projects, with their goal and with what was done for them. */
-export function projectRecords(service: Pick<Service, 'db'>) {
+export const projectRecords = sharedBy((service: Pick<Service, 'db'>) => {
   const { db } = service;
   const goals = goalRecords(service);
   const countTasks = db.prepare<[number], TaskCounts>(`
@@ -48,4 +49,4 @@ export function projectRecords(service: Pick<Service, 'db'>) {
       };
     },
   });
-}
+});

@@ -1,6 +1,7 @@
 import type { HabitFrequency } from '../../../src/domain/habits/habit';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
+import { sharedBy } from '../../core/sharedBy';
 
 /** A row of the table `habits`; times are milliseconds, and 1 stands for yes. */
 export interface StoredHabit {
@@ -102,7 +103,7 @@ export const habitMigrations = [
 ];
 
 /** The stored habits of all users: whoever asks names the one whose habits are meant. */
-export function habitStore(db: Db) {
+export const habitStore = sharedBy((db: Db) => {
   const tick = changeClock(db);
   const find = db.prepare<[string, number, number], StoredHabit>(
     `${SELECT} WHERE user_id = ? AND (id = ? OR local_id = ?)`,
@@ -164,4 +165,4 @@ export function habitStore(db: Db) {
       remove.run(habit.id);
     },
   };
-}
+});

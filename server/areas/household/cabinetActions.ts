@@ -4,6 +4,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { changesOf } from '../../core/input';
+import { sharedBy } from '../../core/sharedBy';
 import { type StoredRecord, simpleRecords } from '../../core/simpleRecords';
 import { cabinetCounts } from './cabinetCounts';
 import { moment } from './householdInput';
@@ -42,7 +43,7 @@ export type CabinetItemFields = z.output<typeof item>;
 type CabinetCategoryFields = z.output<typeof category>;
 
 /** The household's supplies, and the categories in which the user keeps them. */
-export function cabinetActions({ db }: Pick<Service, 'db'>) {
+export const cabinetActions = sharedBy(({ db }: Pick<Service, 'db'>) => {
   const ownCategories = simpleRecords<CabinetCategoryFields>(
     { db },
     {
@@ -122,4 +123,4 @@ export function cabinetActions({ db }: Pick<Service, 'db'>) {
     },
   };
   return { items, categories };
-}
+});

@@ -6,6 +6,7 @@ import { pushes } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import type { Call } from '../../core/endpoint';
+import { sharedBy } from '../../core/sharedBy';
 import { type StoredRecord, simpleRecords } from '../../core/simpleRecords';
 import { toWall } from '../../core/wallClock';
 import { moment } from './householdInput';
@@ -25,7 +26,7 @@ type Stored = StoredRecord<FridgeFields>;
 type Event = 'created' | 'updated' | 'deleted' | 'consumed';
 
 /** The food at home. What is used up is deleted; `fridge_consumptions` remembers that it was eaten. */
-export function fridgeActions({ db }: Pick<Service, 'db'>) {
+export const fridgeActions = sharedBy(({ db }: Pick<Service, 'db'>) => {
   const records = simpleRecords<FridgeFields>(
     { db },
     {
@@ -103,7 +104,7 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
       };
     },
   };
-}
+});
 
 /** Tells the user's devices; `source` is "user", or "assistant" for what it did for them. */
 export function announce(push: Call['push'], event: Event, item: FridgeItem, source: string): void {

@@ -2,6 +2,7 @@ import type { TaskPriority, TaskStatus } from '../../../src/domain/tasks/task';
 import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
+import { sharedBy } from '../../core/sharedBy';
 
 /** A row of the table `tasks`; times are milliseconds. */
 export interface StoredTask {
@@ -154,7 +155,7 @@ export const deletedInProjectMigration = `
 export type TaskStore = ReturnType<typeof taskStore>;
 
 /** The stored tasks of all users: whoever asks names the one whose tasks are meant. */
-export function taskStore(db: Db) {
+export const taskStore = sharedBy((db: Db) => {
   const tick = changeClock(db);
   const find = db.prepare<[string, number], StoredTask>(`${SELECT_TASKS} WHERE user_id = ? AND id = ?`);
   const findParentOf = db
@@ -238,4 +239,4 @@ export function taskStore(db: Db) {
     /** For a device that still writes to a deleted task: its next pull names the deletion, even if an earlier one did. */
     deleteAgain: (userId: string, id: number) => deleteAgain.run(tick(), userId, id),
   };
-}
+});

@@ -2,6 +2,7 @@ import { pushes, type VoiceQuota } from '../../../src/domain/socket/protocol';
 import { SHOWN_CALL_SECONDS } from '../../../src/domain/voice/call';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { sharedBy } from '../../core/sharedBy';
 import type { AppSocket } from '../../core/sockets';
 import { userDays } from '../tasks/userDay';
 
@@ -21,22 +22,12 @@ interface RunningCall {
   leave(): void;
 }
 
-type CallTime = ReturnType<typeof createCallTime>;
-
-const callTimes = new WeakMap<Service, CallTime>();
-
 /** They talked a little long ago. */
 export const callTimeScene = ({ id }: { id: string }, { db }: Service) =>
   db.prepare('INSERT INTO call_time VALUES (?, 0, 240)').run(id);
 
 /** The time that each user may talk in calls on one of their days. */
-export function callTimeOf(service: Service): CallTime {
-  const known = callTimes.get(service) ?? createCallTime(service);
-  callTimes.set(service, known);
-  return known;
-}
-
-function createCallTime({ db }: Service) {
+export const callTimeOf = sharedBy(({ db }: Service) => {
   const dayOf = userDays(db);
   const findUsed = db
     .prepare<[string, number], number>('SELECT seconds FROM call_time WHERE user_id = ? AND day = ?')
@@ -113,4 +104,4 @@ function createCallTime({ db }: Service) {
       forget.run();
     },
   };
-}
+});

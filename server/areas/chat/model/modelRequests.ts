@@ -4,6 +4,7 @@ import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { type Db, whenIdle } from '../../../core/database';
 import type { Work } from '../../../core/notYet';
+import { sharedBy } from '../../../core/sharedBy';
 import { createTurns } from '../../../core/turns';
 import { iso, MINUTE_MS } from '../../../core/wallClock';
 import { modelServer } from './modelServer';
@@ -52,14 +53,8 @@ const MOST_TRIES = 3;
 /** Others fare as badly, until somebody has seen to it. */
 class Unfit extends Error {}
 
-const opened = new WeakMap<Db, ReturnType<typeof open>>();
-
 /** The model's server, and the way to it, which all who ask it share. */
-export function modelRequests(service: Pick<Service, 'db' | 'settings'>) {
-  const known = opened.get(service.db) ?? open(service);
-  opened.set(service.db, known);
-  return known;
-}
+export const modelRequests = sharedBy(open);
 
 function open({ db, settings: { model: options, log } }: Pick<Service, 'db' | 'settings'>) {
   const server = modelServer(options);
