@@ -125,7 +125,9 @@ export function afterOffer(
     const before = asked ? [{ ...asked, metadata: {} }, ...older] : [];
     const next = attempt({ ...said, text: more, written: more, before }, (trying) => {
       const other = hearOthers(trying);
-      return other?.metadata?.question ? other : null;
+      // "Nah, cancel the dentist"
+      const isOrder = /^(?:add|move|remove|finish)$/.test(`${hearTaskCommand(more, said.language)?.command}`);
+      return other?.metadata?.question || (isOrder && other && hasActed(other)) ? other : null;
     });
     return next ? { ...next, isAnswer: true } : answer;
   }

@@ -18,7 +18,7 @@ import { anyOf, asWord, wordsFor } from '../../understanding/words';
 
 /** "L'affitto" is "affitto", "Steuerkram" the "Steuer", and the "Marathon-Ziel" the "Marathon". */
 const ELISION =
-  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin|-(?:ziel|gewohnheit|projekt))(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테)(?!\p{L})/gu;
+  /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})|(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})(?:kram|gedöns|krempel|termin|-(?:ziel|gewohnheit|projekt))(?!\p{L})|(?<=[가-힣]{2})(?:[은는이가을를랑와과의에]|이랑|하고|한테|하기|했(?:어요?|음|습니다|다))(?!\p{L})/gu;
 
 type Titled = Pick<StoredTask, 'title'> &
   Partial<Pick<StoredTask, 'category' | 'startAt' | 'dueAt' | 'timezone'>>;

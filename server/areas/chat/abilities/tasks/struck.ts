@@ -7,6 +7,7 @@ import { withNearDay } from '../../nearDay';
 import { isCommonWord } from '../../understanding/commonWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
+import { meaningsOf } from '../../understanding/meaningOf';
 import { PLACES } from '../../understanding/placeWords';
 import { plainWords } from '../../understanding/plainWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
@@ -34,15 +35,20 @@ export function struck(service: Service): Ability {
     const isOffered = offered.length > 1;
     const text = plainWords(said.text).replace(STILL_MISSING, '');
     const away = text.replace(AWAY_WITH_IT, '');
-    if (!isFresh(said) || !(isOffered || (batchTasksResults && !question)))
-      return away === text || question ? null : strike(away, said);
+    const had = text.replace(HAVE_IT, '').trim();
+    if (!isFresh(said) || !(isOffered || (batchTasksResults && !question))) {
+      if (question) return null;
+      if (away !== text) return strike(away, said, 'remove');
+      // "Shampoo I have" sounds as if it had run out.
+      const isThere = had !== text && meaningsOf(said.text, said.language)[0] === 'food.out';
+      return isThere && !/[?？]/.test(said.text) ? strike(had, said, 'finish') : null;
+    }
     const chosen = chosenOf(offered, said) ?? byParts(offered, said);
     if (chosen?.length) return { ...addTasks(chosen, null, said, actions), isAnswer: true, isWhole: true };
     // "Yes, but not the …" what?
     const more = behindYes(said.text) ?? '';
     if (isOffered && (EXCEPT.test(more) || NOT.test(more)))
       return { ...offerItems(offered, said), isAnswer: true, isWhole: true };
-    const had = text.replace(HAVE_IT, '').trim();
     // "I have to buy nappies", "I had eggs"
     const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
     const isHad = had !== text && !isEaten && !/^(?:to|que|à|da|zu) /i.test(had);
@@ -66,10 +72,10 @@ export function struck(service: Service): Ability {
       : null;
   };
 
-  /** "The milk can go", long after it was put on the list */
-  function strike(name: string, said: Said): Answer | null {
+  /** "The milk can go", "milk I have", long after it was put on the list */
+  function strike(name: string, said: Said, command: 'finish' | 'remove'): Answer | null {
     const gone = said.openTasks().filter(({ title }) => isSameTitle(name, boughtThing(title)));
-    return gone.length === 1 ? changeEach({ command: 'remove' }, gone, said) : null;
+    return gone.length === 1 ? changeEach({ command }, gone, said) : null;
   }
 }
 

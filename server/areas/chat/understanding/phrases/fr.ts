@@ -56,7 +56,7 @@ export const fr: Phrases = [
   ],
   [
     'remove',
-    /^(?:supprime|efface|annule|enlève|retire|oublie(?!r? pas\b)|raye)[rz]?[\s-]+(?<what>.+?)(?: de (?:ma|la) liste)?$/,
+    /^(?:supprime|efface|annule|enlève|retire|vire|oublie(?!r? pas\b)|raye)[rz]?[\s-]+(?<what>.+?)(?: de (?:ma|la) liste)?$/,
   ],
   [
     'finish',

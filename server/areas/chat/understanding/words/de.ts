@@ -533,7 +533,7 @@ export const de: Words = {
     /war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|gab(?:['’]?s| es) nicht|fehl(?:t|en)|brauch\p{L}* (?:ich |wir )?noch/u,
   awayWithIt: /weg(?: damit)?|(?:kann|können) weg/u,
   haveIt:
-    /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug )*da/u,
+    /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug |auch |jetzt )*da/u,
   butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,
   noteTo: /(?:zum|zur|beim?) /u,
   alarmOff:

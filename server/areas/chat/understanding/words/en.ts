@@ -105,7 +105,7 @@ export const en = {
     /and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)/u,
   settledOn: /so|then|make (?:it|that)|let['’]?s say|better/u,
   newDate: /(?:the |my )?new (?:one|appointment|appt|date|time|slot)|(?:re)?booked (?:me )?(?:back )?in for/u,
-  mendedAmid: /no,? wait|wait,? no|oops,? no|sorry,? no|no,? sorry|i mean|make that/u,
+  mendedAmid: /actually|no,? wait|wait,? no|oops,? no|sorry,? no|no,? sorry|i mean|make that/u,
   mended:
     /no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)/u,
   onlySo: /only|just/u,
@@ -140,7 +140,7 @@ export const en = {
     /(?:at )?(?:the )?same (?:time|hour|place)(?: as before)?|(?:everything|all|the (?:rest|time|day|place))(?: else)? (?:stays|remains|is)(?: the same| as (?:it is|is|before)| fine)|(?:please )?(?:fix|correct) (?:it|that)(?: please)?/u,
   oops: /oh|ah|no|wait|oops/u,
   wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
-  firstNo: /no/u,
+  firstNo: /no|nah|nope/u,
   notAtOnce: /ok(?:ay)?|not now|no/u,
   smallWord: /at|on|the|an?/u,
   beforeDay: /every|the/u,

@@ -104,7 +104,7 @@ export const vi: Words = {
   waiting: /(?:đợi|chờ)[\s,]*(?:một )?(?:phút|giây)/u,
   asItWas:
     /(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)/u,
-  firstNo: /không/u,
+  firstNo: /không|thôi/u,
   notAtOnce: /giờ chưa được/u,
   smallWord: /lúc|vào/u,
   beforeDay: /ngày|mùng/u,
