@@ -6,6 +6,8 @@ import type { ConversationPage } from './pages/conversation';
 
 const LONG = 2000;
 const SHORT = 20;
+const CHATS = 50;
+const UNSENT = 10;
 const TIMES = 15;
 const FRAME_MS = 16.7;
 const REPLY_LENGTH = 20_000;
@@ -21,7 +23,8 @@ export async function measureConversation(browser: Browser, pages: TestServer): 
   // What was sent still tries to reach the service: replies get a page of their own.
   const other = await openPage(device, pages);
   await show(other);
-  const figures = [...written, await measureChunks(other), ...(await measureStreaming(device, other))];
+  const replies = [await measureChunks(other), ...(await measureStreaming(device, other))];
+  const figures = [...written, ...replies, await measureStoring(other)];
   await device.close();
   return figures;
 }
@@ -239,6 +242,30 @@ async function measureStreaming(device: BrowserContext, page: Page): Promise<Fig
       parts: 'those under 50 ms count as none',
     },
   ];
+}
+
+/** At most once a second each tab stores its conversations, and with them what the others have not sent. */
+async function measureStoring(page: Page): Promise<Figure> {
+  const tries = await page.evaluate(
+    async ([chats, length, unsent, times]) => {
+      const { conversationPage } = window as unknown as { conversationPage: ConversationPage };
+      for (let chat = 2; chat < chats; chat++) conversationPage.hold(`chat ${chat}`, length);
+      const tries: { alone: number; both: number }[] = [];
+      for (let time = 0; time < times; time++) {
+        const alone = await conversationPage.store('long', 0);
+        tries.push({ alone, both: await conversationPage.store('long', unsent) });
+      }
+      return tries;
+    },
+    [CHATS, SHORT, UNSENT, TIMES] as const,
+  );
+  return {
+    what: `storing ${CHATS} conversations with ${UNSENT} messages that another tab has not sent`,
+    value: median(tries.map(({ both }) => both)),
+    unit: 'ms',
+    target: FRAME_MS,
+    parts: `${round(median(tries.map(({ alone }) => alone)))} ms without them`,
+  };
 }
 
 const reply = (length: number): string =>

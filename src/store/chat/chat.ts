@@ -43,7 +43,7 @@ export const useChatStore = userStore<ChatStoreState>(
       ...rest,
       currentConversationId,
       conversationCaches: markPrivate(
-        storedCaches(withUnsentElsewhere(conversationCaches), currentConversationId),
+        withUnsentElsewhere(storedCaches(conversationCaches, currentConversationId), conversationCaches),
       ),
     }),
     merge: underNewerMessages,
@@ -73,12 +73,12 @@ function underNewerMessages(stored: Partial<ChatData>, state: ChatData): Partial
 }
 
 /** Each tab writes the whole record, and so also what the others have not sent. */
-function withUnsentElsewhere(caches: Caches): Caches {
-  let all = caches;
+function withUnsentElsewhere(stored: Caches, held: Caches): Caches {
+  let all = stored;
   for (const [name, { conversationId, message }] of Object.entries(useChatStore.getState().unsentElsewhere)) {
-    const cache = all[conversationId] ?? DEFAULT_CONVERSATION_CACHE;
     // The service may have it although its tab has never heard that.
-    if (isClosedConversation(conversationId) || cache.messages.some(hasAnyId(name))) continue;
+    if (isClosedConversation(conversationId) || held[conversationId]?.messages.some(hasAnyId(name))) continue;
+    const cache = all[conversationId] ?? DEFAULT_CONVERSATION_CACHE;
     const messages = newestFirst([...cache.messages, message]);
     all = { ...all, [conversationId]: { ...cache, messages } };
   }
