@@ -10,7 +10,7 @@ import { vi } from './vi';
 import type { Words } from './words';
 import { zh } from './zh';
 
-type Name = keyof Words;
+export type Name = keyof Words;
 
 /** In their letters words stand apart. Whoever writes mixes languages, so a text is tried on all of them. */
 export const LATIN: { [language in ChatLanguage]?: Words } = { en, de, fr, es, it, vi };
