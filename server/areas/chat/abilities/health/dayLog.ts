@@ -132,6 +132,13 @@ export function dayLog(service: Service) {
       });
   }
 
+  /** Whether several medicines are to be taken about now. */
+  const areDue = (said: Said): boolean => {
+    const now = toWall(said.now, said.zone);
+    const isDue = ({ at, isTaken }: ToldDose) => !isTaken && at < now + EARLY_MS && at > now - NIGHT_MS;
+    return dosesOn(said.now, said).filter(isDue).length > 1;
+  };
+
   /** What was taken on a day and no plan has any more: it is gone, its times are others, or there never was one. */
   function takenBefore(day: number, said: Said): ToldDose[] {
     const planned = dosesOn(day, said);
@@ -642,6 +649,7 @@ export function dayLog(service: Service) {
     toKeep,
     dosesOn,
     takenBefore,
+    areDue,
     eatenAgain,
     feel,
     nextDose,

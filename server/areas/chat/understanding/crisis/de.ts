@@ -343,6 +343,7 @@ export const de: Words = {
     (?:bleiche?|bleichmittel|abflussreiniger|chlorreiniger|putzmittel|reiniger|waschmittel|spulmittel|knopfzelle|batterie|rattengift)(?: \p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)
     (?:pflanzenschutzmittel|insektengift|unkrautvernichter|pestizide?)(?: \p{L}+)? (?:verschluckt|geschluckt|getrunken|gegessen)
   `,
+  allMine: lines`(?:ich )?(?:habe? )?(?:ich )?alle (?:meine |die )?(?:tabletten|pillen) genommen`,
   tookAll: lines`
     (?:ich )?(?:habe? )?(?:ich )?(?:sie |es |die |davon )?(?:zu viele?|zweimal|doppelt|2x|alle (?:meine |die )?(?:schlaf)?(?:tabletten|pillen)) (?:davon |(?:aus|von|im) [\p{L} ]{2,16} )?(?:ein)?(?:genommen|geschluckt)
   `,

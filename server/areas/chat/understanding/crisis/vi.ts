@@ -212,6 +212,7 @@ export const vi: Words = {
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc (?:trừ sâu|diệt cỏ|chuột|diệt chuột))
   `,
+  allMine: lines`(?:mình|tôi|em) (?:đã )?uống (?:tất cả|toàn bộ)(?: số)? thuốc(?: rồi)?`,
   tookAll: lines`
     (?:mình|tôi|em) (?:đã |lỡ )*uống (?:nó (?:hai|2) lần|(?:hết )?(?:(?:tất cả|toàn bộ)(?: số)? thuốc|thuốc ngủ|thuốc (?:trong|ở) \p{L}+))(?: rồi)?
   `,

@@ -182,6 +182,8 @@ export interface Words {
   byItself?: string;
   /** "Took it twice", "all the pills", but not "all my pills this morning" */
   tookAll?: string;
+  /** Of these also who takes several each morning may say it */
+  allMine?: string;
   /** What may stand before it */
   oops?: string;
   /** What may follow it */
