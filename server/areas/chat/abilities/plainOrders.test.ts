@@ -50,6 +50,7 @@ const ORDERS: Record<ChatLanguage, string[]> = {
     'add review report tomorrow at 9 = Review report 12-25 09:00',
     'add pay the fine / add call the insurance / paid the fine, move the insurance to monday = Call the insurance 12-28',
     'took my pill, remind me to call mum at 5 = Call mum 12-24 17:00',
+    'took two ibuprofen because my head hurts, remind me to call mum at 5 = Call mum 12-24 17:00',
     'add shampoo / add call mum / i already have shampoo = Call mum',
     'add dentist tomorrow at 3 / netflix is 13.99 a month / nah cancel the dentist =',
     'call the vet tomorrow at 10 actually 11 = Call the vet 12-25 11:00',

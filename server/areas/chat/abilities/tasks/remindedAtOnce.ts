@@ -25,8 +25,9 @@ export function remindedAtOnce(service: Service, ability: Ability): Ability {
   const attempt = tryOut(service);
 
   return (asked) => {
-    // "… or I'll get a ticket" is nothing to do.
-    const text = isReminder(asked.text) ? withoutReason(asked.text, asked.language) : asked.text;
+    // "… or I'll get a ticket" is nothing to do, but "took an aspirin because my head hurts, remind me …" goes on.
+    const short = withoutReason(asked.text, asked.language);
+    const text = isReminder(short) ? short : asked.text;
     const said = text === asked.text ? asked : { ...asked, text, note: asked.written };
     const heard = ability(said);
     const first = heard && !isOffered(heard, said) ? null : orderFirst(said);
