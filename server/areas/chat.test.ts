@@ -76,6 +76,23 @@ test('a message that comes again is answered again and stored once', async () =>
   assert.equal(late.status, 410);
 });
 
+test('words that are deleted before they come are neither kept nor carried out, and those sent with them are', async () => {
+  const phone = await chatDevice(server);
+  await phone.refused('DELETE', 'ai/chat/messages/temp-a');
+  const late = await phone.refused('POST', 'ai/chat', { message: 'add lamp', clientMessageId: 'temp-a' });
+  assert.equal(late.status, 410);
+  const batchMessages = ['a', 'b'].map((name) => ({
+    content: `add ${name === 'a' ? 'lamp' : 'soap'}`,
+    clientMessageId: `temp-${name}`,
+  }));
+  await phone.say('add lamp\nadd soap', { clientMessageId: 'temp-b', batchMessages });
+  assert.equal(roles(await phone.history()), 'user model');
+  assert.deepEqual(
+    (await phone.ask('GET', 'tasks')).tasks.map(({ title }: { title: string }) => title),
+    ['Soap'],
+  );
+});
+
 test('whoever asks for news gets what came just before, and hears when there is nothing', async () => {
   const phone = await chatDevice(server);
   await phone.say('hello');

@@ -3,7 +3,7 @@ import type { MessageFeedback } from '../../../src/domain/chat/chatMetadata';
 import { isTempConversationId } from '../../../src/domain/chat/conversation';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone } from '../../core/endpoint';
 import { instant, wordsUpTo } from '../../core/input';
 import { iso } from '../../core/wallClock';
 import { pictureEndpoint } from '../storage/receivedPictures';
@@ -11,6 +11,7 @@ import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { idsOf, messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
 import { searchWords } from './searchEndpoints';
+import { turnStore } from './turnStore';
 
 /** A device asks since the newest message that it has, or since its last answer by its own clock. */
 const OVERLAP_MS = 5000;
@@ -32,6 +33,7 @@ const filter = z.object({
 export function historyEndpoints(service: Service): Endpoint[] {
   const conversations = conversationStore(service.db);
   const messages = messageStore(service.db);
+  const turns = turnStore(service.db);
   const matches = `chat_messages.user_id = @userId AND role <> 'function' AND at > @since
     AND CASE WHEN @conversationId IS NULL THEN NOT is_private ELSE conversation_id = @conversationId END
     AND (@category = 'all' OR category = @category)
@@ -89,7 +91,16 @@ export function historyEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/chat/messages/:id',
       params,
       handle({ user, params, push }) {
-        const message = messages.get(user.id, params.id);
+        const message = messages.find(user.id, params.id);
+        if (!message) {
+          // Another tab may still be sending it.
+          turns.refuse({
+            userId: user.id,
+            conversationId: conversations.main(user.id).id,
+            clientId: params.id,
+          });
+          return gone();
+        }
         messages.remove(message);
         const conversation = conversations.get(user.id, message.conversationId);
         tellChat(push, conversation, { event: 'message_deleted', ...idsOf(message) });

@@ -41,7 +41,8 @@ export const turnEngine = sharedBy((service: Service) => {
     const { batchMessages = [], taskMentions, quotedMessage, voiceSessionId, chatMode } = input;
     const about = { taskMentions, quotedMessage, voiceSessionId, chatMode: chatMode ?? undefined };
     const isDeleted = (id: string) =>
-      noted.some((one) => one.clientMessageId === id) && !messages.find(userId, id);
+      !messages.find(userId, id) &&
+      (noted.some((one) => one.clientMessageId === id) || turns.find(userId, id)?.status === 'done');
     const left = batchMessages.filter(({ clientMessageId }) => !isDeleted(clientMessageId));
     const sent = batchMessages.length > 1 ? left : [{ ...input, content: input.message }];
     return sent.map(({ content: text, clientMessageId: clientId, messageKind, images, ...own }) => {

@@ -38,6 +38,9 @@ export function turnStore(db: Db) {
       INSERT INTO chat_turns (user_id, conversation_id, client_id, status, outcome)
       VALUES (@userId, @conversationId, @clientId, 'noted', @input) RETURNING id`)
     .pluck();
+  const refuse = db.prepare<[object]>(`
+    INSERT INTO chat_turns (user_id, conversation_id, client_id, status)
+    VALUES (@userId, @conversationId, @clientId, 'done') ON CONFLICT DO NOTHING`);
   // What ends the service each time is not tried for ever.
   const takeNoted = db.prepare<[], StoredTurn>(`
     UPDATE chat_turns SET tries = tries + 1 WHERE status = 'noted' AND tries < 3
@@ -51,6 +54,8 @@ export function turnStore(db: Db) {
     running: () => findRunning.all(),
     note: (turn: { userId: string; conversationId: string; clientId: string; input: string }) =>
       note.get(turn) as number,
+    /** Words that are deleted before they have come get no turn; among several that were sent together, only the others do. */
+    refuse: (words: { userId: string; conversationId: string; clientId: string }) => refuse.run(words),
     takeNoted: () => takeNoted.all(),
     /** What is being written in a conversation, the newest first. */
     underWay: (conversationId: string) =>
