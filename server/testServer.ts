@@ -38,6 +38,8 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
       body: isPlain ? body : JSON.stringify(body),
       headers: {
         ...(!(body instanceof FormData) && { 'content-type': 'application/json' }),
+        // To pack and unpack each answer takes a twentieth of all that tests do.
+        'accept-encoding': 'identity',
         // As the phone's auth client does; a browser sends its page's origin instead.
         ...(!asking.headers?.origin && { 'expo-origin': 'corvanta://' }),
         ...(asking.token && { authorization: `Bearer ${asking.token}` }),
