@@ -81,6 +81,15 @@ export function goalTalk(service: Service) {
     return pages.find(said.userId, way.id)?.version === 1 && pages.remove(said.userId, way.id).changes;
   }
 
+  function aim(
+    { title, ...more }: Pick<Goal['fields'], 'title'> & Partial<Goal['fields']>,
+    said: Said,
+  ): Answer {
+    const { id } = goals.create(said.userId, { ...newGoal(title), ...more });
+    const text = say(PAGE_TEXTS[said.language].aimed, { title });
+    return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
+  }
+
   function note(goal: Goal, changes: Partial<Goal['fields']>, what: string, { language }: Said): Answer {
     const undo = { area: AREA, id: goal.id, was: asItWas(goal, changes) };
     goals.update(goal, changes);
@@ -121,14 +130,7 @@ export function goalTalk(service: Service) {
       if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
-      const accept = () => {
-        const { id } = goals.create(userId, {
-          ...newGoal(title),
-          targetDate: by ? dayKept(by, said.zone) : null,
-        });
-        const text = say(PAGE_TEXTS[language].aimed, { title });
-        return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
-      };
+      const accept = () => aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);
       return { values: { title, when: by ? ` (${dateText(by, said)})` : '' }, accept };
     },
     // How far it has come is told in words, and stands with it.
@@ -144,7 +146,7 @@ export function goalTalk(service: Service) {
     },
   };
 
-  return { hear, undo, offers, tell };
+  return { hear, undo, offers, tell, aim, note, activeOf };
 }
 
 type Goal = ReturnType<ReturnType<typeof goalRecords>['list']>[number];

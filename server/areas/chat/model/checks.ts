@@ -58,13 +58,19 @@ export function asksOfMedicine(text: string, language: ChatLanguage): boolean {
 }
 
 /** Whether they want something done, or tell what is to be noted, in any sentence. */
-export const wantsDeed = (said: Said): boolean =>
-  partsOf(said).some((part) => {
-    const [meaning = 'talk'] = meaningsOf(part, said.language);
+export function wantsDeed(said: Said): boolean {
+  const { language } = said;
+  const parts = partsOf(said);
+  const isAsked = parts.some((part) => isAskedOfHealth(part, language));
+  return parts.some((part) => {
+    const [meaning = 'talk'] = meaningsOf(part, language);
     // "Wake me at 6, ok?"
-    const isOnlyAsked = isAskedOfHealth(part, said.language) && chanceOf(part, said.language, ORDER) < 0.3;
+    const isOrder = chanceOf(part, language, ORDER) >= 0.3 && !isOfMedicine(part, language);
+    // "I had 14 tablets on Monday. How many are left?"
+    const isOnlyAsked = meaning === 'dose.plan' ? isAsked : isAskedOfHealth(part, language) && !isOrder;
     return (isDoneOnList(part, said) || DEED.test(meaning)) && !isOnlyAsked;
   });
+}
 
 /** "Essays done!!!" sounds like mere joy, but for who has them on the list. */
 const isDoneOnList = (part: string, said: Said): boolean =>

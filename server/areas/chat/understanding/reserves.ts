@@ -33,7 +33,7 @@ const HAVE_TO = new RegExp(`^¿?(?:${wordsFor('haveTo')})(?!\\p{L})[^,]*\\?$`, '
 
 /** Whether it would be all right, with or without a question mark. */
 const MAY_I =
-  /^could i(?!\p{L})|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も(?:いい|大丈夫)(?:かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)[\s.。!！~]*$/iu;
+  /^could i(?!\p{L})|(?<!\p{L})or (?:nah|not?)(?=[\s.!]*$)|どう(?:すれば|したら)(?:いい|よい)|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も?(?:いい|大丈夫)(?:の(?=、)|の?かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)(?:[\s.。!！~]*$|(?<=の)、)/iu;
 
 const ASKING = new RegExp(`^(?:${wordsFor('asksFirst')})(?!\\p{L})|${wordsFor('asks')}`, 'iu');
 
