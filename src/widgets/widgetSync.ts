@@ -1,6 +1,6 @@
 import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
-import { useAuthStore } from '@/store/account/auth';
+import { onUserLeft, useAuthStore } from '@/store/account/auth';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -18,6 +18,8 @@ export function initWidgetSync(): void {
   for (const store of [useAuthStore, useTaskListStore, useHabitListStore, useSettingsStore]) {
     store.subscribe(scheduleWidgetRefresh);
   }
+  // The app may end before the changes have come to rest, and others would go on reading what is theirs.
+  onUserLeft(refreshNow);
   onAppStateChange((isActive) => {
     if (isActive) scheduleWidgetRefresh();
     // Now the user sees the widgets, and timers stand still in the background.

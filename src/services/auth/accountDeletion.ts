@@ -1,3 +1,4 @@
+import type { AxiosError } from 'axios';
 import { keyValueStore } from '@/platform/storage';
 
 const ASKED = 'deletion_asked';
@@ -11,10 +12,12 @@ let isUnderWay = false;
 export function noteDeletion(request: Promise<unknown>): void {
   keyValueStore.set(ASKED, 'true');
   isUnderWay = true;
-  const end = () => {
+  const end = (error?: unknown) => {
     isUnderWay = false;
+    // The code was wrong: what was not sent waits for its user as ever.
+    if ((error as AxiosError | undefined)?.response?.status === 400) forgetDeletion();
   };
-  request.then(end, end);
+  request.then(() => end(), end);
 }
 
 /** Somebody signed in, or their session was read: their account is still there. */

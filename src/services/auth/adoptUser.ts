@@ -72,7 +72,7 @@ async function makeRoomFor(id: UserId): Promise<void> {
       await clearDevice();
       for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
     }
-    await takeOverDevice(id);
+    await takeOverDevice(id, owners[0]);
     return true;
   });
   if (!isOurs) await startAnew();

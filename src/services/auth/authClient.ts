@@ -136,7 +136,7 @@ export async function signOut(): Promise<void> {
     await (await loadAuthClient()).signOut();
   } catch (error) {
     // The client forgets the cookie before it asks.
-    if (record) cookieStorage.setItem(COOKIE_KEY, record);
+    if (record && !getAuthToken()) cookieStorage.setItem(COOKIE_KEY, record);
     throw error;
   }
   dropSession();

@@ -5,7 +5,13 @@ import { appStorage, keyValueStore } from '@/platform/storage';
 import { isDeletionAsked } from './accountDeletion';
 import { ownerOfDevice, setOwner } from './knownOwner';
 import { isKeptForReturn, recordSetAside } from './lastingRecords';
-import { bringUnsentPartsBack, clearKeptRecords, readKeptRecords, readyKeptRecords } from './wipeLocalData';
+import {
+  bringUnsentPartsBack,
+  clearKeptRecords,
+  readKeptRecords,
+  readRecords,
+  readyKeptRecords,
+} from './wipeLocalData';
 
 /** What waits for a user, of both stores of the device. */
 interface SetAside {
@@ -25,11 +31,11 @@ export function wasSomebodyElses(id: UserId): boolean {
 /**
  * Some records outlast a sign-out (`lastingRecords`) and wait for their user. When somebody else signs in they are set
  * aside, where nothing reads them, and come back with their user. The app may end at any of these steps: it then begins
- * with them again at the next sign-in or start.
+ * with them again at the next sign-in or start. Older versions noted no owner: there it was the `lastUser`.
  */
-export async function takeOverDevice(id: UserId): Promise<void> {
+export async function takeOverDevice(id: UserId, lastUser?: UserId): Promise<void> {
   const owner = markOf(id);
-  const last = ownerOfDevice();
+  const last = ownerOfDevice() ?? (lastUser === undefined ? undefined : markOf(lastUser));
   if (last !== undefined && last !== owner) {
     // Who deletes their account won't be back.
     if (!isDeletionAsked()) await setAside(last);
@@ -59,7 +65,7 @@ async function bringBack(owner: string): Promise<void> {
   // A browser that doesn't open its records lets its user in without them.
   const text = await appStorage.getItem(place).catch(() => null);
   if (!text) return;
-  const { small, large } = JSON.parse(text) as SetAside;
+  const { small = {}, large = {} } = readRecords<Partial<SetAside>>(text);
   for (const [name, value] of Object.entries(small)) keyValueStore.set(name, value);
   await replaceRecords(large);
   await readKeptRecords();

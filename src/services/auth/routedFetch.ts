@@ -3,6 +3,7 @@ import { getApiUrl } from '@/services/http/apiLines';
 import { fetchInTime } from '@/services/http/fetchInTime';
 import { leaveLine } from '@/services/http/leaveLine';
 import { createRequestId, REQUEST_ID } from '@/services/http/requestId';
+import { getAuthToken } from './authCookie';
 
 const ATTEMPTS = 4;
 const LONGEST_ATTEMPT_MS = 10_000;
@@ -15,7 +16,8 @@ const unanswered = new Map<string, { body: RequestInit['body']; id: string }>();
 
 /**
  * The fetch of every sign-in request. It goes to the service's current address, whichever the client was
- * built with, and on to the next one when no answer of the service comes. Any status is an answer.
+ * built with, and on to the next one when no answer of the service comes. Any status is an answer. One that comes after
+ * somebody has signed in or out meanwhile fails: its cookies would put the former session in the place of theirs.
  */
 export async function routedFetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   if (typeof input !== 'string' && !(input instanceof URL)) return fetch(input, init);
@@ -26,17 +28,25 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
   unanswered.set(path, { body: init?.body, id });
   headers.set(REQUEST_ID, id);
   headers.set('accept-language', i18n.locale);
+  const session = getAuthToken();
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
+    let answer: Response;
     try {
-      const answer = await fetchInTime(line + path, LONGEST_ATTEMPT_MS, { ...init, headers }, ofService);
-      unanswered.delete(path);
-      return answer;
+      answer = await fetchInTime(line + path, LONGEST_ATTEMPT_MS, { ...init, headers }, ofService);
     } catch (failure) {
       if (init?.signal?.aborted || attempt === ATTEMPTS || !leaveLine(line)) throw failure;
+      continue;
     }
+    unanswered.delete(path);
+    const now = getAuthToken();
+    if (now !== session && (now || !SIGNS.test(path))) throw new Error('This is about a former session');
+    return answer;
   }
 }
+
+/** Who signs in or out may do so although the session before has just been found to have ended. */
+const SIGNS = /\/sign-/;
 
 /** The service speaks JSON, as `transport` knows too: any other page comes from something on the way, such as a hotel's sign-in. */
 async function ofService(answer: Response): Promise<Response> {

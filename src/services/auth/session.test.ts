@@ -15,6 +15,7 @@ import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { cookieStorage } from './cookieStorage';
 import { followSession } from './followSession';
+import { setOwner } from './knownOwner';
 import { refreshUser, signInWithEmailCode } from './signInActions';
 import { signOutOfDevice } from './signOutOfDevice';
 import { onSignOutWipe } from './signOutWipe';
@@ -70,6 +71,11 @@ const signedIn = (user: typeof ada) => {
   response.headers.set('set-cookie', `better-auth.session_token=${user.id}; Max-Age=600; Path=/`);
   return response;
 };
+const nobodyLeft = () => {
+  const response = reply(null);
+  response.headers.set('set-cookie', 'better-auth.session_token=; Max-Age=0; Path=/');
+  return response;
+};
 const loginPage = () =>
   new Response('<html>Welcome to our Wi-Fi</html>', { headers: { 'content-type': 'text/html' } });
 const noAnswer = () => Promise.reject(new TypeError('Network request failed'));
@@ -104,7 +110,7 @@ describe('reading the session', () => {
     expect(asked).not.toHaveBeenCalled();
   });
 
-  test('tells that an account is still there only if it began after the deletion was asked for', async () => {
+  test('tells that an account is still there only if it began after the deletion was asked for, as a refusal does', async () => {
     await signInAs(ada);
     let answer = () => {};
     answers['get-session'] = () =>
@@ -120,6 +126,9 @@ describe('reading the session', () => {
     await settled();
     answer();
     expect([(await late).data?.user.id, isDeletionAsked()]).toEqual(['ada', false]);
+    noteDeletion(Promise.reject({ response: { status: 400 } }));
+    await settled();
+    expect(isDeletionAsked()).toBe(false);
   });
 
   test.each([
@@ -138,10 +147,7 @@ describe('reading the session', () => {
 
   test('ends the session also when the answer takes the cookie with it', async () => {
     await signInAs(ada);
-    answers['get-session'] = () => {
-      cookieStorage.setItem(COOKIE_KEY, '{}');
-      return reply(null);
-    };
+    answers['get-session'] = nobodyLeft;
     expect(await getSession()).toEqual({ data: null, error: null });
   });
 
@@ -298,6 +304,18 @@ describe('the next to sign in', () => {
   });
 });
 
+test('what waits for the last user is set aside also where an older version has noted no owner', async () => {
+  await signInAs(ada);
+  setOwner(undefined as never);
+  keyValueStore.delete('device_owner');
+  await appStorage.setItem('cycle_data_v2', 'Ada’s');
+  useAuthStore.getState().clearUser();
+  await signInAs(bo);
+  expect(await appStorage.getItem('cycle_data_v2')).toBeNull();
+  await signInAs(ada);
+  expect(await appStorage.getItem('cycle_data_v2')).toBe('Ada’s');
+});
+
 test('a tab begins anew when another has let somebody in since it began to read what the device holds', async () => {
   await signInAs(ada);
   useAuthStore.getState().clearUser();
@@ -389,4 +407,26 @@ test('a refused code rejects with its reason and leaves no trace', async () => {
   answers['sign-in/email-otp'] = () => reply({ code: 'OTP_EXPIRED', message: 'expired' }, 400);
   await expect(signInWithEmailCode('ada@example.com', '123456')).rejects.toThrow(/^OTP_EXPIRED$/);
   expect(useAuthStore.getState()).toMatchObject({ user: null, error: null, isLoading: false });
+});
+
+test.each([
+  ['read of the session', 'get-session', () => getSession(), signedIn(ada)],
+  ['read that finds nobody', 'get-session', () => getSession(), nobodyLeft()],
+  ['sign-in', 'sign-in/email-otp', () => signInWithEmailCode(ada.email, '123456'), signedIn(ada)],
+])('a %s that is answered once somebody else is there changes nothing', async (_, path, ask, reply) => {
+  if (path === 'get-session') await signInAs(ada);
+  let answer = (_reply: Response) => {};
+  answers[path] = () =>
+    new Promise((resolve) => {
+      answer = resolve;
+      delete answers[path];
+    });
+  const late = ask().catch(() => null);
+  await settled();
+  if (path === 'get-session') await signOutOfDevice();
+  await signInAs(bo);
+  answer(reply);
+  await late;
+  await settled();
+  expect([getAuthCookie(), currentUser()?.id]).toEqual(['better-auth.session_token=bo', 'bo']);
 });

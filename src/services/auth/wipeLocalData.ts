@@ -46,7 +46,7 @@ async function unsentPart(name: string): Promise<[string, string][]> {
 /** The app may have ended in the midst of this, with some of the stores cleared already. */
 async function keepUnsent(parts: [string, string][]): Promise<void> {
   if (parts.length === 0) return;
-  const kept = JSON.parse((await appStorage.getItem(UNSENT_PARTS)) ?? '{}');
+  const kept = readRecords(await appStorage.getItem(UNSENT_PARTS));
   await appStorage.setItem(UNSENT_PARTS, JSON.stringify({ ...kept, ...Object.fromEntries(parts) }));
 }
 
@@ -54,9 +54,18 @@ async function keepUnsent(parts: [string, string][]): Promise<void> {
 export async function bringUnsentPartsBack(): Promise<void> {
   const parts = await appStorage.getItem(UNSENT_PARTS).catch(() => null);
   if (!parts) return;
-  await replaceRecords(JSON.parse(parts));
+  await replaceRecords(readRecords(parts));
   await runAll(readsOfUnsent);
   await appStorage.removeItem(UNSENT_PARTS);
+}
+
+/** What waits for a user, by its names. A damaged text is none, or they could never sign in here again. */
+export function readRecords<Records extends object = Record<string, string>>(text: string | null): Records {
+  try {
+    return Object(JSON.parse(text ?? '{}'));
+  } catch {
+    return {} as Records;
+  }
 }
 
 const runAll = (clears: Iterable<Clear>) => Promise.all([...clears].map(attempt));
