@@ -97,7 +97,10 @@ export function memoryTalk(service: Service) {
     const what = titleOf(words, said);
     if (command === 'remember') return remember(what, said);
     const all = memories.list(userId);
-    if (command === 'forget') return { text: texts.unknown, tools: [SEARCH] };
+    // What isn't remembered yet is not to be learnt from the talk either.
+    if (command === 'forget') return { text: texts.unknown, metadata: { forgotten: what }, tools: [FORGET] };
+    if (command === 'forgetAll' && !all[0])
+      return { text: texts.none, metadata: { forgotten: true }, tools: [FORGET] };
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
     if (command === 'forgetAll' && said.isSure) {
       notebooks.forget(userId, all);
