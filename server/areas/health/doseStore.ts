@@ -14,6 +14,7 @@ export function doseStore(db: Db) {
     INSERT INTO taken_doses VALUES (?, ?, ?, ?, ?, ?, NULL)
     ON CONFLICT DO UPDATE SET taken_at = excluded.taken_at WHERE excluded.taken_at > taken_at`);
   const keepName = db.prepare('UPDATE taken_doses SET name = ? WHERE plan_id = ?');
+  const give = db.prepare('UPDATE taken_doses SET plan_id = ?, name = NULL WHERE plan_id = ?');
   const uncheck = db.prepare(
     'DELETE FROM taken_doses WHERE user_id = ? AND plan_id = ? AND date = ? AND clock_time = ?',
   );
@@ -33,6 +34,10 @@ export function doseStore(db: Db) {
     /** Its plan goes. */
     nameThose(planId: number, name: string): void {
       keepName.run(name, planId);
+    },
+    /** Its plan comes back as another one: nobody is to take them twice. */
+    giveThose(planId: number, to: number): void {
+      give.run(to, planId);
     },
     takeBack(userId: string, { planId, date, timeSlot }: Dose): void {
       uncheck.run(userId, planId, date, medTimeLabel(timeSlot));
