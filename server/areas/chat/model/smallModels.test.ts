@@ -63,6 +63,9 @@ test('what a model only says it did is done, or the user learns that it isn’t'
   // A plain order is done wherever the model stays with that.
   assert.match(await phone.turn('remind me to call mum', 'It is on your list!', 'OK'), /“Call mum”/);
   assert.deepEqual(await phone.titles(), ['Call mum', 'Get up']);
+  // A medicine is no thing for the list.
+  await phone.turn('add ritalin to my list', 'It is there!', 'OK');
+  assert.deepEqual(await phone.titles(), ['Call mum', 'Get up']);
   // What is there by a longer name at that time needs no second, and the better answer stands.
   await phone.ask('POST', 'tasks', {
     title: 'Run with Ann',
@@ -103,6 +106,11 @@ test('what a small model writes is read as it is meant, and the name decides', a
   assert.equal((await phone.ask('GET', `tasks/${caf}`)).status, 'COMPLETED');
   await told({ finish_tasks: { tasks: [{ id: 9999, name: 'Café' }] } });
   assert.equal((await phone.ask('GET', `tasks/${cafe}`)).status, 'COMPLETED');
+
+  // It never takes the first best.
+  for (const name of ['Letter to Ann', 'Letter to Bob']) await phone.add(name);
+  assert.match(await told({ finish_tasks: { tasks: ['Letter'] } }), /Which: \d+: Letter to \w+, \d+: Letter/);
+  assert.match(await open(), /Letter to Ann,Letter to Bob/);
 
   const lesson = { name: 'Prepare the lesson', when: 'tomorrow 17:00', priority: 'High', notes: null };
   await told({ add_tasks: lesson });
