@@ -11,7 +11,7 @@ import { conversationStore } from './conversationStore';
 import { idsOf, messageStore, type StoredMessage } from './messageStore';
 import { replyWriter } from './replyWriter';
 import { titleFrom } from './titleFrom';
-import type { TurnInput } from './turnInput';
+import { type TurnInput, turnInput } from './turnInput';
 import { composeTurn } from './turnReply';
 import { refuseTurn, rewriter } from './turnRewrite';
 import { type TurnOutcome, turnStore } from './turnStore';
@@ -84,10 +84,15 @@ export const turnEngine = sharedBy((service: Service) => {
       const rewritten = input.rewrite && rewrite(userId, input.rewrite, input.message);
       const { id, conversationId = input.conversationId } = rewritten ?? known ?? {};
       const conversation = conversations.get(userId, conversationId || conversations.main(userId).id);
-      const { batchMessages: noted }: Partial<TurnInput> =
-        known?.status === 'noted' ? JSON.parse(`${known.outcome}`) : {};
+      const noted = known?.status === 'noted' ? turnInput.parse(JSON.parse(`${known.outcome}`)) : undefined;
+      // An app that has lost its connection asks again by the last of several messages alone.
+      if (noted?.batchMessages && !input.batchMessages) {
+        const { message, images, batchMessages } = noted;
+        Object.assign(input, { message, images, batchMessages });
+      }
       const { turnId, tries } = turns.begin({ id, userId, conversationId: conversation.id, clientId });
-      const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input, noted);
+      const words =
+        rewritten?.words ?? storeWords(userId, conversation.id, turnId, input, noted?.batchMessages);
       for (const messageId of rewritten?.result.removedMessageIds ?? [])
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
       const event = rewritten ? 'message_updated' : 'message_added';
