@@ -51,6 +51,20 @@ async function begin(preferredLanguage: string) {
 test('what was just done is corrected and added to, in every area and language', async () => {
   const cases: [language: string, said: string[], kept: string[]][] = [
     ['en', ['start a 25 minute timer', '10 more'], ['focus 35']],
+    // What is named as wrong tells which is meant, whatever was spoken of last.
+    [
+      'en',
+      ['school run tomorrow at 7:30am', 'dentist tomorrow at 3pm', 'not half past seven, seven'],
+      ['Dentist 12-25 15:00', 'School run 12-25 07:00'],
+    ],
+    [
+      'zh',
+      ['明天早上七点半送孩子', '明天晚上七点跟小王吃饭', '不是七点半，是七点'],
+      ['跟小王吃饭 12-25 19:00', '送孩子 12-25 07:00'],
+    ],
+    ['de', ['Zahnarzt morgen um 15 Uhr', 'nicht halb acht, sieben'], ['Zahnarzt 12-25 15:00']],
+    ['de', ['hab ein großes Glas Wasser getrunken', 'ach ne, das waren nur 300 ml'], ['300 ml']],
+    ['en', ['add bin bags and oat milk to my list', 'bin bags got, oat milk they had none'], ['Oat milk']],
     // It may be the dose or the hour.
     ['en', ['remind me to take 2 ibuprofen at 9pm', 'make it 4'], ['Take 2 ibuprofen 12-24 21:00']],
     ['it', ['ricordami di prendere 2 ibuprofene alle 21', 'anzi 4'], ['Prendere 2 ibuprofene 12-24 21:00']],

@@ -63,8 +63,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const said = { ...told, text: told.text.replace(WITH_COSTS, '') };
     const { text, language } = said;
     if (said.isAlone === false || text.length > MOST_SIGNS || UNCHANGED.test(plainWords(text))) return null;
-    const next = areas.health.nextDose(said);
-    if (next) return takeUp('dose.take', next, text);
+    const next = areas.health.nextDose(said) ?? areas.health.tookSpoken(said);
+    if (next) return 'before' in next ? takeUp('dose.take', next, text) : next;
     // "We're having lasagne on saturday"
     const time = said.before[0]?.metadata.question ? null : readTime(text, language, said.now, said.zone);
     const dish = (Number(time?.day) > said.now && PLANNED_MEAL.exec(`${time?.rest}`)?.groups?.dish) || '';

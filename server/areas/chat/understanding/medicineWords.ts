@@ -186,7 +186,7 @@ const withoutName = (text: string, name: string): string => {
 };
 
 const DOSE = new RegExp(
-  `(?<![\\p{Script=Latin}\\d])(?:(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)})(?!\\p{L})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
+  `(?<![\\p{Script=Latin}\\d])(?:(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
     `|(?:[\\d一二两兩三四五六七八九十半½]+|한|두|세|네|반)\\s*(?:${wordsFor('doseUnit', EAST)})(?:\\s*[半반])?)`,
   'giu',
 );

@@ -18,6 +18,7 @@ import {
   RANGE_ENDS,
   TELL_ME,
 } from './correctionWords';
+import { WATER_UNITS } from './doseWords';
 import { isFillerWord } from './fillerWords';
 import { foodsIn } from './foodsIn';
 import { lastDaysIn, signGoodUntil } from './goodUntil';
@@ -268,6 +269,8 @@ function withNumber(words: string, whole: string, language: ChatLanguage, isCoun
   const edge = /^\p{Script=Latin}/u.test(unit) ? '(?<!\\p{L})' : '';
   const isKnown = new RegExp(edge + asPattern(isWord ? unit.slice(0, 3) : unit), 'iu').test(whole);
   const isMoney = !unit.replace(MONEY, '');
+  // "300 ml" in place of "a large glass of water": the smaller measure counts.
+  if (!isKnown && ML.test(words) && isLikely(whole, language, /^water/)) return `${whole}, ${words}`;
   if (!isMoney && !isKnown) return null;
   // "14 euros" in place of "$13"
   const sentence = unit && isMoney ? whole.replace(MONEY, '') : whole;
@@ -285,6 +288,8 @@ function withNumber(words: string, whole: string, language: ChatLanguage, isCoun
   if (like) return put(isMoney ? words.trim() : words.slice(number.start, number.end), like, sentence);
   return unit || isCount || !times.length ? null : `${sentence} ${withHour(words)}`;
 }
+
+const ML = WATER_UNITS.find(([, ml]) => ml === 1)?.[0] ?? /(?!)/;
 
 const isFood = (name: string): boolean =>
   !DOING.test(name) && (groceryIn(name) !== null || foodsIn(name).length > 0);

@@ -3,10 +3,11 @@ import { ANY_MEDICINE } from './doseWords';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from './oddDoseWords';
+import { readTime } from './readTime';
 import { isAsked } from './reserves';
 import { NOT } from './reserveWords';
 import { isReminder } from './taskCommands';
-import { asWholeOf, LATIN, wordsFor } from './words';
+import { asWholeOf, asWord, LATIN, wordsFor } from './words';
 
 /** One of several things that were told, and what it says of a medicine of one's own. */
 export interface DosePart {
@@ -21,6 +22,12 @@ export function dosePartsIn(text: string, language: ChatLanguage): DosePart[] {
   const kinds = parts.map((part) => kindOf(part, language));
   return parts.map((part, at) => ({ text: part.trim(), kind: kinds[at] ?? 'other' }));
 }
+
+/** "I take it every morning" tells of no dose that was taken. */
+export const isHabitual = (text: string, language: ChatLanguage): boolean =>
+  !!readTime(text, language)?.repeat && !TOOK.test(text);
+
+const TOOK = asWord('took');
 
 function kindOf(part: string, language: ChatLanguage): DosePart['kind'] {
   if (TAKING_NOW.test(part)) return 'taken';

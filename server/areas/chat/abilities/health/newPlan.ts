@@ -5,12 +5,13 @@ import { notAll } from '../../answers/notAll';
 import { say, yesAndNo } from '../../answers/say';
 import type { Ability, Said } from '../../assistantTypes';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
-import { isLikely } from '../../understanding/likely';
+import { isLikely, isPossible } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
+import { isHabitual } from '../../understanding/toldDose';
 import { asWhole } from '../../understanding/words';
 import { behindYes } from '../../understanding/yesOrNo';
 import { afterYes, type Unsure } from '../afterYes';
@@ -36,11 +37,14 @@ export function newPlan(service: Service): Ability {
     const { text, language, userId, messageId } = said;
     const { command, what } = hearTaskCommand(text, language) ?? {};
     const isOrder = command === 'add' && !isReminder(text);
-    const isTold = !command && isLikely(text, language, /^dose\.plan/);
     // "Every morning at 8", right after a medicine was spoken of
     const time = isReminder(text) ? null : readTime(text, language);
+    // In Japanese "I take it every morning" is near to "I took it".
+    const isHabit = !command && !!time && isHabitual(text, language);
+    const isTold = !command && isLikely(text, language, isHabit ? /^dose\.(?:plan|take)/ : /^dose\.plan/);
+    const isDosed = isHabit && isPossible(text, language, /^dose\.plan/);
     const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
-    if (!isOrder && !isTold && !isOnlyWhen) return null;
+    if (!isOrder && !isTold && !isDosed && !isOnlyWhen) return null;
     const spoken = time?.repeat ? spokenMedicine(said) : null;
     const called = isOnlyWhen ? (spoken?.name ?? '') : nameFor('dose.plan', text, language);
     const { words, isOpen, isForDay, wish } = hearMedicine((isOrder && what) || text, language, called);

@@ -6,13 +6,13 @@ import { SKIPPED_MEAL } from '../../understanding/dayWords';
 import { NEXT_DOSE } from '../../understanding/doseWords';
 import { languageOf } from '../../understanding/languageOf';
 import { isLikely, isSure } from '../../understanding/likely';
-import { nameFor } from '../../understanding/meaningOf';
+import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { isAsked } from '../../understanding/reserves';
 import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
-import { dosePartsIn } from '../../understanding/toldDose';
+import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
@@ -52,13 +52,18 @@ export function saidDoses(db: Db) {
       const [dose] = Object(undo).plan ? [] : (Object(undo).doses ?? []);
       return dose && dose.isTaken !== undone.includes(id) ? { at, title: `${dose.title}` } : [];
     });
+    // "Had it" was heard as the medicine that was spoken of.
+    const heardAs = new Map(all.map(({ metadata }) => [metadata.answeredId, metadata.tookMedicine]));
     const isOver = (name: string, at: number) =>
       reopened.some((one) => one.at > at && (isAny(name) || isCalled(name, one.title)));
     return all
       .filter(({ id, role }) => role === 'user' && id !== said.messageId && !takenBack.includes(id))
       .reverse()
-      .flatMap(({ text, at }) => {
-        const heard = doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
+      .flatMap(({ id, text, at }) => {
+        const name = heardAs.get(id);
+        const heard = name
+          ? { name: `${name}`, isTaken: true }
+          : doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
         const then = heard && dayPast({ ...said, text, now: at });
         return heard && then && !isOver(heard.name, at) && (dateOf(then) === date || then > night)
           ? { ...heard, at, words: text }
@@ -69,6 +74,8 @@ export function saidDoses(db: Db) {
 
 function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | null {
   const language = languageOf(text, said.language);
+  const [plan = 0, dose = 0] = [/^dose\.plan/, /^dose\.take/].map((one) => chanceOf(text, language, one));
+  if (plan > dose && isHabitual(text, language)) return null;
   const kinds = dosePartsIn(text, language).map(({ kind }) => kind);
   // "Tablette + glas wasser"
   const isBeside = kinds.includes('name') && kinds.includes('drink');

@@ -530,7 +530,7 @@ export const de: Words = {
   planTime:
     /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
   stillMissing:
-    /war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|gab(?:['’]?s| es) nicht|fehl(?:t|en)|brauch\p{L}* (?:ich |wir )?noch/u,
+    /war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|gab(?:['’]?s| es) (?:nicht|kein\p{L}*)|hatten (?:sie|die) (?:nicht|kein\p{L}*)|fehl(?:t|en)|brauch\p{L}* (?:ich |wir )?noch/u,
   awayWithIt: /weg(?: damit)?|(?:kann|können) weg/u,
   haveIt:
     /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug |auch |jetzt )*da/u,
@@ -698,6 +698,8 @@ export const de: Words = {
 
   // oddDose
   takeIt: /(?:d(?:a)?ran|(?:d(?:ie|as|en)|sie|es|ihn|eine)? ?(?:ein)?(?:zu)?(?:nehmen| zu nehmen))/u,
+  hadIt:
+    /(?:(?:die|das|den) )?(?:(?:ich hab|hab)e?(?: ich)? )?(?:(?:sie|die|das|es|den|schon|bereits|heute(?: früh)?|für heute) )*(?:ein)?genommen(?: (?:heute(?: früh)?|schon|für heute))*/u,
   doubtsTaken: /ob ich (?:\p{L}+ ){0,6}(?:ein)?genommen/u,
   tookIt:
     /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,

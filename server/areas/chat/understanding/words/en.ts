@@ -600,7 +600,7 @@ export const en = {
     /all(?: of them| (?:my |the )?tasks)?|the (?:whole )?list|everything(?: as done| left)?|move all/u,
   planTime:
     /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
-  stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have/u,
+  stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have|had (?:none|no)/u,
   awayWithIt: /off the list|can go/u,
   haveIt:
     /(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:still|already) )*(?:have|had|got)(?: (?:got|already|enough|some|plenty(?: of)?))*/u,
@@ -797,6 +797,8 @@ export const en = {
 
   // oddDose
   takeIt: /take (?:it|them|that|those|one)/u,
+  hadIt:
+    /(?:(?:i['’]?ve|i) )?(?:(?:already|just) )?(?:had|took|taken)(?: (?:it|mine|(?:that|this|the) one|today['’]?s(?: one| dose)?))?(?: (?:already|today|this morning|earlier|for today))*/u,
   doubtsTaken:
     /(?:if|whether) (?:or not )?i(?:['’]ve)? (?:already |even |have |had |just |actually )*(?:took|taken|had|take)/u,
   tookIt: /(?:take|taken|took|had) (?:it|them|that|those|anything|any)/u,

@@ -485,7 +485,7 @@ export const es: Words = {
   allButThese: /tod[oa]s?|(?:toda )?la lista/u,
   planTime:
     /(?:ayúdame a )?(?:planifi(?:ca|car)|organiza(?:r)?|planea(?:r)?) (?:mi|el|la) (?:día|semana|fin de semana)/u,
-  stillMissing: /faltan?|agotad[oa]s?|no (?:había|quedaban?)/u,
+  stillMissing: /faltan?|agotad[oa]s?|no (?:había|tenían|quedaban?)/u,
   awayWithIt: /fuera/u,
   haveIt: /(?:(?:ya|todavía|aún) )*(?:(?:l[oa]s? )?(?:tengo|tenemos)|hay)(?: (?:ya|suficientes?))*/u,
   butThese: /pero no|excepto|menos|salvo|no/u,
@@ -635,6 +635,7 @@ export const es: Words = {
 
   // oddDose
   takeIt: /tomar(?:l[oae]s?)?/u,
+  hadIt: /(?:ya )?(?:(?:me )?l[oa] )?(?:(?:he )?tomad[oa]|tomé)(?: (?:ya|hoy|esta mañana))*/u,
   doubtsTaken: /si (?:ya )?(?:me )?(?:l[oa]s? )?(?:he tomado|tomé)/u,
   tookIt: /l[oa]s? (?:tomé|he tomado)/u,
   asNeeded:

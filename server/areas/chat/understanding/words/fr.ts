@@ -509,7 +509,7 @@ export const fr: Words = {
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
   allButThese: /tou(?:t|s|tes)|(?:toute )?la liste/u,
   planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
-  stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait/u,
+  stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait|n['’](?:en )?avaient/u,
   awayWithIt: /à enlever/u,
   haveIt: /(?:j['’]en ai|on en a|j['’]ai|on a|il y en a)(?: (?:déjà|encore|assez))*/u,
   butThese: /mais pas|sauf|pas/u,
@@ -666,6 +666,7 @@ export const fr: Words = {
 
   // oddDose
   takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,
+  hadIt: /(?:(?:je )?l['’]ai )?(?:(?:déjà|bien) )*(?:prise?|eue?)(?: (?:déjà|aujourd['’]hui|ce matin))*/u,
   doubtsTaken: /si (?:je l|j)['’]ai (?:déjà |bien )*pris\p{L}*/u,
   tookIt: /(?:l['’]ai|les ai)(?:[- ]je)?(?: (?:déjà|bien))* prise?s?/u,
   asNeeded:

@@ -497,7 +497,7 @@ export const it: Words = {
   allButThese: /tutt[oiea]|(?:tutta )?la lista/u,
   planTime:
     /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
-  stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non c['’]era(?:no)?/u,
+  stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non (?:c['’]era(?:no)?|(?:ne |l['’])?avevano)/u,
   awayWithIt: /via/u,
   haveIt:
     /(?:(?:già|ancora) )*(?:(?:(?:ce )?(?:l['’]|l[iae] ))?(?:ho|abbiamo)|ce n['’]è|ci sono)(?: (?:già|ancora|abbastanza))*/u,
@@ -649,6 +649,7 @@ export const it: Words = {
 
   // oddDose
   takeIt: /prender(?:e|l[oaie]|ne una)/u,
+  hadIt: /(?:(?:l['’]ho|oggi) )*(?:già )?pres[oa](?: (?:già|oggi|stamattina))*/u,
   doubtsTaken: /se (?:l['’]|l[ei] )?ho (?:già )?pres[oaei]/u,
   tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
   asNeeded:

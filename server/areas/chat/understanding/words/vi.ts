@@ -451,7 +451,7 @@ export const vi: Words = {
   behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
   allButThese: /tất cả|hết|(?:cả )?danh sách/u,
   planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
-  stillMissing: /hết hàng|còn thiếu|vẫn cần/u,
+  stillMissing: /hết hàng|không (?:có|còn)|còn thiếu|vẫn cần/u,
   awayWithIt: /bỏ đi/u,
   haveIt: /(?:(?:mình|nhà) )?(?:vẫn |đã )?(?:còn|có)(?: rồi)?/u,
   butThese: /trừ|không/u,
@@ -580,6 +580,7 @@ export const vi: Words = {
 
   // oddDose
   takeIt: /uống(?: (?:nó|thuốc))?/u,
+  hadIt: /(?:hôm nay |sáng nay )?(?:(?:mình|tôi) )?(?:đã )?uống(?: nó)? rồi(?: hôm nay)?/u,
   doubtsTaken: /không (?:nhớ|biết) .*uống/u,
   tookIt: /uống (?:chưa|rồi)/u,
   asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
