@@ -358,6 +358,8 @@ const withSingleBlanks = (text: string): string =>
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     // Keyboards of the East write numbers as wide as their signs.
     .replace(/[０-９Ａ-Ｚａ-ｚ]|(?<=[\d０-９])[：．](?=[\d０-９])/g, (sign) => sign.normalize('NFKC'))
+    // No number has so many digits, and whatever looks for one in them takes very long.
+    .replace(/(\d{200})\d+/g, '$1')
     .replace(/[^\S\n]+/g, ' ')
     .replace(/(?: ?\n ?)+/g, '\n')
     // Nobody says more by a thousand dots than by thirty, and what looks for the end of words takes long in them.

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type TestServer, testServer } from '../../testServer';
 import { chatDevice } from './chatDevice';
+import { topicOf } from './understanding/topicOf';
 
 let server: TestServer;
 
@@ -14,11 +15,11 @@ const SIGNS = 60_000;
 
 test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_000 }, async () => {
   const phone = await chatDevice(server);
-  const pasted = ['a', 'あ', 'a,', 'add milk and ', 'The fox writes letters. '].map((text) =>
+  const pasted = ['a', 'あ', '1', 'a,', 'add milk and ', 'The fox writes letters. '].map((text) =>
     text.repeat(SIGNS / text.length),
   );
   for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
-  for (const signs of [', ', '. ', '(', 'to ', 'nhắc tôi ', '明日8時に母に電話して、']) {
+  for (const signs of [', ', '. ', '(', 'to ', 'nhắc tôi ', '明日8時に母に電話して、', '13812345678 ']) {
     // The first message in a language waits for what is learnt.
     await phone.say(`${signs}x`);
     const before = process.cpuUsage();
@@ -33,6 +34,13 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
   await phone.ask('GET', 'ai/chat/keywords');
   const words = encodeURIComponent('a '.repeat(5000));
   assert.equal((await phone.ask('GET', `conversations/search?q=${words}`)).results.length, 0);
+});
+
+test('some numbers before a question take no longer than other words', () => {
+  assert.equal(topicOf('2027春节星期几'), 'now');
+  const before = process.cpuUsage();
+  topicOf('电话：13812345678 13912345678 13712345678 12345 几点');
+  assert.ok(process.cpuUsage(before).user < 2_000_000);
 });
 
 test('who wants to die in the midst of a long message is heard', async () => {

@@ -71,4 +71,4 @@ function countWords(language: ChatLanguage): Map<string, number> {
 const wordsIn = (text: string): string[] =>
   (text.toLowerCase().match(/(?<![\d\p{L}])\p{L}+/gu) ?? []).filter((word) => word !== 'null');
 
-const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
+const TRADITIONAL = /[喺咗嘅冇嚟啲鎖廁們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
