@@ -1,3 +1,4 @@
+import { hasActed as wasActive } from '../abilities/areaMemory';
 import { isOfMedicine } from '../abilities/health/takenTeller';
 import { hintedTasks } from '../abilities/tasks/matchTasks';
 import { MODEL_TEXTS, NAMES_HELP } from '../answers/modelTexts';
@@ -14,28 +15,38 @@ export interface Outcome {
   hasActed: boolean;
   /** The tools whose last calls were refused. */
   refused: string[];
+  /** Those that did something, or looked something up. */
+  used: string[];
+  /** What they take, by name and dosage. */
+  medicines: string[];
 }
 
 /**
  * What a model is asked once more before its words count, as small ones say that something is done, and do nothing. It is
  * found out by what was done: no list of words knows all promises.
  */
-export function doubtOf(text: string, said: Said, { hasActed, refused }: Outcome): string | undefined {
+export function doubtOf(text: string, said: Said, outcome: Outcome): string | undefined {
+  const { hasActed, refused } = outcome;
   if (refused.length)
     return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
   if (!hasActed && wantsDeed(said))
     return '(From the app: you called no tool, so nothing was done or noted. If they wanted that, call the tool now. If your answer is true as it stands, say only OK.)';
+  if (isDoseLost(text, said, outcome))
+    return '(From the app: you noted no dose. If they told you of one that they took, call take_medicines now. If your answer is true as it stands, say only OK.)';
   if (isForeign(text, said))
     return `(From the app: they write in ${LANGUAGE.of(said.language)}. Say that again in their language. If they want it as it is, say only OK.)`;
   return undefined;
 }
 
 /** What the service says itself under words that nothing stands behind, or that nobody should rely on. */
-export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome): string {
+export function truthOf(text: string, said: Said, outcome: Outcome): string {
+  const { hasActed, refused } = outcome;
   const { language } = said;
-  const { nothingDone, partlyDone, askPharmacy } = MODEL_TEXTS[language];
+  const { nothingDone, partlyDone, noDose, askPharmacy } = MODEL_TEXTS[language];
   const parts = partsOf(said);
-  const isAdvice = !NAMES_HELP.test(text) && parts.some((part) => asksOfMedicine(part, language));
+  const isAdvice =
+    !NAMES_HELP.test(text) &&
+    (parts.some((part) => asksOfMedicine(part, language)) || isMadeUp(text, said, outcome));
   // Whoever plainly wants it, or tells when something is, will look for it no more; who asks hears the answer.
   const isLost =
     !parts.some((part) => isAskedOfHealth(part, language)) &&
@@ -43,10 +54,43 @@ export function truthOf(text: string, said: Said, { hasActed, refused }: Outcome
   // "Of what?" claims nothing.
   const isUndone =
     !/^[^.!。！?？]*[?？]\s*$/.test(text) && (refused.length > 0 || (!hasActed && isLost && wantsDeed(said)));
-  return [isAdvice && askPharmacy, isUndone && (hasActed ? partlyDone : nothingDone)]
-    .filter(Boolean)
-    .join('\n\n');
+  const undone = isDoseLost(text, said, outcome) ? noDose : isUndone && (hasActed ? partlyDone : nothingDone);
+  return [isAdvice && askPharmacy, undone].filter(Boolean).join('\n\n');
 }
+
+/** Whether they tell of a dose, or the model says that one is noted, and none is: they may take it twice, or never. */
+function isDoseLost(text: string, said: Said, { hasActed, used, medicines }: Outcome): boolean {
+  const { language, before } = said;
+  const parts = partsOf(said);
+  if (used.some((name) => NOTES_DOSES.test(name)) || parts.some((part) => isAsked(part, language)))
+    return false;
+  const isOfOne = (part: string) =>
+    isOfMedicine(part, language) || hintedTasks(part, titled(medicines)).length > 0;
+  const isTold = (part: string) => chanceOf(part, language, /^dose\.take$/) > (isOfOne(part) ? 0.1 : 0.4);
+  const isClaimed = sentencesOf(text).some(
+    (one) => chanceOf(one, language, /^(?:dose\.take|task\.finish|habit\.done)$/) > 0.08,
+  );
+  // "Did you take your spray?", "on Wednesday, yes"
+  const [last] = before;
+  const isMeant = !hasActed && !!last && !last.isUser && !wasActive(last) && isOfOne(last.text);
+  return parts.some(isTold) || (isClaimed && (isMeant || isOfOne(said.whole) || isOfOne(text)));
+}
+
+/** Whether a model tells by itself how something is taken, as "and what now?" may ask for. */
+function isMadeUp(text: string, said: Said, { used, medicines }: Outcome): boolean {
+  const { language, whole } = said;
+  const parts = partsOf(said);
+  return (
+    !used.length &&
+    parts.some((part) => isAsked(part, language)) &&
+    !parts.some((part) => meaningsOf(part, language)[0] === 'dose.ask') &&
+    (isOfMedicine(whole, language) || hintedTasks(whole, titled(medicines)).length > 0) &&
+    sentencesOf(text).some((one) => chanceOf(one, language, /^dose/) > 0.08)
+  );
+}
+
+const titled = (names: string[]) => names.map((title) => ({ title }));
+const NOTES_DOSES = /medicine|finish|tell_app|undo/;
 
 /** Whether somebody asks how to take something, and not only what their list says of it. */
 export function asksOfMedicine(text: string, language: ChatLanguage): boolean {
@@ -77,8 +121,9 @@ const isDoneOnList = (part: string, said: Said): boolean =>
   isPossible(part, said.language, /^(?:task\.finish|habit\.done)/) &&
   hintedTasks(part, said.openTasks()).length > 0;
 
-const partsOf = ({ whole }: Said): string[] =>
-  whole
+const partsOf = ({ whole }: Said): string[] => sentencesOf(whole);
+const sentencesOf = (text: string): string[] =>
+  text
     .slice(0, 500)
     .split(/(?<=[.!?。！？\n])\s*/)
     .filter(Boolean);
