@@ -8,6 +8,7 @@ const AlertCard = lazyPart(async () => (await import('./AlertCard')).AlertCard);
 export const loadAlerts = AlertCard.load;
 
 interface ShownAlert {
+  id: number;
   title: string;
   message?: string;
   choices: AlertChoice[];
@@ -15,8 +16,9 @@ interface ShownAlert {
 
 /** Browsers have no alert with choices of its own, so the app draws one. */
 export function showAlert(title: string, message?: string, choices: AlertChoice[] = []): void {
-  change([...alerts, { title, message, choices }]);
+  change([...alerts, { id: ++count, title, message, choices }]);
 }
+let count = 0;
 
 /** Draws the alerts, one after the other. */
 export function AlertHost() {
@@ -28,7 +30,9 @@ export function AlertHost() {
     change(alerts.filter((waiting) => waiting !== alert));
     choice?.onPress?.();
   };
-  return <AlertCard {...alert} onChoose={choose} onDismiss={() => choose(cancelOf(alert.choices))} />;
+  const { id, ...card } = alert;
+  // One that follows another takes the focus, too, so that it is heard.
+  return <AlertCard key={id} {...card} onChoose={choose} onDismiss={() => choose(cancelOf(card.choices))} />;
 }
 
 /** What a user was asked may name anything of theirs, and nobody else may answer it. */

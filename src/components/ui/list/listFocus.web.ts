@@ -72,7 +72,9 @@ export class ListFocus {
   /** Hears of the focus after the list has. */
   private readonly noteDialog = ({ target }: FocusEvent) => {
     this.isInDialog = (target as Element).closest('[aria-modal=true]') !== null;
-    if (!this.isInDialog && !this.list?.contains(target as Element)) this.last = null;
+    // Behind another screen it waits for its user's return: its record may be deleted there.
+    if (!this.isInDialog && this.list?.checkVisibility() && !this.list.contains(target as Element))
+      this.last = null;
   };
 
   private readonly followFocus = (event: FocusEvent) => {
@@ -104,7 +106,7 @@ export class ListFocus {
   }
 
   private readonly inPlaceOfGone = () => {
-    if (!this.last || this.last.control.isConnected) return;
+    if (!this.last || this.last.control.isConnected || !this.list?.checkVisibility()) return;
     return this.timer ? null : this.controlInPlace();
   };
 
