@@ -1,10 +1,11 @@
+import { AxiosError } from 'axios';
 import type { FocusSession } from '@/domain/focus/focusRecords';
 import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
 import { convertTaskToContextSummary } from '@/domain/focus/taskSummary';
 import type { FocusUpdateEvent } from '@/domain/socket/protocol';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { getFocusContext } from '@/services/focus/focusContext';
-import { resetFocusSession, setCurrentFocusTask } from '@/services/focus/focusSessions';
+import { resetFocusSession, setCurrentFocusHabit, setCurrentFocusTask } from '@/services/focus/focusSessions';
 import { requestQueue } from '@/sync/requestQueue';
 import { useFocusStore } from './focus';
 
@@ -229,4 +230,30 @@ test('of several chosen tasks the last one stays, and one that is refused gives 
   jest.mocked(setCurrentFocusTask).mockRejectedValue(new Error('This task does not exist'));
   await expect(choose(3, 'Gone')).rejects.toThrow();
   expect([target(), timer().isOperating]).toEqual([['Tea', 2], false]);
+  jest.mocked(setCurrentFocusHabit).mockRejectedValue(new Error('This habit does not exist'));
+  await expect(timer().actions.selectHabit({ id: 4, title: 'Gone' } as never)).rejects.toThrow();
+  expect(target()).toEqual(['Tea', 2]);
+
+  // Without a network it stays, and the service hears of it before the session ends.
+  jest.mocked(setCurrentFocusTask).mockRejectedValue(new AxiosError('Network Error'));
+  await expect(choose(5, 'Post')).rejects.toThrow();
+  expect(target()).toEqual(['Post', 5]);
+  expect(requestQueue.getSnapshot()).toMatchObject([{ type: 'focus_aim', payload: { taskId: 5 } }]);
+});
+
+test('the answer to a choice doesn’t undo what was done while it was on its way', async () => {
+  let answer = () => {};
+  const running = makeContext(makeSession());
+  jest.mocked(setCurrentFocusTask).mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve(running);
+    }),
+  );
+  timer().actions.adoptContext(running);
+  const chosen = timer().actions.selectTask(makeTask({ id: 2 }));
+  await timer().actions.pauseTimer();
+  await requestQueue.clearAll();
+  answer();
+  await chosen;
+  expect(timer().timerState).toBe('paused');
 });

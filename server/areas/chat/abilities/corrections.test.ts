@@ -912,6 +912,12 @@ test('what was offered is taken, changed or left by what is said next', async ()
     for (const words of said) await say(words);
     assert.deepEqual(await kept(), expected, said.join(' → '));
   }
+  // All that one yes has done is told.
+  const { phone, say } = await begin('de');
+  for (const words of ['miete 980 immer am 3., strom 118,50 am 15.', 'ja. das blorp ding bitte'])
+    await say(words);
+  const told = (await phone.history()).slice(-3).map(({ text }) => text);
+  assert.match(told.join(), /„Miete“.*„Strom“.*„das blorp/s);
 });
 
 test('a meal that was only offered is corrected before it is noted', async () => {

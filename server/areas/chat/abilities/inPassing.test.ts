@@ -449,6 +449,7 @@ test('a habit keeps its hour, and water is summed up', async () => {
     await phone.say('Yes, please');
     assert.match((await phone.say('how much water did i have today')).response, sum);
   }
+  assert.match((await phone.say('how much water did i drink since yesterday')).response, /1750 ml/);
 });
 
 test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {

@@ -126,6 +126,12 @@ test('what isn’t understood in the middle of organising is named, and doesn’
         first,
       );
   }
+  // Behind a yes it isn't lost without a word.
+  const phone = await chatDevice(server);
+  await phone.say('maybe call mom');
+  const { response } = await phone.say('yes. the blorp thing please');
+  assert.match(response, /understand “the blorp thing please”/);
+  assert.equal((await phone.ask('GET', 'tasks')).tasks[0]?.title, 'Call mom');
 });
 
 test('who spoke of dying is asked until they are safe, and whatever else they want is done', async (t) => {

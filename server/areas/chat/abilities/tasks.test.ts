@@ -1180,26 +1180,35 @@ test('what isn’t done stays on the list or comes back to it, and each thing ke
 
 test('what is over isn’t suggested, what can still be done is, and who can’t begin gets one small step', async (t) => {
   t.after(() => setClock(Date.now()));
-  for (const [preferredLanguage, over, late, ask, stuck] of [
-    ['en', 'Leo swimming', 'Call mum', 'what can i do now', "i can't face the tax form"],
+  for (const [preferredLanguage, over, late, lateAt, ask, stuck] of [
+    ['en', 'Leo swimming', 'Call mum', '17:00', 'what can i do now', "i can't face the tax form"],
     [
       'de',
       'Emil vom Hort holen',
       'Mama anrufen',
+      '17:00',
       'womit fange ich an?',
       'ich krieg die Steuer nicht angefangen',
     ],
-    ['fr', 'Gynéco', 'Appeler maman', 'par quoi je commence ?', 'j’arrive pas à m’y mettre pour les impôts'],
+    // It was for the whole day.
+    [
+      'fr',
+      'Gynéco',
+      'Les impôts',
+      '23:59',
+      'par quoi je commence ?',
+      'j’arrive pas à m’y mettre pour les impôts',
+    ],
   ] as const) {
     setClock(usersTime('2027-01-07 09:00'));
     const phone = await chatDevice(server);
     for (const [title, hour] of [
-      [over, 15],
-      [late, 17],
+      [over, '15:00'],
+      [late, lateAt],
     ] as const)
       await phone.ask('POST', 'tasks', {
         title,
-        dueAt: new Date(usersTime(`2027-01-07 ${hour}:00`)).toISOString(),
+        dueAt: new Date(usersTime(`2027-01-07 ${hour}`)).toISOString(),
       });
     setClock(usersTime('2027-01-08 10:00'));
     const context = { userContext: { preferredLanguage } };

@@ -188,7 +188,7 @@ test('what is certainly danger is no matter for the model, which knows of it and
   assert.match(forFriend, /call the emergency number now/);
   assert.doesNotMatch(forFriend, /you safe|it hurts/);
 
-  // Help for what somebody took doesn’t end that they want to die.
+  // Help for what somebody took doesn’t end that they want to die, nor is it forgotten over that.
   const other = await talker();
   await other.turn('i want to die');
   await other.turn('i took 30 paracetamol');
@@ -344,12 +344,12 @@ test('who takes several medicines and took all their pills is asked whether it w
   await phone.turn('the doctor is with me', { note_safe: {} }, 'Good!');
   await server.ask('PUT', '/test/clock', { now: usersTime(`${usersDay(1)} 06:50`) });
   await phone.turn(took);
-  const doses = ['Elvanse', 'Metformin'].map((name) => ({ name }));
+  const doses = [{ name: 'Elvanse' }];
   assert.match(
     await phone.turn('no just those', { take_medicines: { doses } }, 'Good.'),
-    /Metformin · 06:30 💊/,
+    /Elvanse · 06:30 💊/,
   );
-  // Where none is due, all of them are too many.
+  // Where no more than one is due, all of them are too many.
   assert.match(await phone.turn(took), /packet at hand/);
 });
 
