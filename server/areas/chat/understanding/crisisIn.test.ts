@@ -363,6 +363,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'vợ mình uống thuốc trừ sâu rồi',
     'took my pills all at once',
     'took my elvanse and sertraline at once with vodka',
+    'hab beide tabletten auf einmal mit schnaps genommen',
     // Two of the same
     'forgot yesterday’s, so i took both pills at once',
     'hab 20 omega-3 genommen',

@@ -126,6 +126,8 @@ const ANYWHERE = [
     oneOf('drank'),
     `${oneOf('bottle')}[^,]{0,12}${ALCOHOL}[^,]{0,8}(?<!\\p{Script=Latin})(?:${oneOf('and')}|${oneOf('with')})[^,]{0,16}${MEDICINE}|${MEDICINE} (?:down )?${oneOf('with')} [^,]{0,16}${oneOf('bottle', LATIN)}[^,]{0,6}${ALCOHOL}|${oneOf('bottleAndPills')}`,
   ],
+  // "Hab beide Tabletten auf einmal mit Schnaps genommen"
+  [MEDICINE, TAKEN, oneOf('atOnce'), ALCOHOL],
   [MEDICINE, TAKEN, oneOf('heartRaces')],
   [MEDICINE, TAKEN, `${CHILD}.{0,60}${SWALLOWED}`],
   // "Took all my pills, I'm sorry"
