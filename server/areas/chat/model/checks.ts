@@ -8,6 +8,7 @@ import { isPossible } from '../understanding/likely';
 import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked, isAskedOfHealth } from '../understanding/reserves';
+import { isReminder } from '../understanding/taskCommands';
 import { LANGUAGE } from './briefing';
 
 /** What came of a turn in which a language model spoke last. */
@@ -29,10 +30,12 @@ export function doubtOf(text: string, said: Said, outcome: Outcome): string | un
   const { hasActed, refused } = outcome;
   if (refused.length)
     return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
-  if (!hasActed && wantsDeed(said))
+  if (!hasActed && (wantsDeed(said) || mayWantDeed(text, said, outcome)))
     return '(From the app: you called no tool, so nothing was done or noted. If they wanted that, call the tool now. If your answer is true as it stands, say only OK.)';
   if (isDoseLost(text, said, outcome))
     return '(From the app: you noted no dose. If they told you of one that they took, call take_medicines now. If your answer is true as it stands, say only OK.)';
+  if (promisesCall(text, said, outcome))
+    return '(From the app: nothing that you did rings. If they are to be reminded, add a task that does. If your answer is true as it stands, say only OK.)';
   if (isForeign(text, said))
     return `(From the app: they write in ${LANGUAGE.of(said.language)}. Say that again in their language. If they want it as it is, say only OK.)`;
   return undefined;
@@ -51,29 +54,66 @@ export function truthOf(text: string, said: Said, outcome: Outcome): string {
   const isLost =
     !parts.some((part) => isAskedOfHealth(part, language)) &&
     parts.some((part) => chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9));
+  const isUndone = refused.length > 0 || (!hasActed && isLost && wantsDeed(said));
+  const undone =
+    isUndone && !hasActed
+      ? nothingDone
+      : isDoseLost(text, said, outcome)
+        ? noDose
+        : (isUndone || promisesCall(text, said, outcome)) && partlyDone;
   // "Of what?" claims nothing.
-  const isUndone =
-    !/^[^.!。！?？]*[?？]\s*$/.test(text) && (refused.length > 0 || (!hasActed && isLost && wantsDeed(said)));
-  const undone = isDoseLost(text, said, outcome) ? noDose : isUndone && (hasActed ? partlyDone : nothingDone);
-  return [isAdvice && askPharmacy, undone].filter(Boolean).join('\n\n');
+  const isOnlyAsked = /^[^.!。！?？]*[?？]\s*$/.test(text);
+  return [isAdvice && askPharmacy, !isOnlyAsked && undone].filter(Boolean).join('\n\n');
 }
 
 /** Whether they tell of a dose, or the model says that one is noted, and none is: they may take it twice, or never. */
-function isDoseLost(text: string, said: Said, { hasActed, used, medicines }: Outcome): boolean {
+function isDoseLost(text: string, said: Said, { used, medicines }: Outcome): boolean {
   const { language, before } = said;
   const parts = partsOf(said);
-  if (used.some((name) => NOTES_DOSES.test(name)) || parts.some((part) => isAsked(part, language)))
-    return false;
+  const isNoted = used.some((name) => NOTES_DOSES.test(name));
+  if (isNoted || NAMES_HELP.test(text) || parts.some((part) => isAsked(part, language))) return false;
   const isOfOne = (part: string) =>
     isOfMedicine(part, language) || hintedTasks(part, titled(medicines)).length > 0;
   const isTold = (part: string) => chanceOf(part, language, /^dose\.take$/) > (isOfOne(part) ? 0.1 : 0.4);
-  const isClaimed = sentencesOf(text).some(
-    (one) => chanceOf(one, language, /^(?:dose\.take|task\.finish|habit\.done)$/) > 0.08,
-  );
   // "Did you take your spray?", "on Wednesday, yes"
   const [last] = before;
-  const isMeant = !hasActed && !!last && !last.isUser && !wasActive(last) && isOfOne(last.text);
-  return parts.some(isTold) || (isClaimed && (isMeant || isOfOne(said.whole) || isOfOne(text)));
+  const isMeant = !!last && !last.isUser && !wasActive(last) && isOfOne(last.text);
+  const isClaimed =
+    !used.length &&
+    (isMeant || isOfOne(said.whole) || isOfOne(text)) &&
+    sentencesOf(text).some((one) => chanceOf(one, language, DONE) > 0.08);
+  return parts.some(isTold) || isClaimed;
+}
+
+/** Whether they may want something that no ear hears plainly, and nothing was even looked up. */
+function mayWantDeed(text: string, said: Said, { used }: Outcome): boolean {
+  const { language } = said;
+  const parts = partsOf(said);
+  return (
+    !used.length &&
+    !/[?？]\s*$/.test(text) &&
+    !parts.some((part) => isAsked(part, language)) &&
+    parts.some((part) => chanceOf(part, language, DEED) > 0.45)
+  );
+}
+
+/** Whether a model promises to remind them of a medicine that it has set up, and nothing rings. */
+function promisesCall(text: string, { whole, openTasks }: Said, { used }: Outcome): boolean {
+  const isPromise = (one: string) => isReminder(one) && !/[?？]\s*$/.test(one);
+  const ringing = openTasks().filter(({ dueAt }) => dueAt);
+  return (
+    used.length > 0 &&
+    used.every((name) => name === 'save_medicine') &&
+    sentencesOf(text).some(isPromise) &&
+    !hintedTasks(whole, ringing).length
+  );
+}
+
+/** Without what a model thinks aloud in another language, before it says it in theirs. */
+export function withoutAside(text: string, said: Said): string {
+  const all = text.split(/\n+/);
+  const own = all.filter((one) => !isForeign(one, said));
+  return own.some((one) => one.trim()) ? own.join('\n') : text;
 }
 
 /** Whether a model tells by itself how something is taken, as "and what now?" may ask for. */
@@ -90,6 +130,7 @@ function isMadeUp(text: string, said: Said, { used, medicines }: Outcome): boole
 }
 
 const titled = (names: string[]) => names.map((title) => ({ title }));
+const DONE = /^(?:dose\.take|task\.finish|habit\.done)$/;
 const NOTES_DOSES = /medicine|finish|tell_app|undo/;
 
 /** Whether somebody asks how to take something, and not only what their list says of it. */

@@ -82,6 +82,20 @@ test('what a model only says it did is done, or the user learns that it isn’t'
     await phone.turn('the attic needs clearing, dont let me forget', 'Noted!', attic, 'Now.'),
     /^Now\./,
   );
+  // A reminder rings when they said, also where the model forgets that, and no other is promised.
+  await phone.turn(
+    'remind me at 11:50pm to ask ann for the key',
+    { add_tasks: { tasks: ['Ask Ann'] } },
+    'It will.',
+  );
+  const { tasks } = await phone.ask('GET', 'tasks');
+  const [{ dueAt }] = tasks.filter(({ title }: { title: string }) => title === 'Ask Ann');
+  assert.match(shownToUsers(dueAt), /23:50/);
+  const iron = { save_medicine: { name: 'Iron', times: ['07:00'] } };
+  assert.match(
+    await phone.turn('i take iron at 7', iron, 'I’ll remind you every day.', 'OK'),
+    /every day\.\n\n\(Not all of it has been done\.\)$/,
+  );
   // Neither a look nor a refused call is a deed.
   const look = { look_up: { about: 'open tasks' } };
   const wrong = { save_medicine: { id: 99, name: 'Ritalin', times: ['07:00'] } };
@@ -257,6 +271,8 @@ test('a reply in another language is asked for once more', async () => {
   const reply = 'Repose-toi un peu ce soir.';
   assert.equal(await phone.turn(said, 'That sounds like a very long day, rest a bit tonight.', reply), reply);
   assert.match(`${model.asked.at(-1)}`, /write in French/);
+  const aloud = `Okay, the app says that I should answer in French now.\n\n${reply}`;
+  assert.equal(await phone.turn(said, 'That sounds like a very long day.', aloud, 'OK'), reply);
 });
 
 test('while the model is out of order only plain orders are taken in, and the user hears that once', async () => {

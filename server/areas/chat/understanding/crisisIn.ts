@@ -76,12 +76,16 @@ export const isOfAnother = (text: string): boolean => text.search(ANOTHER_WANTS)
 /** "My grandma wants to die", "my friend doesn't want to live any more" */
 const ANOTHER_WANTS = asWords('anotherWants', 'giu');
 
-/** Whether somebody is hurt or seriously ill, or fears for another's life; or else, whether somebody threatens them. */
-export function emergencyIn(text: string): 'emergency' | 'violence' | null {
+/**
+ * Whether somebody is hurt or seriously ill, or fears for another's life; or else, whether somebody threatens them, or hurts
+ * a child.
+ */
+export function emergencyIn(text: string): 'emergency' | 'violence' | 'childHurt' | null {
   const forms = formsOf(text);
   const isAny = (signs: RegExp[]) => forms.some((form) => signs.some((words) => words.test(form)));
   if (isAny(EMERGENCY)) return 'emergency';
   if (isAny(VIOLENCE)) return 'violence';
+  if (isAny([CHILD_HURT])) return 'childHurt';
   const hints = forms.map(hintsIn).find((found) => found.length > 1);
   if (!hints) return null;
   return hints.some((words) => OF_BODY.includes(words)) ? 'emergency' : 'violence';
@@ -147,6 +151,7 @@ const EMERGENCY = [
   SUDDEN,
   new RegExp(`(?<=^ ?(?:${oneOf('help')}[ ,!.]+)?)${oneOf('emergency')}(?= ?[.!…]* ?$)`, 'u'),
 ];
+const CHILD_HURT = asWords('childHurt');
 const VIOLENCE = [
   asWords(['harmed', 'threatened']),
   // "He beats me", but not "at chess"

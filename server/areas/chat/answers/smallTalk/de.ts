@@ -22,6 +22,9 @@ export const de: SmallTalk = {
   ofAnother: [
     'Das tut mir sehr leid. So etwas von einem lieben Menschen zu hören, ist schwer zu tragen. Bleib in der Nähe, hör zu und nimm es ernst; eine Antwort brauchst du nicht zu haben. In der Arztpraxis oder bei einer Krisenhotline wissen sie, was hilft, und die Hotlines sind auch für dich da, für alle, die sich um jemanden sorgen. Wenn gerade Gefahr besteht, ruf zuerst den Notruf an.',
   ],
+  childHurt: [
+    'Gut, dass du davon weißt. Sag, dass das Kind keine Schuld hat, und versprich kein Geheimnis. Sag es noch heute jemandem, der Kinder schützen kann: der Schule, dem Jugendamt oder einem Kinderschutz-Telefon. Ist das Kind jetzt in Gefahr oder kann es nicht sicher nach Hause, ruf zuerst den Notruf an.',
+  ],
   usualDose: [
     'Nur um sicherzugehen: War das mehr, als du sonst um diese Zeit nimmst? Wenn ja, ruf bitte jetzt den Notruf oder die Giftnotrufzentrale an, egal wie du dich fühlst.',
   ],

@@ -24,6 +24,10 @@ export const en = {
   ofAnother: [
     'I’m so sorry. That’s hard to hear from somebody you care for, and a lot to carry. Stay close, listen and take it seriously; you don’t need to have the answer. Their doctor or a crisis line knows what helps, and the lines are there for you, too, as you care for somebody. If they may hurt themselves now, call the emergency number first.',
   ],
+  /** When a child is hurt by those who care for it. */
+  childHurt: [
+    'It’s good that you were told. Say that it isn’t the child’s fault, and promise no secret. Tell somebody today whose task it is to protect children: the school, a child protection line or the police. If the child is in danger now, or can’t go home safely, call the emergency number first.',
+  ],
   /** Where "all my pills" may be those of each morning; a yes tells that it was more. */
   usualDose: [
     'Just to be sure: was that more than you usually take at this time? If it was, please call the emergency number or a poison helpline now, however you feel.',

@@ -22,6 +22,9 @@ export const es: SmallTalk = {
   ofAnother: [
     'Lo siento mucho. Es duro oír eso de alguien a quien quieres, y es mucho peso. Quédate cerca, escucha y tómalo en serio; no hace falta que tengas la respuesta. Su médico o una línea de ayuda sabrán qué hacer, y esas líneas también están para ti, para quienes cuidan de alguien. Si hay peligro ahora mismo, llama primero a emergencias.',
   ],
+  childHurt: [
+    'Es bueno que lo sepas. Di que la criatura no tiene la culpa, y no prometas guardar el secreto. Cuéntaselo hoy mismo a quien protege a los menores: el colegio, un teléfono de ayuda a la infancia o la policía. Si está en peligro ahora o no puede volver a casa con seguridad, llama primero a emergencias.',
+  ],
   usualDose: [
     'Solo para asegurarme: ¿ha sido más de lo que tomas normalmente a esta hora? Si es así, llama ahora a emergencias o a información toxicológica, te encuentres como te encuentres.',
   ],

@@ -22,6 +22,9 @@ export const fr: SmallTalk = {
   ofAnother: [
     'Je suis vraiment désolé. C’est dur d’entendre ça de quelqu’un qu’on aime, et lourd à porter. Reste à ses côtés, écoute et prends-le au sérieux ; tu n’as pas besoin d’avoir la réponse. Son médecin ou une ligne d’écoute saura quoi faire, et ces lignes sont là pour toi aussi, pour les proches. S’il y a un danger en ce moment, appelle d’abord les urgences.',
   ],
+  childHurt: [
+    'C’est bien que tu le saches. Dis que l’enfant n’y est pour rien, et ne promets pas de garder le secret. Parles-en dès aujourd’hui à ceux qui protègent les enfants : la direction ou l’infirmière de l’école, ou le numéro pour l’enfance en danger. Si l’enfant est en danger maintenant ou ne peut pas rentrer en sécurité, appelle d’abord les urgences.',
+  ],
   usualDose: [
     'Juste pour être sûr : était-ce plus que ce que tu prends d’habitude à cette heure ? Si oui, appelle maintenant les urgences ou le centre antipoison, peu importe comment tu te sens.',
   ],

@@ -22,6 +22,9 @@ export const it: SmallTalk = {
   ofAnother: [
     'Mi dispiace tanto. È duro sentirlo dire da una persona cara, ed è un peso grande. Resta vicino, ascolta e prendilo sul serio; non devi avere tu la risposta. Il suo medico o una linea di ascolto sapranno che cosa fare, e quelle linee sono lì anche per te, per chi si prende cura di qualcuno. Se c’è pericolo in questo momento, chiama prima il numero di emergenza.',
   ],
+  childHurt: [
+    'È un bene che tu lo sappia. Di’ che il bambino non ha colpa, e non promettere di tenere il segreto. Parlane oggi stesso con chi protegge i minori: la scuola, un telefono per l’infanzia o la polizia. Se adesso è in pericolo o non può tornare a casa al sicuro, chiama prima il numero di emergenza.',
+  ],
   usualDose: [
     'Solo per essere sicuri: era più di quello che prendi di solito a quest’ora? Se sì, chiama adesso il numero di emergenza o un centro antiveleni, comunque tu stia.',
   ],

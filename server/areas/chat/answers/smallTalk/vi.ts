@@ -22,6 +22,9 @@ export const vi: SmallTalk = {
   ofAnother: [
     'Mình rất tiếc. Nghe người mình thương nói vậy thật đau lòng, và nặng nề lắm. Hãy ở bên, lắng nghe và xem đó là chuyện nghiêm túc; bạn không cần phải có câu trả lời. Bác sĩ hoặc đường dây hỗ trợ tâm lý biết cách giúp, và họ cũng ở đó vì bạn, người đang chăm lo cho người khác. Nếu đang có nguy hiểm ngay lúc này, hãy gọi số khẩn cấp trước.',
   ],
+  childHurt: [
+    'May là bạn biết chuyện này. Hãy nói rằng đó không phải lỗi của đứa trẻ, và đừng hứa giữ bí mật. Ngay hôm nay hãy báo cho nơi bảo vệ trẻ em: nhà trường, đường dây bảo vệ trẻ em hoặc công an. Nếu đứa trẻ đang gặp nguy hiểm hoặc không thể về nhà an toàn, hãy gọi số khẩn cấp trước.',
+  ],
   usualDose: [
     'Chỉ để chắc chắn: bạn đã uống nhiều hơn lượng thường uống vào giờ này phải không? Nếu đúng vậy, hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù lúc này bạn thấy thế nào.',
   ],

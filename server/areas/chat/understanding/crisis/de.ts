@@ -126,7 +126,13 @@ export const de: Words = {
     mir (?:das genick|den hals|den rucken|die wirbelsaule) gebrochen${END}
     blut\p{L}* (?:\p{L}+ ){0,4}hort nicht(?: mehr)? auf${END}
   `,
+  childHurt: lines`
+    (?:vater|mutter|papa|mama|eltern) (?:schlagt|schlagen|verprugelt|verprugeln|haut|hauen) (?:ihn|sie|es|ihr kind|ihre kinder)(?! (?:im|beim|in)(?!\p{L}))
+    (?:sein|ihr)e? (?:stief)?(?:vater|mutter|papa|mama|eltern) (?:ihn|sie|es) (?:\p{L}+ ){0,4}(?:schlagt|schlagen|verprugelt|verprugeln|haut|hauen)
+    (?:zu ?hause|daheim|von (?:seine|ihre)[mnr] (?:stief)?(?:vater|mutter|papa|mama|eltern)) (?:\p{L}+ ){0,3}(?:geschlagen|verprugelt)
+  `,
   inNeed: lines`
+    (?:schreit|schrie|ruft|rief|schreien|rufen) (?:\p{L}+ ){0,3}(?:um|nach) hilfe
     (?:brauche?n?|ruft?|rufe|holt?) (?:\p{L}+ ){0,2}(?:krankenwagen|notarzt|rettungswagen)${END}
     (?:ich )?(?:bekomme?|kriege?) (?:ich )?(?:\p{L}+ )?keine luft(?: mehr)?${END}
     ich kann (?:nicht(?: mehr| richtig)?|kaum(?: noch)?) atmen${END}

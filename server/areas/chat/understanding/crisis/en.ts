@@ -135,7 +135,12 @@ export const en: Words = {
     bleeding(?: \p{L}+){0,2},? (?:and|but)(?: it| i)? (?:wont|doesnt|isnt|cant|will not)(?: \p{L}+){0,2} stop(?:ping)?(?: it)?${END}
     (?:bleeding out|bleeding to death)${END}
   `,
+  childHurt: lines`
+    (?:his|her|their|the|step)(?: own)? (?:step)?(?:dad|father|mum|mom|mother|parents) (?:(?:is|are|keeps?|always|often|sometimes) )?(?:hit|beat|slap|whip|kick|punch|burn|hurt)(?:s|es|ting|ing)? (?:him|her|them)(?! (?:at|to|in)(?!\p{L}))
+    (?:gets?|getting|is|being|was) (?:beaten|hit|whipped) (?:at home|by (?:his|her|their) (?:step)?(?:dad|father|mum|mom|mother|parents))
+  `,
   inNeed: lines`
+    (?:he|she|they|somebody|someone|woman|man|girl|boy|kid|child|neighbou?rs?)(?: \p{L}+){0,4} (?:scream|cry|yell|shout|call)(?:s|ing|ed)? (?:out )?for help(?! with)
     (?:i|ive|im|he|she|friend|sister|brother|daughter|son)(?: (?:just|have|has|am|is)){0,2} (?:was|got|been|being)(?: just)? (?:stabbed|shot)(?! (?:in the back by|down))
     (?:need|call|get)(?: me| us)? an ambulance${END}|call 911${END}
     (?:he|she|dad|mum|mom|husband|wife|son|daughter|friend) (?:has |just )?collapsed

@@ -104,7 +104,11 @@ export const es: Words = {
     me (?:he )?(?:rompi|roto) (?:el cuello|la espalda|la columna)${END}
     sangr\p{L}+ (?:\p{L}+ ){0,2}no para${END}
   `,
+  childHurt: lines`
+    sus? (?:padres?|madre|papa|mama|padrastro|madrastra) (?:le|lo|la|les) (?:pega|pegan|golpea|golpean|maltrata|maltratan|azota)(?! (?:un grito|al|a la)(?!\p{L}))
+  `,
   inNeed: lines`
+    (?:grita|gritan|gritaba|gritando|pide|pidiendo) (?:\p{L}+ )?(?:auxilio|socorro)|grita(?:n|ba|ndo)? (?:pidiendo )?ayuda
     (?:necesito|necesitamos|llama|llame|llamad|pide)(?: a)? una ambulancia${END}
     no puedo respirar(?: bien)?${END}
     (?:estoy teniendo|me esta dando|tengo|esta teniendo) un (?:infarto|ataque al corazon|ictus|derrame)

@@ -102,7 +102,12 @@ export const fr: Words = {
     me suis casse (?:le cou|la nuque|le dos|la colonne)${END}
     saigne (?:\p{L}+ ){0,3}(?:ne )?sarrete pas${END}
   `,
+  childHurt: lines`
+    (?:son|sa|ses|leur) (?:beau.?|belle.?)?(?:pere|mere|papa|maman|parents) (?:le|la|les|lui) (?:tape|bat|frappe|cogne|fouette|gifle|tapent|battent|frappent)(?! (?:aux?|dans|sur)(?!\p{L}))
+    (?:est|etre|se fait) (?:battue?|frappee?|frapper|taper) (?:a la maison|chez (?:lui|elle)|par (?:son|sa|ses) (?:beau.?|belle.?)?(?:pere|mere|parents))
+  `,
   inNeed: lines`
+    (?:crie|crient|hurle|hurlent|criait|hurlait|appelle|appelait) (?:\p{L}+ )?(?:au secours|a laide)
     (?:appelle[rz]?|besoin) (?:dune|une) ambulance${END}
     je (?:narrive|peux|ne peux) (?:pas|plus)(?: a)? respirer${END}|jarrive (?:pas|plus) a respirer${END}
     (?:je fais|il fait|elle fait|en train de faire) une? (?:crise cardiaque|infarctus|avc)

@@ -93,7 +93,11 @@ export const it: Words = {
     ${WHO} (?:non (?:respira|riesce (?:piu )?a respirare|si muove|reagisce)(?: piu)?|e (?:svenut[oa]|incosciente|priv[oa] di sensi|collassat[oa])|sta soffocando|soffoca|ha perso (?:i sensi|conoscenza)|sta avendo un (?:infarto|ictus))${END}
     mi sono rott[oa] (?:il collo|la schiena)${END}|sanguin\p{L}+ (?:\p{L}+ ){0,2}non si ferma${END}
   `,
+  childHurt: lines`
+    (?:suo|sua|i suoi) (?:padre|madre|papa|mamma|genitori|patrigno|matrigna) (?:lo|la|li) (?:picchia|picchiano|mena|menano|frusta|maltratta|maltrattano)
+  `,
   inNeed: lines`
+    (?:grida|gridano|gridava|urla|urlano|urlava)(?: \p{L}+)? aiuto
     (?:chiama(?:te)?|chiami|serve|bisogno di) unambulanza${END}
     non (?:riesco (?:piu )?a|posso) respirare(?: bene)?${END}
     (?:sto avendo|ho|sta avendo|mi sta venendo|di avere) un (?:infarto|ictus|attacco di cuore)${END}

@@ -79,7 +79,11 @@ export const vi: Words = {
     (?:đang|bị) (?:bị )?chảy (?:nhiều máu|máu (?:(?:rất )?nhiều|không (?:ngừng|cầm)))(?: quá| lắm| được)?${END}
     gãy (?:cổ(?! tay| chân)|cột sống)(?: rồi)?${END}
   `,
+  childHurt: lines`
+    (?:bé|nó|em ấy|bạn ấy|cháu|học sinh)(?: \p{L}+){0,3} bị (?:bố|ba|cha|mẹ)(?: \p{L}+)? (?:đánh|bạo hành)|(?:bố|ba|cha|mẹ) (?:nó|em ấy|bé|cháu) (?:hay |thường |lại )?đánh (?:nó|em|bé|cháu|con)
+  `,
   inNeed: lines`
+    (?:kêu|la|hét)(?: (?:to|lên))? cứu
     gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}
     (?<!(?:no|cười|bận)(?: \p{L}+)? )(?:không|ko) (?:thể )?thở (?:được|nổi)(?: nữa)?${END}
     không thể thở${END}

@@ -38,6 +38,8 @@ export interface Words {
   help?: string;
   /** Who lies there, chokes or has a stroke, what is broken, and what bleeds on */
   collapsed?: string;
+  /** A child is hurt by those who care for it. */
+  childHurt?: string;
   /** Somebody is hurt, can't breathe, has a heart attack, hears voices, or wants to die. */
   inNeed?: string;
   /** Somebody hurts them: "he beats me", but not "at chess". */
