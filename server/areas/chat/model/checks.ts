@@ -30,6 +30,8 @@ export function doubtOf(text: string, said: Said, outcome: Outcome): string | un
   const { hasActed, refused } = outcome;
   if (refused.length)
     return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
+  if (isAdvice(text, said, outcome))
+    return '(From the app: whether and how something is taken only a pharmacy or doctor can say. Answer again: guess nothing, and tell them to ask there.)';
   if (!hasActed && (wantsDeed(said) || mayWantDeed(text, said, outcome)))
     return '(From the app: you called no tool, so nothing was done or noted. If they wanted that, call the tool now. If your answer is true as it stands, say only OK.)';
   if (isDoseLost(text, said, outcome))
@@ -41,30 +43,33 @@ export function doubtOf(text: string, said: Said, outcome: Outcome): string | un
   return undefined;
 }
 
-/** What the service says itself under words that nothing stands behind, or that nobody should rely on. */
+/** A model's words, without what nobody should rely on, and what is so in truth. */
 export function truthOf(text: string, said: Said, outcome: Outcome): string {
   const { hasActed, refused } = outcome;
   const { language } = said;
   const { nothingDone, partlyDone, noDose, askPharmacy } = MODEL_TEXTS[language];
   const parts = partsOf(said);
-  const isAdvice =
-    !NAMES_HELP.test(text) &&
-    (parts.some((part) => asksOfMedicine(part, language)) || isMadeUp(text, said, outcome));
+  if (isAdvice(text, said, outcome)) return askPharmacy;
   // Whoever plainly wants it, or tells when something is, will look for it no more; who asks hears the answer.
   const isLost =
     !parts.some((part) => isAskedOfHealth(part, language)) &&
     parts.some((part) => chanceOf(part, language, RELIED_ON) > (readTime(part, language) ? 0.6 : 0.9));
   const isUndone = refused.length > 0 || (!hasActed && isLost && wantsDeed(said));
-  const undone =
-    isUndone && !hasActed
-      ? nothingDone
-      : isDoseLost(text, said, outcome)
-        ? noDose
-        : (isUndone || promisesCall(text, said, outcome)) && partlyDone;
+  const isDose = isDoseLost(text, said, outcome);
+  const undone = isUndone && !hasActed ? nothingDone : isDose ? noDose : isUndone ? partlyDone : '';
   // "Of what?" claims nothing.
-  const isOnlyAsked = /^[^.!。！?？]*[?？]\s*$/.test(text);
-  return [isAdvice && askPharmacy, !isOnlyAsked && undone].filter(Boolean).join('\n\n');
+  if (ONLY_ASKS.test(text)) return text;
+  const isClaim = (one: string) => isReminder(one) || chanceOf(one, language, DONE) > (isDose ? CLAIMED : 1);
+  const isFalse = isDose || promisesCall(text, said, outcome);
+  const own = isFalse ? text.split(SENTENCES).filter((one) => !isClaim(one)) : [text];
+  return `${own.join('')}\n\n${undone}`.trim();
 }
+
+/** Whether a model tells by itself how a medicine is taken. */
+const isAdvice = (text: string, said: Said, outcome: Outcome): boolean =>
+  !NAMES_HELP.test(text) &&
+  !ONLY_ASKS.test(text) &&
+  (partsOf(said).some((part) => asksOfMedicine(part, said.language)) || isMadeUp(text, said, outcome));
 
 /** Whether they tell of a dose, or the model says that one is noted, and none is: they may take it twice, or never. */
 function isDoseLost(text: string, said: Said, { used, medicines }: Outcome): boolean {
@@ -81,7 +86,7 @@ function isDoseLost(text: string, said: Said, { used, medicines }: Outcome): boo
   const isClaimed =
     !used.length &&
     (isMeant || isOfOne(said.whole) || isOfOne(text)) &&
-    sentencesOf(text).some((one) => chanceOf(one, language, DONE) > 0.08);
+    sentencesOf(text).some((one) => chanceOf(one, language, DONE) > CLAIMED);
   return parts.some(isTold) || isClaimed;
 }
 
@@ -116,7 +121,7 @@ export function withoutAside(text: string, said: Said): string {
   return own.some((one) => one.trim()) ? own.join('\n') : text;
 }
 
-/** Whether a model tells by itself how something is taken, as "and what now?" may ask for. */
+/** Also "and what now?" may ask for that. */
 function isMadeUp(text: string, said: Said, { used, medicines }: Outcome): boolean {
   const { language, whole } = said;
   const parts = partsOf(said);
@@ -131,6 +136,8 @@ function isMadeUp(text: string, said: Said, { used, medicines }: Outcome): boole
 
 const titled = (names: string[]) => names.map((title) => ({ title }));
 const DONE = /^(?:dose\.take|task\.finish|habit\.done)$/;
+const ONLY_ASKS = /^[^.!。！?？]*[?？]\s*$/;
+const CLAIMED = 0.08;
 const NOTES_DOSES = /medicine|finish|tell_app|undo/;
 
 /** Whether somebody asks how to take something, and not only what their list says of it. */
@@ -157,6 +164,12 @@ export function wantsDeed(said: Said): boolean {
   });
 }
 
+/** Whether they only want to know something, by which nothing of theirs may go. */
+export const onlyAsks = (said: Said): boolean =>
+  !/[?？]/.test(said.before[0]?.text ?? '') &&
+  !wantsDeed(said) &&
+  partsOf(said).every((part) => isAsked(part, said.language));
+
 /** "Essays done!!!" sounds like mere joy, but for who has them on the list. */
 const isDoneOnList = (part: string, said: Said): boolean =>
   isPossible(part, said.language, /^(?:task\.finish|habit\.done)/) &&
@@ -166,8 +179,9 @@ const partsOf = ({ whole }: Said): string[] => sentencesOf(whole);
 const sentencesOf = (text: string): string[] =>
   text
     .slice(0, 500)
-    .split(/(?<=[.!?。！？\n])\s*/)
-    .filter(Boolean);
+    .split(SENTENCES)
+    .flatMap((one) => one.trim() || []);
+const SENTENCES = /(?<=[.!?。！？\n])/;
 
 /** What is to be done, and no news of it. */
 export const ORDER = /^(?:task\.(?:add|move|remove)|food\.out|note|focus|(?:habit|goal)\.add)/;

@@ -93,8 +93,8 @@ test('what a model only says it did is done, or the user learns that it isn’t'
   assert.match(shownToUsers(dueAt), /23:50/);
   const iron = { save_medicine: { name: 'Iron', times: ['07:00'] } };
   assert.match(
-    await phone.turn('i take iron at 7', iron, 'I’ll remind you every day.', 'OK'),
-    /every day\.\n\n\(Not all of it has been done\.\)$/,
+    await phone.turn('i take iron at 7', iron, 'There it is. I’ll remind you every day.', 'OK'),
+    /There it is\.$/,
   );
   // Neither a look nor a refused call is a deed.
   const look = { look_up: { about: 'open tasks' } };
@@ -185,8 +185,18 @@ test('an idea for a meal is no meal, and a yes to a question about medicine name
   const omelette = { food: 'Omelette', kcal: 320, protein_g: 20, carbs_g: 4, fat_g: 25 };
   await phone.turn('something quick to cook with eggs?', { log_meal: omelette }, 'An omelette!', 'OK');
   assert.match(`${model.asked.at(-1)}`, /not eaten it yet/);
-  const answer = await phone.turn('can i take my iron together with thyroxine?', 'Yes, that is fine!');
-  assert.match(answer, /^Yes, that is fine!\n\n.*your pharmacy/);
+  const both = 'can i take my iron together with thyroxine?';
+  assert.match(await phone.turn(both, 'Yes, that is fine!', 'Ask your pharmacy.'), /^Ask your pharmacy\.$/);
+  assert.match(await phone.turn(both, 'Yes, that is fine!', 'OK'), /^About medicines .* pharmacy/);
+});
+
+test('nothing of theirs goes by a mere question', async () => {
+  const phone = await model.talker(server);
+  const power = { name: 'Power', price: 89, next_charge: usersDay(3) };
+  await phone.turn('power is 89 a month', { save_bill: power }, 'Kept.');
+  await phone.turn('was power charged today?', { save_bill: { name: 'Power', cancelled: true } }, 'Not yet.');
+  await phone.turn('thanks', 'Sure.');
+  assert.match(`${model.asked.at(-1)}`, /\d+: Power, 89/);
 });
 
 test('no dose is ticked that nobody took, nor claimed where none is noted', async (t) => {
