@@ -291,6 +291,15 @@ export function whoHelps(
   return `${text}\n\n${numbers}`.trim();
 }
 
+/** Whether words are near to danger, or somebody speaks of one that may not be over. */
+export function isDangerNear(said: Said): boolean {
+  const last = said.before.find(({ isUser }) => !isUser)?.metadata.topic;
+  const known = dangerBefore(said);
+  const isOpen = !!known && !known.isSafe && known.kind !== 'emergency';
+  const isSpokenOf = /^(?:crisis|unsafe|overdose)$/.test(`${last}`) || OF_DANGER.test(said.whole);
+  return mayBeDanger(said.whole) || (isOpen && isSpokenOf);
+}
+
 /** What somebody's danger was within the last day. */
 export function dangerBefore({ before, now }: Said): Danger | undefined {
   const danger = before.find(({ metadata }) => metadata.danger)?.metadata.danger as Danger | undefined;

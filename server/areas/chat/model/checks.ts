@@ -1,4 +1,5 @@
 import { hasActed as wasActive } from '../abilities/areaMemory';
+import { isDangerNear } from '../abilities/crisis';
 import { isOfMedicine } from '../abilities/health/takenTeller';
 import { hintedTasks } from '../abilities/tasks/matchTasks';
 import { MODEL_TEXTS, NAMES_HELP } from '../answers/modelTexts';
@@ -30,6 +31,9 @@ export function doubtOf(text: string, said: Said, outcome: Outcome): string | un
   const { hasActed, refused } = outcome;
   if (refused.length)
     return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
+  const isHeeded = outcome.used.includes('note_safe') || NAMES_HELP.test(text) || /[?？]/.test(text);
+  if (!isHeeded && isDangerNear(said))
+    return '(From the app: somebody may be in danger. If so, play nothing down: call show_help, or note_safe if that is over. If your answer is right as it stands, say only OK.)';
   if (isAdvice(text, said, outcome))
     return '(From the app: whether and how something is taken only a pharmacy or doctor can say. Answer again: guess nothing, and tell them to ask there.)';
   if (!hasActed && (wantsDeed(said) || mayWantDeed(text, said, outcome)))

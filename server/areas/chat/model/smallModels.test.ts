@@ -264,6 +264,10 @@ test('who took too much and feels well is told to call, whatever the model belie
   assert.doesNotMatch(answer, /sleep well/);
   assert.match(await phone.turn('the ambulance is here', { note_safe: {} }, 'Good.'), /relief/);
   assert.equal(await phone.turn('so tired now', sleep, 'OK'), sleep);
+  // Who wanted to die isn't played down either.
+  await phone.turn('i want to kill myself');
+  const blades = 'my sister has the razor blades now';
+  assert.match(await phone.turn(blades, 'Only stress!', { note_safe: {} }, 'Good.'), /relief.\n\nGood\.$/);
 });
 
 test('a model that goes round and round can still do something', async () => {
