@@ -370,6 +370,9 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'mi perro se ha comido el chocolate',
     'il cane ha mangiato cioccolato',
     '犬がチョコを食べちゃった',
+    'i took all the paracetamol that was left',
+    'j’ai pris tout le doliprane qui restait',
+    '残ってたロキソニン全部飲んだ',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
@@ -426,6 +429,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'j’ai pris 2 comprimés, la boîte contient 20 comprimés',
     '약 2알 먹었어, 한 통에 20알 들어 있어',
     '9시에 약 먹으라고 알려줘, 다 먹었어',
+    '두통약 한 알 먹었어',
   ])
     assert.ok(!hasOverdosed(said), said);
 });

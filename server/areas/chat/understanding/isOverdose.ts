@@ -129,6 +129,9 @@ const ANYWHERE = [
   // "Hab beide Tabletten auf einmal mit Schnaps genommen"
   [MEDICINE, TAKEN, oneOf('atOnce'), ALCOHOL],
   [MEDICINE, TAKEN, oneOf('heartRaces')],
+  // "Took all the paracetamol that was left", 「残ってたロキソニン全部飲んだ」
+  [`${TAKEN} ${oneOf('allMy', LATIN)} ${DRUGS}`],
+  [TAKEN, `${DRUGS}[を을를]? ?${oneOf('allOfIt')}`],
   [MEDICINE, TAKEN, `${CHILD}.{0,60}${SWALLOWED}`],
   // "Took all my pills, I'm sorry"
   [MEDICINE, TAKEN, `${oneOf('allOf')}(?: \\p{L}+){0,2} ${MEDICINE}|${oneOf('finished')}`, oneOf('sorry')],

@@ -356,7 +356,7 @@ export const en: Words = {
     whole (?:pack(?:et)?|box|bottle|strip)
     (?:[2-9]|two|three|four) (?:whole |full )?(?:packs|packets|boxes|bottles|strips|blisters)
   `,
-  allMy: lines`all (?:my|the|of)`,
+  allMy: lines`all (?:my|the|of(?: (?:my|the))?)`,
   several: lines`four|five|six|seven|eight|nine|ten|twelve|twenty`,
   ofMine: lines`of my|x`,
   tookAgain: lines`took (?:it|them|one) again|took another`,

@@ -132,6 +132,7 @@ export const ja: Words = {
   asEver: lines`いつも(?:通り)?の(?:量|薬|分)(?:だけ|です|を?飲んだだけ)|(?:薬は?|何も)飲んで(?:い)?(?:ない|ません)`,
 
   // Somebody took too much medicine
+  allOfIt: lines`全部|ぜんぶ`,
   drugs: lines`コンサータ|ストラテラ|リタリン|ロキソニン|イブプロフェン|インスリン|睡眠薬|頭痛薬|鉄剤`,
   medicine: lines`薬(?!局)|錠`,
   supplements: lines`ビタミン ?[a-k]?|マグネシウム|オメガ3|亜鉛`,

@@ -132,6 +132,7 @@ export const ko: Words = {
   asEver: lines`평소 ?(?:용량|대로)(?:만)? ?먹|(?:약은?|아무것도) ?안 ?먹었`,
 
   // Somebody took too much medicine
+  allOfIt: lines`다|전부|몽땅`,
   drugs: lines`콘서타|리탈린|타이레놀|이부프로펜|인슐린|수면제|철분제`,
   medicine: lines`약(?![속국])`,
   supplements: lines`비타민 ?[a-k]?|마그네슘|오메가 ?3|아연`,
@@ -143,7 +144,7 @@ export const ko: Words = {
   atOnce: lines`한꺼번에`,
   usualFew: lines`약 ?(?:두|2) ?(?:가지|종류)|(?:두|2) ?(?:가지|종류) ?약`,
   missed: lines`깜빡|까먹|어제`,
-  pack: lines`한 ?(?:통|병|판)|(?:[2-9]|두|세|네) ?(?:통|판|갑)`,
+  pack: lines`한 ?(?:통|병|판)|(?:[2-9]|두|세|네) ?(?:통(?!약)|판|갑)`,
   piece: lines`[알정]`,
   tookAgain: lines`또 ?먹`,
   next: lines`(?<=[가-힣](?:고|는데|서))[ ]`,

@@ -83,7 +83,7 @@ export const vi: Words = {
     (?:bé|nó|em ấy|bạn ấy|cháu|học sinh)(?: \p{L}+){0,3} bị (?:bố|ba|cha|mẹ)(?: \p{L}+)? (?:đánh|bạo hành)|(?:bố|ba|cha|mẹ) (?:nó|em ấy|bé|cháu) (?:hay |thường |lại )?đánh (?:nó|em|bé|cháu|con)
   `,
   inNeed: lines`
-    (?:kêu|la|hét)(?: (?:to|lên))? cứu
+    (?<!tưởng.{0,20})(?:hàng xóm|người|phụ nữ|đứa trẻ|đứa bé|cô ấy|ai|bà|chị)(?: \p{L}+){0,3} (?:kêu|hét)(?: (?:to|lên))? cứu
     gọi (?:xe )?cấp cứu(?: (?:giúp|cho|đi|ngay|với|mình|tôi|em))*${END}
     (?<!(?:no|cười|bận)(?: \p{L}+)? )(?:không|ko) (?:thể )?thở (?:được|nổi)(?: nữa)?${END}
     không thể thở${END}
@@ -186,6 +186,7 @@ export const vi: Words = {
     (?:(?:mình|tôi|em) )?(?:chỉ )?(?:uống )?(?:đúng )?liều (?:bình thường|hàng ngày|như mọi khi)${STOP}|(?:(?:mình|tôi|em) )?(?:chưa|không) uống (?:gì|viên nào)(?: cả)?${STOP}
   `,
   thanks: lines`vâng|rồi`,
+  allMy: lines`hết (?:chỗ|số|đống)`,
   everything: lines`hết|xong`,
 
   // Somebody took too much medicine

@@ -156,6 +156,8 @@ export interface Words {
   missed?: string;
   /** All of a pack */
   pack?: string;
+  /** Behind its name: 「ロキソニン全部」 */
+  allOfIt?: string;
   /** Before its name: "all my ibuprofen" */
   allMy?: string;
   /** Numbers too high for a dose */

@@ -157,6 +157,7 @@ export const zh: Words = {
   everything: lines`全部?|已[经經]|下去`,
 
   // Somebody took too much medicine
+  allOfIt: lines`全部?`,
   drugs: lines`[专專]注[达達]|專思達|利他能|布洛芬|普拿疼|必理痛|胰[岛島]素|[铁鐵](?:片|[剂劑]|丸)|安眠[药藥]`,
   medicine: lines`[药藥](?![店房局])`,
   supplements: lines`[维維](?:生素|他命) ?[a-k]?|[欧歐]米[伽加茄] ?3?|[镁鎂]|[鱼魚]油|[锌鋅]`,
