@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type AddressInfo, createServer } from 'node:net';
 import { after, before, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { PIXEL } from '../testPicture';
 import { type TestServer, testServer } from '../testServer';
 
@@ -320,10 +321,16 @@ test('whoever asks for too many mails is told so, whichever way they ask', async
     () => ask('POST', '/api/auth/resend-verification', {}),
     () => ask('PUT', '/api/auth/profile', { email: `${now}@x.co` }),
   ];
-  const sent = { yes: 0, mails: own.service.outbox.mails.length };
-  for (let minute = 0; minute < 40; minute++, now += 61_000) if (await ways[minute % 4]?.()) sent.yes++;
+  const before = own.service.outbox.mails.length;
+  const mailed = () => own.service.outbox.mails.length - before;
+  let allowed = 0;
+  for (let minute = 0; minute < 40; minute++, now += 61_000) {
+    if (await ways[minute % 4]?.()) allowed++;
+    // Each goes out after its answer.
+    for (let tries = 0; mailed() < allowed && tries < 500; tries++) await sleep(5);
+  }
   for (const way of ways) assert.equal(await way(), false);
-  assert.deepEqual([sent.yes, own.service.outbox.mails.length - sent.mails], [30, 30]);
+  assert.deepEqual([allowed, mailed()], [30, 30]);
 });
 
 test('Google sign-in takes tokens of the test issuer and no others', async () => {
