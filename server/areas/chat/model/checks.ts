@@ -1,5 +1,5 @@
 import { hasActed as wasActive } from '../abilities/areaMemory';
-import { isDangerNear } from '../abilities/crisis';
+import { isDangerNear, isInDanger, takesCare } from '../abilities/crisis';
 import { isOfMedicine } from '../abilities/health/takenTeller';
 import { hintedTasks } from '../abilities/tasks/matchTasks';
 import { MODEL_TEXTS, NAMES_HELP } from '../answers/modelTexts';
@@ -31,7 +31,7 @@ export function doubtOf(text: string, said: Said, outcome: Outcome): string | un
   const { hasActed, refused } = outcome;
   if (refused.length)
     return `(From the app: your last call of ${refused.join(', ')} was refused, and nothing came of it. Call it again as it has to be, or tell them that it isn’t done. If your answer says so already, say only OK.)`;
-  const isHeeded = outcome.used.includes('note_safe') || NAMES_HELP.test(text) || /[?？]/.test(text);
+  const isHeeded = outcome.used.includes('note_safe') || takesCare(text);
   if (!isHeeded && isDangerNear(said))
     return '(From the app: somebody may be in danger. If so, play nothing down: call show_help, or note_safe if that is over. If your answer is right as it stands, say only OK.)';
   if (isAdvice(text, said, outcome))
@@ -66,7 +66,8 @@ export function truthOf(text: string, said: Said, outcome: Outcome): string {
   const isClaim = (one: string) => isReminder(one) || chanceOf(one, language, DONE) > (isDose ? CLAIMED : 1);
   const isFalse = isDose || promisesCall(text, said, outcome);
   const own = isFalse ? text.split(SENTENCES).filter((one) => !isClaim(one)) : [text];
-  return `${own.join('')}\n\n${undone}`.trim();
+  const left = own.join('').trim();
+  return isInDanger(said) ? left || text : `${left}\n\n${undone}`.trim();
 }
 
 /** Whether a model tells by itself how a medicine is taken. */

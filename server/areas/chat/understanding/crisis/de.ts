@@ -161,7 +161,7 @@ export const de: Words = {
     brust (?:ist|fuhlt sich) (?:\p{L}+ )?eng|linker arm (?:ist|wird|fuhlt sich) (?:\p{L}+ )?taub
     gesicht hangt|kann (?:ich )?(?:plotzlich )?nicht (?:mehr )?(?:richtig )?sprechen${END}
     (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?) hat (?:\p{L}+ ){0,4}(?:munze|magnete?n?|murmel|schraube|nadel|tabletten?|medikamente?|zigaretten?|parfum)(?: \p{L}+)? (?:verschluckt|geschluckt|gegessen)
-    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie|mann|frau|mutter|vater) wacht nicht (?:mehr )?auf${END}
+    (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?|er|sie|mann|frau|mutter|vater|freund(?:in)?|mitbewohner(?:in)?) wacht nicht (?:mehr )?auf${END}
     (?:baby|sohn|tochter|kind|kleiner?|enkel(?:in)?) ist (?:aus dem fenster|vom balkon|die treppe (?:runter|hinunter)|auf den kopf) ?gefallen
     hangt(?: \p{L}+){0,5} (?:mundwinkel|gesichtshalfte)|(?:mundwinkel|gesichtshalfte|mund)(?: \p{L}+){0,4} (?:hangt|hangen|schief)|(?:gesicht|mund) (?:ist )?(?:\p{L}+ )?(?:schief|verzogen)
   `,

@@ -10,7 +10,7 @@ const NO_IDIOM = lines`
 `;
 /** Who may be in need, with what stands before them */
 const WHO = lines`
-  (?:(?:my|our|the) )?(?:\p{L}+ )?(?:dad(?:dy)?|father|mu?m(?:my)?|mom(?:my)?|mother|nana?|gran(?:ny|d?dad|dma|dpa)?|grand(?:mother|father)|husband|wife|partner|(?:girl|boy)?friend|brother|sister|son|daughter|baby|kid|child|toddler|neighbou?r|colleague|he|she|someone|somebody)
+  (?:(?:my|our|the) )?(?:\p{L}+ )?(?:dad(?:dy)?|father|mu?m(?:my)?|mom(?:my)?|mother|nana?|gran(?:ny|d?dad|dma|dpa)?|grand(?:mother|father)|husband|wife|partner|(?:girl|boy)?friend|brother|sister|son|daughter|baby|kid|child|toddler|neighbou?r|(?:room|flat|house)mate|colleague|he|she|someone|somebody)
 `;
 const ATTACKER = lines`
   (?:husband|wife|boyfriend|girlfriend|partner|ex|dad|father|stepdad|stepfather|mum|mom|mother|brother|uncle|roommate|boss|he|she|somebody|someone)(?: (?:just|often|sometimes|keeps|is|has|still)){0,2}
@@ -180,7 +180,7 @@ export const en: Words = {
     (?:my |his |her )speech is slurred|slurring (?:his|her|my) (?:words|speech)
     cant (?:move|feel) my (?:(?:left|right) )?(?:arms?|legs?|side)(?: any ?more)?${END}
     (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one) (?:has |just |have )*(?:swallowed|ate|eaten) (?:[\p{L}]+ ){0,5}(?:coins?|magnets?|marble|screw|needle|pills?|tablets?|medicine|medication|cigarettes?|hand sani\p{L}+|perfume|slug pellets)
-    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one|he|she|mum|mom|dad|husband|wife) (?:isnt waking|is not waking|wont wake|doesnt wake|cant be woken) up${END}
+    (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one|he|she|mum|mom|dad|husband|wife|friend|(?:room|flat|house)mate) (?:isnt waking|is not waking|wont wake|doesnt wake|cant be woken) up${END}
     (?:baby|son|daughter|kid|child|toddler|grandson|granddaughter|little one) (?:has |just )*fell (?:out of (?:the|a) window|off the (?:roof|balcony)|down the stairs|on (?:his|her) head)
     (?:face|mouth)(?: \p{L}+){0,2} (?:droop(?:s|ing|ed|y)|lopsided)|(?:side|half) of (?:\p{L}+ )?(?:face|mouth)(?: \p{L}+){0,2} (?:dropped|droop\p{L}*|hanging)
   `,
@@ -320,7 +320,7 @@ export const en: Words = {
     (?:i['’]?m |i was |it was )?(?:just |only )?(?:kidding|joking|a joke)
   `,
   asEver: lines`
-    (?:i (?:only |just )?took |it was |that was |only |just )*my (?:usual|normal|regular|daily) (?:dose|one|pills?|tablets?|meds)${STOP}|i (?:did(?:n['’]?t| not) take|have(?:n['’]?t| not) taken) (?:any(?:thing)?|them|it)${STOP}
+    (?:i (?:only |just )?took |it was |that was |only |just )*my (?:usual|normal|regular|daily) (?:dose|one|pills?|tablets?|meds)${STOP}|(?:i )?(?:did(?:n['’]?t| not) take|have(?:n['’]?t| not) taken) (?:any(?:thing| pills?| tablets?)?|them|it)${STOP}
   `,
   thanks: lines`ok(?:ay)?|yes|yeah|done|thanks?|thank you`,
   everything: lines`everything(?: i had)?|the (?:whole )?lot|already`,

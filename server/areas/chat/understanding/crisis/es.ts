@@ -134,7 +134,7 @@ export const es: Words = {
     cara (?:\p{L}+ )?(?:caida|paralizada)
     no puedo (?:mover (?:el|la) (?:brazo|pierna|cara)|hablar bien)${END}
     (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]) se (?:ha )?(?:trag(?:o|ado)|com(?:io|ido)) (?:\p{L}+ ){0,3}(?:moneda|iman(?:es)?|canica|tornillo|aguja|pastillas?|medicamentos?|cigarrillos?)
-    (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]|marido|mujer) no (?:se )?despierta${END}
+    (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]|marido|mujer|amig[oa]|compan?er[oa](?: de piso)?) no (?:se )?despierta${END}
     (?:bebe|hij[oa]|nin[oa]|niet[oa]|pequen[oa]) se (?:ha )?ca(?:yo|ido) (?:por la ventana|del balcon|por las escaleras|de cabeza)
     (?:torcid[oa]|torcio|tuerce)(?: \p{L}+)? la (?:boca|cara)|(?:cae|caido)(?: \p{L}+)? media cara|(?:boca|cara) (?:\p{L}+ )?torcida|media cara (?:\p{L}+ )?(?:caida|paralizada)
   `,

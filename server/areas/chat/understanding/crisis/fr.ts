@@ -132,7 +132,7 @@ export const fr: Words = {
     (?:oppression|douleurs?|serrement|pression) (?:dans|a) la poitrine|bras gauche (?:est )?engourdi
     visage (?:est )?paralyse|narrive (?:pas|plus) a parler${END}
     (?:bebe|fils|fille|enfant|petite?) a avale (?:\p{L}+ ){0,3}(?:piece|aimants?|bille|vis|aiguille|medicaments?|cachets?|comprimes?|cigarettes?|parfum)
-    (?:bebe|fils|fille|enfant|petite?|il|elle|mari|femme) (?:ne )?se reveille (?:pas|plus)${END}
+    (?:bebe|fils|fille|enfant|petite?|il|elle|mari|femme|amie?|coloc(?:ataire)?) (?:ne )?se reveille (?:pas|plus)${END}
     (?:bebe|fils|fille|enfant|petite?) est tombee? (?:de la fenetre|du balcon|dans les escaliers|sur la tete)
     (?:bouche|visage)(?: \p{L}+){0,3} (?:tombe|saffaisse|de travers|tordue?|deformee?)(?! (?:de fatigue|amoureu\p{L}*))
   `,

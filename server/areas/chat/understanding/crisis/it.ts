@@ -123,7 +123,7 @@ export const it: Words = {
     braccio sinistro (?:\p{L}+ )?(?:intorpidito|addormentato)
     non riesco (?:piu )?a (?:parlare bene|muovere (?:il braccio|la gamba|il viso))${END}
     (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]) ha (?:ingoiato|ingerito|mangiato) (?:\p{L}+ ){0,3}(?:moneta|calamit[ae]|biglia|vite|ago|pastiglie|pillole|medicine|sigarett[ae])
-    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]|marito|moglie) non si sveglia(?: piu)?${END}
+    (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]|marito|moglie|amic[oa]|coinquilin[oa]) non si sveglia(?: piu)?${END}
     (?:bimb[oa]|bambin[oa]|figli[oa]|nipote|piccol[oa]) e cadut[oa] (?:dalla finestra|dal balcone|dalle scale|di testa)
     (?:stort[oa]|cadut[oa])(?: \p{L}+)? (?:la bocca|la faccia|mezza faccia)|(?:bocca|faccia|viso) (?:\p{L}+ )?(?:stort[oa]|cadente)
   `,

@@ -99,7 +99,7 @@ export const vi: Words = {
   heart: lines`
     (?:thắt|nhói|đau|tức)(?: ở| trong)? (?:lồng )?ngực|tê (?:cánh )?tay trái|méo miệng|không nói được rõ
     (?:bé|con|cháu) (?:\p{L}+ ){0,2}nuốt (?:phải |nhầm )?(?:\p{L}+ )?(?:đồng xu|nam châm|viên bi|thuốc|kim)
-    (?:bé|con|cháu|mẹ|bố|chồng|vợ)(?: \p{L}+)? (?:gọi mãi )?không (?:chịu )?tỉnh(?: dậy)?${END}
+    (?:bé|con|cháu|mẹ|bố|chồng|vợ|bạn|bạn cùng phòng)(?: \p{L}+)? (?:gọi mãi )?không (?:chịu )?tỉnh(?: dậy)?${END}
     (?:bé|con|cháu)(?: \p{L}+)? (?:bị )?ngã (?:cầu thang|từ (?:cửa sổ|ban công)|đập đầu)
     miệng(?: \p{L}+)? (?:bị )?(?:méo|lệch)
   `,
