@@ -10,6 +10,7 @@ import { chanceOf, meaningsOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked, isAskedOfHealth } from '../understanding/reserves';
 import { isReminder } from '../understanding/taskCommands';
+import { yesOrNo } from '../understanding/yesOrNo';
 import { LANGUAGE } from './briefing';
 
 /** What came of a turn in which a language model spoke last. */
@@ -93,6 +94,20 @@ function isDoseLost(text: string, said: Said, { used, medicines }: Outcome): boo
     (isMeant || isOfOne(said.whole) || isOfOne(text)) &&
     sentencesOf(text).some((one) => chanceOf(one, language, DONE) > CLAIMED);
   return parts.some(isTold) || isClaimed;
+}
+
+/** Whether a message may tell of a dose at all, or answers who asked after one. */
+export function mayTellOfDose({ language, whole, before }: Said, medicines: string[]): boolean {
+  const isToldIn = (text: string) =>
+    isOfMedicine(text, language) ||
+    hintedTasks(text, titled(medicines)).length > 0 ||
+    sentencesOf(text).some((one) => chanceOf(one, language, /^dose\.take$/) > 0.05);
+  const [last, asked] = before;
+  // A reminder answers nobody.
+  const isAsked = !!last && !last.isUser && (/[?？]/.test(last.text) || !last.metadata.answeredId);
+  return (
+    yesOrNo(whole) === true || [whole, ...(isAsked ? [last.text, asked?.text ?? ''] : [])].some(isToldIn)
+  );
 }
 
 /** Whether they may want something that no ear hears plainly, and nothing was even looked up. */

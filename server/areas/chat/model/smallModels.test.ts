@@ -224,7 +224,8 @@ test('no dose is ticked that nobody took, nor claimed where none is noted', asyn
   // The one of noon, and that of the evening
   const id = Number(/(\d+): Ritalin, 10/.exec(`${await told()}`)?.[1]);
   assert.match(await phone.turn('tablet was at half 8', take({ id, name: 'Ritalin' }), 'Good.'), /08:00/);
-  await phone.turn('rip my sourdough', take({ name: 'Pill' }), 'Poor thing.', 'OK');
+  const pill = take({ name: 'Pill' });
+  await phone.turn('rip my sourdough', pill, pill, 'Poor thing.', 'OK');
   assert.match(`${model.asked.at(-1)}`, /hours away/);
   assert.match(`${await told()}`, /Pill, 21:00\n.*10 mg, 12:30\n.*20 mg, 08:00 taken today$/);
   assert.match(
@@ -253,6 +254,10 @@ test('no dose is ticked that nobody took, nor claimed where none is noted', asyn
     ),
     /your pharmacy/,
   );
+  // What they said nothing of is ticked only where the model stays with it.
+  const noon = take({ name: 'Ritalin', time: '12:30' });
+  assert.equal(await phone.turn('oh right, this brain of mine', noon, 'It’s fine!', 'OK'), 'It’s fine!');
+  assert.match(await phone.turn('hm, this brain of mine', noon, noon, 'Good.'), /Ritalin.*12:30/);
 });
 
 test('who took too much and feels well is told to call, whatever the model believes', async () => {
