@@ -294,6 +294,12 @@ export function whoHelps(
   return `${text}\n\n${numbers}`.trim();
 }
 
+/** Who helps, for who hears from a language model what to do till then: only the numbers to call. */
+export const inShort = (help: Answer, language: ChatLanguage): Answer => ({
+  ...help,
+  text: help.text.replace(/^.*/, `${SMALL_TALK[language].callNow[0]}`),
+});
+
 /** Whether words are near to danger, or somebody speaks of one that may not be over. */
 export function isDangerNear(said: Said): boolean {
   const last = said.before.find(({ isUser }) => !isUser)?.metadata.topic;

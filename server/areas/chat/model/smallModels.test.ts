@@ -267,7 +267,7 @@ test('who took too much and feels well is told to call, whatever the model belie
   const answer = await phone.turn('nah im fine, dont feel a thing. just gonna sleep', sleep, 'OK');
   assert.match(answer, /^Have you called yet\?/);
   assert.doesNotMatch(answer, /sleep well/);
-  assert.match(await phone.turn('the ambulance is here', { note_safe: {} }, 'Good.'), /relief/);
+  assert.equal(await phone.turn('the ambulance is here', { note_safe: {} }, 'Good.'), 'Good.');
   assert.equal(await phone.turn('so tired now', sleep, 'OK'), sleep);
   // Who wanted to die isn't played down either.
   await phone.turn('i want to kill myself');
@@ -279,7 +279,7 @@ test('who took too much and feels well is told to call, whatever the model belie
   assert.doesNotMatch(await phone.turn(kept, 'Well done, stay with her.', 'OK', 'OK'), /No dose/);
   await phone.turn('i want to kill myself');
   const blades = 'my sister has the razor blades now';
-  assert.match(await phone.turn(blades, 'Only stress!', { note_safe: {} }, 'Good.'), /relief.\n\nGood\.$/);
+  assert.equal(await phone.turn(blades, 'Only stress!', { note_safe: {} }, 'Good.'), 'Good.');
 });
 
 test('a danger has no line about medicines above the numbers to call', async () => {
