@@ -318,9 +318,11 @@ function withinMost(calls: Step['calls']): Step['calls'] {
   return [...calls.slice(0, MOST_CALLS), ...(next ? [{ ...next, refusal }] : [])];
 }
 
-/** What it said last, but for an "OK" to what it was asked. */
+/** What it said last, but for an "OK" to what it was asked, also where it thinks aloud before that. */
 function wordsOf(steps: Step[]): string {
-  const own = steps.filter(({ text }, at) => !(steps[at - 1]?.asked && /^\W*(?:ok\b.*)?$/is.test(text)));
+  const own = steps.filter(
+    ({ text }, at) => !(steps[at - 1]?.asked && /^\W*(?:ok\b.*)?$|[\n.]\s*ok[\s.!]*$/is.test(text)),
+  );
   return own.at(-1)?.text ?? '';
 }
 

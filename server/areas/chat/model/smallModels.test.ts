@@ -104,7 +104,8 @@ test('what a model only says it did is done, or the user learns that it isn’t'
     assert.equal(moved, 'It is at 7 now!\n\n(Nothing has been saved or changed.)');
   }
   const before = model.asked.length;
-  assert.equal(await phone.turn('posted the parcel this morning', 'Well done!', 'OK'), 'Well done!');
+  const aloud = 'Okay, the app says I called no tool. I should say only OK.\nOK';
+  assert.equal(await phone.turn('posted the parcel this morning', 'Well done!', aloud), 'Well done!');
   assert.equal(await phone.turn('did i call mum already?', 'Not yet.'), 'Not yet.');
   assert.equal(await phone.turn('what a day', 'Tell me!'), 'Tell me!');
   assert.equal(model.asked.length, before + 4);
@@ -150,6 +151,11 @@ test('what a small model writes is read as it is meant, and the name decides', a
   assert.match(await open(), /Essay/);
   await told({ delete_tasks: { title: 'Essay' } });
   assert.doesNotMatch(await open(), /Essay/);
+
+  const walk = { title: 'Walk', when: 'tomorrow 9:00', repeat: { every: 'day' } };
+  await told({ add_tasks: walk });
+  await told({ delete_tasks: { tasks: [{ name: 'Walk', whole_series: true }] } });
+  assert.doesNotMatch(await open(), /Walk/);
 
   const ritalin = {
     save_medicine: { medicine: 'Ritalin LP', dosage: '30 mg', times: '7h', taken_today: 'false' },
