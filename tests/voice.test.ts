@@ -79,9 +79,11 @@ test('without a microphone nobody talks to the wall', async () => {
   await page.getByRole('button', { name: 'Cancel' }).click();
 });
 
-/** Has speech sent while it is spoken. A page that is left may write its own settings over that, so it is seen to. */
+/** Has speech sent while it is spoken. The app would write its own settings over that, so it is done where no app runs. */
 async function chooseStreaming(page: Page): Promise<void> {
   await stored(page, 'batch');
+  const chat = page.url();
+  await page.goto(new URL('/favicon.ico', chat).href);
   await until('the chosen way', async () => {
     if ((await storedTexts(page, ['streaming'])).length > 0) return true;
     await page.evaluate(async () => {
@@ -92,8 +94,8 @@ async function chooseStreaming(page: Page): Promise<void> {
       await new Promise((resolve) => reading.addEventListener('success', resolve));
       records.put(reading.result.replace('"batch"', '"streaming"'), 'settings-store');
     });
-    const isLive = liveConnection(page);
-    await page.reload();
-    await isLive;
   });
+  const isLive = liveConnection(page);
+  await page.goto(chat);
+  await isLive;
 }
