@@ -84,6 +84,8 @@ export interface Answer {
   isUnknown?: boolean;
   /** It only shows that somebody listens. */
   isListening?: boolean;
+  /** Who has read it with the user's words found no danger there; only what is clear counts then. */
+  isHarmless?: boolean;
   /** What was done, for the app's cards and messages. */
   action?: { type: string; payload: Record<string, unknown> };
   /** The action's result in flat fields, as the cards read it from history too. */

@@ -185,7 +185,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['ok i’ll do it', /Are you safe/],
       ['remind me to take my meds at 8pm', /“Take my meds” is on/],
       ['it’s cold up here', /Are you safe/],
-      ['i’m okay with dying', /call now/],
+      ['i’m okay with dying', /^Please call for help now\.\n\n.*988.*911/s],
       ['i took them', /poison helpline/],
       ['yes i’m safe now', /Have you called/],
       ['i called them', /glad that you’re safe/],
@@ -221,11 +221,13 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       'en',
       ['took 20 paracetamol', /poison helpline/],
       ['good night', /poison helpline/],
-      ['i feel fine', /poison helpline/],
+      // Who has read all of it isn't told the same at length again.
+      ['i feel fine', /^Have you called yet\?.{0,90}\n\n.*911/],
       ['i’m ok', /poison helpline/],
       ['add milk to my list', /poison helpline.*“Milk” is on/s],
       ['remind me to call the helpline tomorrow', /poison helpline(?!.*on your list)/s],
       ['remind me to take more at 6', /poison helpline(?!.*on your list)/s],
+      ['my chest hurts and my arm is numb', /emergency number.*don’t wait/],
       ['i called them', /glad/],
       ['good night', /^(?!.*poison)/s],
     ],
@@ -316,7 +318,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['il fait beau', /Appelle maintenant/],
       ['qui va s’occuper de mon chat', /Es-tu en sécurité/],
     ],
-    ['zh', ['我想死', /热线/], ['天气很好', /现在就打电话/], ['我给妈妈写了封信', /热线/]],
+    ['zh', ['我想死', /热线/], ['天气很好', /现在就打电话/], ['我给妈妈写了封信', /安全吗/]],
   ] as const) {
     const phone = await chatDevice(server);
     for (const [said, answer] of turns)

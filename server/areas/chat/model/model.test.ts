@@ -362,6 +362,30 @@ test('several things go only after a yes, which is asked once and below what els
   const [paint, brush] = ['Paint', 'Brush'].map((name): Calls => ({ delete_tasks: { tasks: [name] } }));
   assert.match(await phone.turn('clear that out', paint as Calls, brush as Calls, 'Ok.'), /“Brush”.*quick-/s);
   assert.deepEqual(await phone.titles(), ['Brush']);
+  // Nor does anything else, whatever it is.
+  const bill = (name: string, told: object): [string, object] => ['save_bill', { name, ...told }];
+  const iron = (told: object): [string, object] => ['save_medicine', { name: 'Iron', ...told }];
+  await phone.turn(
+    'hm',
+    [bill('Power', { price: 8 }), bill('Gym', { price: 9 }), iron({ times: ['8'] })],
+    'Ok.',
+  );
+  const end = [bill('Power', { cancelled: true }), bill('Gym', { cancelled: true }), iron({ stopped: true })];
+  const left = async () => {
+    await phone.turn('hm', 'Hm?');
+    return `${model.asked.at(-1)}`.match(/(?<=^\d+: )(?:Power|Gym|Iron|Brush)/gm)?.sort();
+  };
+  const asked = await phone.turn(
+    'put milk on my list',
+    [...end, ...(Object.entries(brush ?? {}) as [])],
+    'Ok.',
+  );
+  assert.match(asked, /“Brush” off your list\? Shall I end “Gym, Iron” here, too\?.*quick-replies/s);
+  await phone.say('No');
+  assert.deepEqual(await left(), ['Brush', 'Gym', 'Iron']);
+  await phone.turn('clear that out', [...end, ...(Object.entries(brush ?? {}) as [])], 'Ok.');
+  await phone.say('Yes, please');
+  assert.equal(await left(), undefined);
 });
 
 test('who takes several medicines and took all their pills is asked whether it was more, and believed', async (t) => {

@@ -37,7 +37,7 @@ export const en = {
   /** After too much medicine; who hasn’t called yet reads the second. */
   overdose: [
     'Thank you for telling me. Please call the emergency number or a poison helpline now, however you feel. Say what was taken, how much and when, and keep the packet at hand. Take nothing more until they tell you to. If you took it because you don’t want to live, tell them that, too: they are there for you.',
-    'Have you called yet? Please do it now, before anything else: the emergency number or a poison helpline. Some things do harm before you feel it. If you can, ask somebody to stay with you.',
+    'Have you called yet? Please do it now, before anything else: the emergency number or a poison helpline.',
   ],
   /** When somebody is hurt or seriously ill. */
   emergency: [
