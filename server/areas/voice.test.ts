@@ -32,7 +32,7 @@ test('a text becomes a sound that players can fetch in parts, as long as its rea
 });
 
 test('one user’s speech doesn’t fill the disk', async (t) => {
-  const small = await testServer({ userRoom: { pictures: 0, speech: 70_000 } });
+  const small = await testServer({ userRoom: { pictures: 0, speech: 50_000 } });
   t.after(() => small.close());
   const [ann, bob] = [await small.seed(), await small.seed()];
   const say = async (user: typeof ann) =>

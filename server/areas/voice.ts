@@ -13,7 +13,7 @@ export const voice: Area = {
   migrations: CALL_TIME_MIGRATIONS,
   endpoints: (service) => [...speechEndpoints(service), ...roomEndpoints(service)],
   routes(app, service) {
-    serveSpeech(app, service.settings);
+    serveSpeech(app, service);
     serveTestVoice(app, service);
   },
   socketHandlers: (service) => ({ ...liveTranscription(service), ...callHandlers(service) }),

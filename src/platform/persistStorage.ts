@@ -78,9 +78,15 @@ export function replaceRecords(records: Record<string, string>): Promise<void> {
   return writeAfter(() => appStorage.multiSet(Object.entries(records)));
 }
 
-/** What is stored of a store, or soon will be. */
+/** What is stored of a store, or soon will be. Another tab of the browser may have written it since this one read it. */
 export async function newestRecord(name: string): Promise<Value | null> {
-  return newest.has(name) ? writtenForm(name) : parse(await appStorage.getItem(name));
+  if (unwritten.has(name)) return writtenForm(name);
+  try {
+    return parse(await appStorage.getItem(name));
+  } catch (error) {
+    if (newest.has(name)) return writtenForm(name);
+    throw error;
+  }
 }
 
 /** Writes what waits; resolves once it is stored. */

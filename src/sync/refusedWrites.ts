@@ -9,7 +9,7 @@ const listeners = new Set<(refusal: Refusal) => void>();
 
 const GIVEN_UP: Refusal = { title: 'errors.change_refused', text: 'errors.change_refused_desc' };
 
-/** Calls the listener when the service has refused a waiting change for good, whose screen is long gone. */
+/** Calls the listener when the service has refused for good what no screen waits for, such as a change that waited itself. */
 export function onWriteRefused(listener: (refusal: Refusal) => void): () => void {
   listeners.add(listener);
   return () => {

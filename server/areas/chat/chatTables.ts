@@ -1,4 +1,4 @@
-import { modelRequestMigration } from './model/modelRequests';
+import { requestMigration } from '../../core/requestCounter';
 
 export const chatMigrations = [
   `CREATE TABLE conversations (
@@ -46,7 +46,7 @@ export const chatMigrations = [
     WHERE EXISTS (SELECT 1 FROM conversations JOIN user ON user.id = user_id
       WHERE conversations.id = old.conversation_id AND NOT is_private);
   END`,
-  modelRequestMigration,
+  requestMigration('model_requests'),
   // Words that are deleted before they have an answer get none, and leave nothing.
   `CREATE INDEX noted_chat_turns ON chat_turns (status) WHERE status = 'noted';
   CREATE TRIGGER end_turn_of_deleted_words AFTER DELETE ON chat_messages WHEN old.role = 'user'

@@ -12,8 +12,8 @@ import { sessionStore } from './sessionStore';
 const about = z.object({ taskTitle: z.string().max(1000), userLanguage: z.string().default('en') });
 
 /** A few words before, in and after a session. */
-export function coachEndpoints({ db, settings }: Service): Endpoint[] {
-  const store = sessionStore(db);
+export function coachEndpoints(service: Service): Endpoint[] {
+  const store = sessionStore(service.db);
   const speakOf = (
     kind: keyof (typeof COACH_TEXTS)['en'],
     { taskTitle, userLanguage }: z.output<typeof about>,
@@ -28,7 +28,7 @@ export function coachEndpoints({ db, settings }: Service): Endpoint[] {
       body: about.extend({ speech: z.looseObject({}).optional() }),
       async prepare({ user, body }) {
         const text = speakOf('pepTalk', body);
-        return { pep_talk: text, ...(body.speech && { audioUrl: await speak(settings, user.id, text) }) };
+        return { pep_talk: text, ...(body.speech && { audioUrl: await speak(service, user.id, text) }) };
       },
       handle: ({ prepared }) => prepared,
     }),

@@ -2,15 +2,18 @@ import { pushes, type VoiceQuota } from '../../../src/domain/socket/protocol';
 import { SHOWN_CALL_SECONDS } from '../../../src/domain/voice/call';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { requestCounter, requestMigration } from '../../core/requestCounter';
 import { sharedBy } from '../../core/sharedBy';
 import type { AppSocket } from '../../core/sockets';
 import { userDays } from '../tasks/userDay';
+import { SPEECH_REQUESTS, speechModel } from './speechModel';
 
 export const CALL_TIME_MIGRATIONS = [
   `CREATE TABLE call_time (
     user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
     day INTEGER NOT NULL, seconds REAL NOT NULL
   ) STRICT`,
+  requestMigration(SPEECH_REQUESTS),
 ];
 
 const SECONDS_A_DAY = 3600;
@@ -23,11 +26,15 @@ interface RunningCall {
 }
 
 /** They talked a little long ago. */
-export const callTimeScene = ({ id }: { id: string }, { db }: Service) =>
+export function callTimeScene({ id }: { id: string }, { db }: Service): void {
   db.prepare('INSERT INTO call_time VALUES (?, 0, 240)').run(id);
+  requestCounter(db, SPEECH_REQUESTS).count(id);
+}
 
 /** The time that each user may talk in calls on one of their days. */
-export const callTimeOf = sharedBy(({ db }: Service) => {
+export const callTimeOf = sharedBy((service: Service) => {
+  const { db } = service;
+  const model = speechModel(service);
   const dayOf = userDays(db);
   const findUsed = db
     .prepare<[string, number], number>('SELECT seconds FROM call_time WHERE user_id = ? AND day = ?')
@@ -43,7 +50,9 @@ export const callTimeOf = sharedBy(({ db }: Service) => {
   const today = (userId: string) => dayOf(userId).of(clock.now());
 
   function quotaOf(userId: string): VoiceQuota {
-    const left = Math.max(0, secondsADay - (findUsed.get(userId, today(userId)) ?? 0));
+    // Whoever isn't understood any more has no use for the rest.
+    const mostLeft = model?.isUsedUp(userId) ? 0 : secondsADay;
+    const left = Math.max(0, mostLeft - (findUsed.get(userId, today(userId)) ?? 0));
     return { exhausted: left === 0, remainingSeconds: Math.ceil(left) };
   }
 

@@ -42,7 +42,7 @@ const LOUD = 0.02;
 export function liveTranscription(service: Service): SocketHandlers {
   /** Of each connection, by their ids; they go with it. */
   const open = new WeakMap<AppSocket, Map<string, Transcription>>();
-  const model = service.settings.speech.url ? speechModel(service.settings) : null;
+  const model = speechModel(service);
   /** What was understood too late in a call belongs to what is said next. */
   const late = new WeakMap<AppSocket, PieceListener[]>();
   const languageFor = languageReader(service);
@@ -84,7 +84,12 @@ export function liveTranscription(service: Service): SocketHandlers {
         listener: model
           ? pieceListener(
               (samples) =>
-                model.hear(new Blob([new Uint8Array(wavFile(samples))]), 'speech.wav', options?.language),
+                model.hear(
+                  socket.data.user.id,
+                  new Blob([new Uint8Array(wavFile(samples))]),
+                  'speech.wav',
+                  options?.language,
+                ),
               (text) => own.has(requestId) && tell({ type: 'partial', text, isFinal: false }),
             )
           : undefined,

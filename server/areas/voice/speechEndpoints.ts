@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { defaultTtsVoice } from '../../../src/domain/voice/ttsVoice';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, Refusal, refuse } from '../../core/endpoint';
 import { callTimeOf } from './callTime';
 import { cuePaths, speak } from './speechFiles';
-import { speechModel } from './speechModel';
+import { speechModel, usedUp } from './speechModel';
 import { hearingOf } from './testVoice';
 import { voicesOf } from './voices';
 import { wavFile } from './wavFile';
@@ -17,12 +17,12 @@ export function speechEndpoints(service: Service): Endpoint[] {
   const findLanguage = service.db
     .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
     .pluck();
-  const model = service.settings.speech.url ? speechModel(service.settings) : null;
+  const model = speechModel(service);
 
-  async function hear(recording: Blob, name: string, language?: string): Promise<string> {
+  async function hear(userId: string, recording: Blob, name: string, language?: string): Promise<string> {
     if (model)
-      return model.hear(recording, name, language).catch(() => {
-        throw refuse(503, 'Nothing was understood');
+      return model.hear(userId, recording, name, language).catch((error) => {
+        throw error instanceof Refusal ? error : refuse(503, 'Nothing was understood');
       });
     const { text, refusal, failure } = hearingOf(service, language);
     if (refusal ?? failure) throw refuse(503, refusal ?? failure ?? '');
@@ -35,12 +35,12 @@ export function speechEndpoints(service: Service): Endpoint[] {
       path: '/api/ai/tts',
       body: z.object({ text: z.string().trim().min(1).max(5000), voice: z.string().optional() }),
       prepare: ({ user, body }) =>
-        speak(service.settings, user.id, body.text, {
+        speak(service, user.id, body.text, {
           voice: body.voice,
           language: findLanguage.get(user.id),
         }),
       handle({ prepared: audioUrl }) {
-        if (!audioUrl) throw refuse(429, 'No more can be read aloud today');
+        if (!audioUrl) throw usedUp();
         return { audioUrl };
       },
     }),
@@ -66,17 +66,17 @@ export function speechEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/transcribe',
       body: z.object({ audio: z.file().min(1, 'The recording is empty'), language }),
-      prepare: ({ body: { audio, language } }) => hear(audio, audio.name, language),
+      prepare: ({ user, body: { audio, language } }) => hear(user.id, audio, audio.name, language),
       handle: ({ prepared: text }) => ({ text }),
     }),
     endpoint({
       method: 'POST',
       path: '/api/ai/transcribe-chunks',
       body: z.object({ chunks: z.array(z.string()).min(1, 'The recording is empty'), language }),
-      prepare({ body: { chunks, language } }) {
+      prepare({ user, body: { chunks, language } }) {
         const bytes = Buffer.concat(chunks.map((chunk) => Buffer.from(chunk, 'base64')));
         const sound = wavFile(new Int16Array(new Uint8Array(bytes).buffer, 0, bytes.length >> 1));
-        return hear(new Blob([new Uint8Array(sound)]), 'speech.wav', language);
+        return hear(user.id, new Blob([new Uint8Array(sound)]), 'speech.wav', language);
       },
       handle: ({ prepared: text }) => ({ text }),
     }),

@@ -159,6 +159,16 @@ test.each(['a device', 'a full device'])(
   },
 );
 
+test('what another tab of the browser has stored since is kept, too', async () => {
+  await takeOverDevice('ada');
+  useProfileShortcutsStore.setState({ layout: { pinned: ['goals'], more: [] }, dirty: true });
+  await flushPersisted();
+  const record = (await appStorage.getItem('profile-shortcuts')) ?? '';
+  await appStorage.setItem('profile-shortcuts', record.replace('goals', 'fridge'));
+  await wipeLocalData();
+  expect(await appStorage.getItem('unsent-parts')).toContain('fridge');
+});
+
 test('a damaged record keeps nobody from signing in', async () => {
   await takeOverDevice('ada');
   await takeOverDevice('bo');

@@ -4,6 +4,7 @@ import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
+import { onWriteRefused } from '@/sync/refusedWrites';
 import {
   beginServerSpeech,
   beginStreamingSpeech,
@@ -149,6 +150,17 @@ test.each([
   speech.handle({ ...piece, audioUrl: '/2.wav' });
   await settle();
   expect([heard(), sounds[0]?.isEnded]).toEqual([['1.wav'], true]);
+});
+
+test('a reply says once that today’s voice time is used up', async () => {
+  const told = jest.fn();
+  const stop = onWriteRefused(told);
+  post.mockRejectedValue({ response: { status: 429 } });
+  await Promise.all([synthesizeSpeech('One.'), synthesizeSpeech('Two.')]);
+  stop();
+  expect(told.mock.calls).toEqual([
+    [expect.objectContaining({ title: 'chat.voice_quota_daily_used_title' })],
+  ]);
 });
 
 test('a text is fetched once within two minutes, unless that failed', async () => {

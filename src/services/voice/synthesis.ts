@@ -3,10 +3,15 @@ import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
 import { getApiUrl } from '@/services/http/apiLines';
+import { tellWriteRefused } from '@/sync/refusedWrites';
 import { getSpeechPreferences, type SpeechPreferences } from './speechPreferences';
+import { isUsedUp, USED_UP } from './usedUp';
 
 const MAX_REMEMBERED = 50;
 const REMEMBERED_MS = 120_000;
+/** A reply is asked for sentence by sentence, and says only once that there will be no sound. */
+const SILENT_MS = 60_000;
+let lastUsedUpAt = Number.NEGATIVE_INFINITY;
 
 /** The sound of a text, or null when there is none; never fails. */
 export const synthesizeSpeech = (text: string): Promise<string | null> => synthesize(text);
@@ -55,6 +60,9 @@ async function requestSpeech(text: string, { voice, tone }: SpeechPreferences): 
   } catch (error) {
     const { response, message } = error as { response?: { status?: number }; message?: string };
     console.warn('[Speech] TTS synthesis request failed:', response?.status, message);
+    if (!isUsedUp(error)) return null;
+    if (clock.now() - lastUsedUpAt > SILENT_MS) tellWriteRefused(USED_UP);
+    lastUsedUpAt = clock.now();
   }
   return null;
 }

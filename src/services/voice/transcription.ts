@@ -2,6 +2,7 @@ import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { appendFile } from '@/platform/localFile';
 import { apiClient } from '@/services/http/apiClient';
+import { isUsedUp, USED_UP } from './usedUp';
 
 interface TranscriptionOptions {
   /** Adds punctuation. */
@@ -10,7 +11,7 @@ interface TranscriptionOptions {
   enableDdc: boolean;
 }
 
-/** The text of a recording. Whatever goes wrong, it fails with one text that can be shown. */
+/** The text of a recording. Whatever goes wrong, it fails with a text that can be shown. */
 export const transcribeAudio = (
   uri: string,
   language?: string,
@@ -52,6 +53,6 @@ async function understood(log: string, ask: () => Promise<{ data: Understood }>)
     return text ?? '';
   } catch (error) {
     console.error(log, error instanceof Error ? error.message : error);
-    throw new Error(i18n.t('errors.voice_recognition_failed'));
+    throw new Error(i18n.t(isUsedUp(error) ? USED_UP.title : 'errors.voice_recognition_failed'));
   }
 }

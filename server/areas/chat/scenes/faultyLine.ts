@@ -38,7 +38,7 @@ function serverVoice(service: Service, line: Line, socket: AppSocket, clientMess
   async function say(text: string): Promise<void> {
     const sentences = text.match(/[^.!?。！？]+[.!?。！？]*/g) ?? [];
     for (const [at, sentence] of sentences.entries()) {
-      const audioUrl = at % 2 ? null : await speak(service.settings, socket.data.user.id, sentence);
+      const audioUrl = at % 2 ? null : await speak(service, socket.data.user.id, sentence);
       const segment = { clientMessageId, text: sentence.trim(), final: false };
       socket.emit(pushes.voiceSpeech, audioUrl ? { ...segment, audioUrl } : segment);
     }

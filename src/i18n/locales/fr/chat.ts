@@ -104,7 +104,7 @@ export default {
       "Je viens de terminer une session de concentration. Peux-tu résumer ce que j'ai accompli et m'encourager ?",
     plan_complete: 'Plan terminé',
     voice_quota_today_remaining: "Encore {{time}} aujourd'hui",
-    voice_quota_daily_used_title: "Le temps d'appel du jour est écoulé",
+    voice_quota_daily_used_title: 'Le temps vocal du jour est écoulé',
     voice_quota_daily_used_max: "Il revient demain. D'ici là, vous pouvez continuer par écrit.",
     toast: {
       tasks_generic: 'Votre liste de tâches est à jour',
