@@ -25,6 +25,8 @@ export async function bundleTests(files) {
     format: 'esm',
     platform: 'node',
     target: 'node20',
+    // It would make a pattern anew at each use, as no Node knows the letters of all times.
+    supported: { 'regexp-unicode-property-escapes': true },
     packages: 'external',
     sourcemap: true,
     sourcesContent: false,
