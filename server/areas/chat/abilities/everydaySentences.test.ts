@@ -377,6 +377,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // In a row each thing has its own hour, and none of them is left out.
   ['ko', ['18시 헬스, 19시 저녁, 21시 영화'], ['영화 12-24 21:00', '저녁 12-24 19:00', '헬스 12-24 18:00']],
   ['en', ['6pm gym, 7pm dinner, 9pm movie'], ['Dinner 12-24 19:00', 'Gym 12-24 18:00', 'Movie 12-24 21:00']],
+  [
+    'en',
+    ['tmr 8am meds pickup, 12 lunch w jo, 6pm yoga'],
+    ['Lunch w jo 12-25 12:00', 'Meds pickup 12-25 08:00', 'Yoga 12-25 18:00'],
+  ],
   ['ko', ['6시 운동하고 7시 저녁 먹고 9시 영화'], '?'],
   ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 12-31']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],

@@ -152,6 +152,7 @@ test('whoever stops a timer where none runs isn’t asked what it is for', async
   const phone = await chatDevice(server);
   for (const [preferredLanguage, text] of [
     ['en', 'timer off'],
+    ['en', 'Stop it a sec'],
     ['de', 'stell den Timer ab'],
     ['it', 'spegni il timer'],
     ['ja', 'タイマーオフ'],
@@ -175,6 +176,19 @@ test('a timer and a reminder in one sentence are both set, and the timer isn’t
     await phone.say(said, { userContext: { preferredLanguage } });
     const { session, currentTask } = await phone.ask('GET', 'focus/context');
     assert.deepEqual([session?.plannedDurationSec, currentTask ?? null], [1500, null], said);
+    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1, said);
+  }
+});
+
+test('who pauses the timer gets what else they want, too', async () => {
+  for (const said of [
+    'pause the timer and add milk to my list',
+    'stop it a sec and remind me to call mum at 5',
+    'one moment, and remind me to call mum at 5',
+  ]) {
+    const phone = await chatDevice(server);
+    for (const text of ['start a 25 minute timer', said]) await phone.say(text);
+    assert.equal((await phone.ask('GET', 'focus/context')).session?.status, 'PAUSED', said);
     assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1, said);
   }
 });
@@ -233,6 +247,16 @@ test('the time is for what follows it, and whoever is called away stops or pause
     ['ja', '25分集中したい', '', 'ちょっと待って宅急便きた', 'PAUSED'],
     ['zh', '开始45分钟专注', '', '坐不住了，先停一下吧', 'PAUSED'],
     ['zh', '开始45分钟专注', '', '休息一下', 'PAUSED'],
+    ['en', 'set a timer for 10 minutes', '', 'Stop it a sec', 'PAUSED'],
+    ['en', 'set a timer for 10 minutes', '', 'pause that, mums on the phone', 'PAUSED'],
+    ['de', 'Timer 10 Minuten', '', 'stopp mal kurz, mama ruft an', 'PAUSED'],
+    ['fr', 'lance une session de 25 minutes', '', 'mets pause 2 sec', 'PAUSED'],
+    ['es', 'inicia una sesión de 25 minutos', '', 'páralo un segundo', 'PAUSED'],
+    ['it', 'focus 25 minuti', '', 'fermalo un secondo', 'PAUSED'],
+    ['vi', 'Bắt đầu phiên tập trung 25 phút', '', 'dừng lại một chút', 'PAUSED'],
+    ['ja', '25分集中したい', '', 'それ一時停止して、母から電話', 'PAUSED'],
+    ['ko', '25분 집중 시작해 줘', '', '그거 잠깐 멈춰, 엄마 전화야', 'PAUSED'],
+    ['zh-HK', '專注25分鐘', '', '停一停先', 'PAUSED'],
     ['it', 'timer 35 minuti, devo stirare', 'stirare', 'prendo una pausa', 'PAUSED'],
     ['de', 'Timer 10 Minuten für die Eier', 'eier', 'Stopp die Eier', undefined],
     ['de', 'Timer 10 Minuten', '', 'stop bin eh abgelenkt', undefined],

@@ -34,6 +34,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { FINITE_VERB } from '../understanding/tellingWords';
 import { titleOf } from '../understanding/titleOf';
 import { subjectIn } from '../understanding/topicOf';
+import { wishesOf } from '../understanding/wishesOf';
 import { anyOf, asWhole, LATIN, wordsFor } from '../understanding/words';
 import { areaOf } from './areaMemory';
 import type { Offers } from './inPassing/offer';
@@ -184,7 +185,11 @@ export function focusTalk(service: Service) {
     if (done) return done;
     // "Wait, when is the dentist" wants an answer.
     const isAsking = isLikely(said.text, said.language, /\.ask$/);
-    const isAway = WAIT.test(said.written) && !isAsking && !hearTaskCommand(said.text, said.language);
+    // "One moment, and remind me to call mum"
+    const isOrder =
+      hearTaskCommand(said.text, said.language) ||
+      wishesOf(said.text, said.language).some(({ wish }) => wish === 'add');
+    const isAway = WAIT.test(said.written) && !isAsking && !isOrder;
     return isAway || isRest(said.text) ? hear(said, { command: 'pause' }) : null;
   }
 

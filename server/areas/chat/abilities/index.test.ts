@@ -28,7 +28,7 @@ after(() => server.close());
 const MOMENTS: Record<string, { said?: string[]; more?: Partial<Said>; source?: string }> = {
   'milk is on the list': { said: ['add milk to my list'] },
   'they are on the list': { said: ['add milk to my list', 'add eggs to my list'] },
-  'it is on the list': { said: ['add write the essay', 'add cancel gym'] },
+  'it is on the list': { said: ['add write the essay', 'add call the dentist', 'add cancel gym'] },
   'there are plans for medicines': { said: ['add medikinet, 20 mg every morning', 'yes'] },
   'something was done': { said: ['new habit: stretch'] },
   'several things were listed or offered': { said: ['add milk, nappies and bread'] },

@@ -65,7 +65,7 @@ import { ofOneTask } from './tasks/ofOneTask';
 import { plainlyDone } from './tasks/plainlyDone';
 import { remindedAtOnce } from './tasks/remindedAtOnce';
 import { struck } from './tasks/struck';
-import { taskTeller } from './tasks/tellTasks';
+import { onlyNamed, taskTeller } from './tasks/tellTasks';
 import { timedTasks } from './tasks/timedTasks';
 import { workingOn } from './tasks/workingOn';
 import { toldBefore } from './toldBefore';
@@ -255,6 +255,7 @@ export function linesOf(service: Service) {
     { says: 'add milk and remind me to call mum at 5', by: wishes },
     { says: 'a treasure hunt', where: 'ideas are collected', by: brainstorm },
     { says: 'i would love to draw a bit each day', by: aside },
+    { says: 'the dentist', where: 'it is on the list', by: onlyNamed },
   ];
   const [follow, ...others] = rest.map(answer) as [Ability, ...Ability[]];
   const last = afterOffer(service, heard, corrected, follow, ...others);

@@ -109,9 +109,12 @@ const FOR_THIS = new RegExp(
 /** Leads to a length of time. */
 const FOR = new RegExp(`(?<!\\p{L})(?:${wordsFor('for')})\\s*$`, 'iu');
 
+/** "Stop it a sec" */
+const HALT_BRIEFLY = `(?:${(['halt', 'stopTimer', 'pauseTimer'] as const).map((name) => wordsFor(name, LATIN)).join('|')}) (?:${wordsFor('briefly', LATIN)})`;
+
 /** Somebody is called away: "one moment, the postman". */
 export const WAIT = new RegExp(
-  `^(?!.*(?:, ?no|${wordsFor('goesOn')})[\\s.!]*$)(?:${wordsFor('oneMoment', LATIN)})(?!\\p{L}|[\\s,]+(?:${wordsFor('asksFirst', LATIN)})(?!\\p{L}))[^?]{0,50}$|^(?:${wordsFor('oneMoment', EAST)})[^?？]{0,25}$`,
+  `^(?!.*(?:, ?no|${wordsFor('goesOn')})[\\s.!]*$)(?:${wordsFor('oneMoment', LATIN)}|${HALT_BRIEFLY})(?!\\p{L}|[\\s,]+(?:${wordsFor('asksFirst', LATIN)})(?!\\p{L}))[^?]{0,50}$|^(?:${wordsFor('oneMoment', EAST)})[^?？]{0,25}$`,
   'iu',
 );
 
@@ -134,6 +137,7 @@ const BARE: [FocusCommand['command'], RegExp][] = [
     ),
   ],
   ['pause', asWhole('pauseTimer')],
+  ['pause', new RegExp(`^${HALT_BRIEFLY}$`, 'iu')],
   ['resume', asWhole('resumeTimer')],
 ];
 

@@ -28,7 +28,7 @@ test('short sentences show their language, and what doesn’t show it stays in t
     ['fr', undefined, 'fr', ['Il est parti', 'quelle journée', 'ça va pas', 'appeler maman', 'non']],
     ['es', undefined, 'es', ['Se fue', 'ni idea', 'hoy no', 'comprar leche', 'no']],
     ['it', undefined, 'it', ['Se n’è andato', 'oggi no', 'che giornata', 'comprare il latte', 'no']],
-    ['vi', undefined, 'vi', ['Mình mệt quá', 'mua sữa', 'cảm ơn nhiều']],
+    ['vi', undefined, 'vi', ['Mình mệt quá', 'mua sữa', 'cảm ơn nhiều', 'Marie Curie là ai?']],
     // Another language than the app's.
     ['de', undefined, 'en', ['Yesterday was awful', 'my head hurts', 'when is my dentist appointment?']],
     [

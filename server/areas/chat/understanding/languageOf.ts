@@ -35,8 +35,10 @@ export function languageOf(text: string, preferred?: string | null, spoken?: Cha
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  // "New York" makes no sentence English.
-  const words = wordsIn(text.replace(TOWN, ' '));
+  // "New York" makes no sentence English, nor does "Marie Curie là ai" become French by her name.
+  const told = text.replace(TOWN, ' ');
+  const unnamed = wordsIn(told.replace(FULL_NAMES, ' '));
+  const words = unnamed.length > 1 ? unnamed : wordsIn(told);
   // "Stop" and "ok" are said in all of them, so one word takes nobody away from the language of their app.
   if (spoken === own && words.length === 1 && LATIN.includes(usual)) return usual;
   const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
@@ -70,5 +72,7 @@ function countWords(language: ChatLanguage): Map<string, number> {
 /** But for "null", which programs write in all languages. */
 const wordsIn = (text: string): string[] =>
   (text.toLowerCase().match(/(?<![\d\p{L}])\p{L}+/gu) ?? []).filter((word) => word !== 'null');
+
+const FULL_NAMES = /\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu;
 
 const TRADITIONAL = /[喺咗嘅冇嚟啲鎖廁們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

@@ -51,7 +51,9 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const isOwn = command === 'add' || (isNew(command) && (isBeside || (!at && isReminder(`${parts[1]}`))));
     const isAdded = isOwn && (readTime(what, language)?.rest ?? what) !== '';
     const isKept = hearMemoryCommand(part, language)?.command === 'remember';
-    return isAdded || isKept || command === 'wake' || hearFocusCommand(part, language)?.minutes;
+    // "Pause the timer and add milk to my list"
+    const { command: timer = 'start', minutes } = hearFocusCommand(part, language) ?? {};
+    return isAdded || isKept || command === 'wake' || timer !== 'start' || minutes;
   });
   // "25 minutes, I have to do the dishes" says what the time is for.
   const isOfArea = orders.length < 2 && isLikely(text, language, /^(?:focus|note)/);

@@ -33,15 +33,13 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
   return hour ? (readTime(text.replace(hour, withHour), ...where) ?? time) : time;
 }
 
-/** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
+/** "Gym 7am, work 9, dinner 6pm", "8am gym, 12 lunch, 6pm yoga": where most things of a row have their time, a number beside another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {
   const row = text.replace(HOUR_OF_DAY, '$&h').split(/(?=[,;])/);
   const timed = row.filter((part) => readTime(part, language)?.clock);
-  const isRow = timed.length * 2 > row.length && row.every((one) => timed.includes(one) || LAST.test(one));
-  return row.map((part) => (isRow && !timed.includes(part) ? `${part}h` : part)).join('');
+  const isRow = timed.length * 2 > row.length && row.every((one) => timed.includes(one) || BESIDE.test(one));
+  return row.map((part) => (isRow && !timed.includes(part) ? part.replace(BESIDE, '$&h') : part)).join('');
 }
-
-const LAST = /(?<=\p{L} )\d{1,2}$/u;
 
 /** "I'm home at 9, wake me at 2", "to be sent by 9, remind me at 8": of several hours only the one beside the order stays. */
 export function withHourOf(order: RegExp, text: string, language: ChatLanguage): string {
@@ -71,6 +69,9 @@ const BY_HOUR = new RegExp(`^(?:${wordsFor('byHour')})`, 'iu');
 const ROW_DAYS = wordsFor('rowDay');
 
 const ROW_HOUR = `(?:1?\\d|2[0-3])(?= (?!(?:${wordsFor('rowCount')})(?!\\p{L}))\\p{L}`;
+
+/** Smaller numbers ahead of a thing rather count it: "2 eggs". */
+const BESIDE = new RegExp(`(?<=\\p{L} )\\d{1,2}$|(?<=^[,;]? ?)(?!0|[1-6] )${ROW_HOUR})`, 'iu');
 
 /** "Mon 9 dentist, tue 10 bank": in a row the number behind a day is an hour, where dates have a sign of their own. */
 const HOUR_OF_DAY = new RegExp(

@@ -223,13 +223,19 @@ function noteFor(items: Planned[], said: Said, answered = said.written): string 
   const told = toDoAsked(answered, language) ?? answered;
   const { what = told } = hearTaskCommand(told, language) ?? {};
   const { rest = what, isOpen, isNone } = readTime(what, language) ?? {};
+  // "6pm gym, 7pm dinner": each has its own.
+  const isEachTimed = items.length > 1 && items.every(({ time }) => time?.clock && !time.isOpen);
   // What its time doesn't hold: "next month", "at 9 or 10"
-  if (isOpen && !(isNone && items[0]?.time)) return told;
+  if (isOpen && !isEachTimed && !(isNone && items[0]?.time)) return told;
   const isShopping = isLikely(told, language, /^food/) && !/[,，、。.;:!?！？]\s*\S/.test(told);
-  const left = sizeOf(matterOf(rest, language)) - sizeOf(name);
+  const untimed = items[1] ? rest.replace(/(?<!\p{L})\d\S*/gu, ' ') : rest;
+  const left = sizeOf(matterOf(untimed.replace(FOR_ONESELF, ''), language)) - sizeOf(name);
   // Of "clean the bath and the sink" the list says enough.
   return !isShopping && left > 2 * items.length - 1.2 ? told : null;
 }
+
+/** "De (me) brosser les dents", "(mir) die Zähne zu putzen" */
+const FOR_ONESELF = /(?<!\p{L})(?:me|mi|mich|mir)\s|(?<!\p{L})m['’](?=\p{L})/giu;
 
 /** A line of a list: "i need to call mom tomorrow". */
 export function itemIn(line: string, { language, now, zone }: Said) {

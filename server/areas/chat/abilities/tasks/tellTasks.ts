@@ -25,7 +25,7 @@ import { SIGNS } from '../../understanding/time/timeWords';
 import { anyOf, asWord } from '../../understanding/words';
 import { spanAsked } from '../spanAsked';
 import { askWhich } from './changeTask';
-import { hintedTasks, isSameThing, isThingToBuy } from './matchTasks';
+import { hintedTasks, isNamed, isSameThing, isThingToBuy, tellingWords } from './matchTasks';
 import { doneTasks, tasksBy } from './meantTasks';
 import { isSameTime, isThen } from './reminderFor';
 import { about, asking, SEARCH } from './taskAnswer';
@@ -244,6 +244,12 @@ export const sameOnList = (
     task.parentId === null && isSameThing(matter, task.title) && isThere(task);
   return said.isAnother ? undefined : said.openTasks().find(isSame);
 };
+
+/** Who says nothing but the name of a thing hears that it is still to be done. */
+export function onlyNamed(said: Said): Answer | null {
+  const named = said.openTasks().filter(({ title }) => isNamed(said.text, title));
+  return named.length && tellingWords(said.text).length ? thereAlready(named, said, 'stillOpen') : null;
+}
 
 /** The same of one or several of them. */
 export function thereAlready(

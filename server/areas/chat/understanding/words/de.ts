@@ -175,6 +175,8 @@ export const de: Words = {
   oneMoment:
     /(?:einen )?(?:moment|augenblick)(?: mal)?|warte(?: mal| kurz)*|kurz warten|bin gleich (?:wieder da|zurück)/u,
   goesOn: /weiter/u,
+  briefly:
+    /(?:(?:mal|bitte|eben|ganz) )*(?:kurz(?! fest)|(?:(?:ei)?ne?n?|zwei|2) (?:sek(?:unden?)?|moment|minute|augenblick))/u,
   halt: /(?:pause|stopp(?:en)?|halt)(?: den timer)?/u,
   notAfterAll: /nee|nein|ne|(?:doch|noch) nicht|doch weiter|weiter(?:machen)?/u,
   shouldIRest: /(?:soll(?:te)?|mache?) ich (?:jetzt |mal )*(?:(?:ein)?e )?(?:kurze )?pause(?: machen)?/u,
@@ -182,7 +184,8 @@ export const de: Words = {
     /(?:den |mein(?:en)? )?timer (?:stopp(?:en?)?|anhalten|beenden?)|(?:schluss(?: (?:jetzt|für heute))?|(?:das )?reicht(?: (?:jetzt|für heute))?|stopp(?:en?)?|halt|hör auf|beenden?)(?: (?:es|das|ihn|alles))?/u,
   howLongLeft:
     /läuft (?:der|mein) timer(?: (?:eigentlich|überhaupt|noch|schon))*|ist der timer noch an|wie ?(?:lange?|viele? (?:zeit|minuten))(?: geht es| läuft (?:der timer|es)| bleib(?:t|en)| habe ich)?(?: mir)? noch/u,
-  pauseTimer: /halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an/u,
+  pauseTimer:
+    /pausier\p{L}*(?: (?:das|es|ihn|mal|bitte|kurz|den timer))*|halte? (?:(?:mal|bitte|kurz|den timer|die uhr) )+an/u,
   resumeTimer: /(?:ok(?:ay)?,? |so,? )?(?:mach(?:en wir)? )?weiter(?:machen)?|weiter geht['’]?s/u,
   oneMoreTimer: /(?:(?:und|noch|auch)\s*)*eine?n?(?:\s*(?:dazu|timer))*/u,
   longer: /gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf/u,

@@ -198,6 +198,8 @@ export const en = {
   oneMoment:
     /(?:one|just a|wait a|hang on a|a) (?:moment|minute|min|sec(?:ond)?)|wait|hang on|hold on|brb|be right back/u,
   goesOn: /go on|keep going|continue/u,
+  briefly:
+    /(?:for )?(?:just )?(?:(?:a|one|1|two|2|a couple(?: of)?|a few) sec(?:ond)?s?|a (?:moment|min(?:ute)?|bit|tick))|briefly/u,
   halt: /(?:pause|stop|halt)(?: (?:it|that|the timer))?/u,
   notAfterAll:
     /no(?:pe)?|nah|never ?mind|don['’]?t(?: stop| pause)?|not yet|keep (?:it )?going|go on|carry on|continue/u,
@@ -207,7 +209,7 @@ export const en = {
   howLongLeft:
     /(?:is|are) (?:the |my )?(?:focus )?timer (?:still )?(?:going|running|on|ticking)|how (?:much (?:time|longer)|long|many minutes)(?: is| are| do i have| have i got)? (?:left|to go|remaining|still)|how much longer/u,
   pauseTimer:
-    /(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?/u,
+    /pause (?:it|that|this)|(?:short |quick |kurze? )?(?:pause|break)(?: for (?:a|one) (?:sec|second|moment|minute|bit))?/u,
   resumeTimer:
     /resume|continue|unpause|(?:ok(?:ay)?,? )?(?:go on|carry on|keep going|back to it)(?: then| now)?/u,
   oneMoreTimer: /(?:(?:and|another)\s*)*one(?:\s*(?:more|too|as well|timer))*/u,

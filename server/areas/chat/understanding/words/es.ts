@@ -156,10 +156,12 @@ export const es: Words = {
   cancel: /cancel(?:a|ar|alo)|cancélalo|an[uú]la(?:lo)?/u,
   oneMoment: /(?:espera|un (?:momento|segundo|minuto))|ahora vuelvo/u,
   goesOn: /continua|sigue|sigo/u,
+  briefly:
+    /(?:solo )?(?:una?|unos|dos|2) (?:seg(?:undos?|undito)?|moment(?:o|ito)|rat(?:o|ito)|minut(?:o|ito))/u,
   halt: /pausa|para/u,
   notAfterAll: /sigue|sigo|todavía no|continúa/u,
   shouldIRest: /(?:hago|(?:me )?tomo) (?:una pausa|un descanso)/u,
-  stopTimer: /(?:stop|ya (?:está|basta)|basta ya|lo dejo|para|páral[oa]|detenl[oa])(?: todo)?/u,
+  stopTimer: /(?:stop|ya (?:está|basta)|basta ya|lo dejo|para|p[aá]ral[oa]|detenl[oa])(?: todo)?/u,
   howLongLeft:
     /¿?(?:sigue|está) (?:en marcha |corriendo )?el (?:temporizador|timer)|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
   pauseTimer:

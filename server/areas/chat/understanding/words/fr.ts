@@ -49,7 +49,7 @@ export const fr: Words = {
   noGoal: /pas(?:(?: (?:un|mon))? (?:but|objectif)|(?:[\s,]+de)*[\s,]*(?:d['’])?(?=\n))/u,
   occasion: /(?:avant|après)(?: (?:le|la|les|chaque|mon|ma|de))*/u,
   duty: /(?<!\p{L})du \d{1,2}(?:er)? au \d{1,2}(?![\d:h])/u,
-  question: /^(?:où|qui|quand|pourquoi|(?:à|avec|chez) qui)\s+\S+\s/u,
+  question: /^c['’]est qui (?!l[ea]s? )|^(?:où|qui|quand|pourquoi|(?:à|avec|chez) qui)\s+\S+\s/u,
 
   // bill
   paid: /payée?s?|réglée?s?/u,
@@ -174,6 +174,7 @@ export const fr: Words = {
   cancel: /annul(?:e|er|e-le|e ça)/u,
   for: /pendant|de/u,
   oneMoment: /(?:attends?|une? (?:instant|minute|seconde|moment))(?: stp)?|je reviens/u,
+  briefly: /(?:juste )?(?:une?|deux|2|quelques) (?:sec(?:onde)?s?|instants?|moment|minute)|vite fait/u,
   halt: /(?:pause|arrête)(?: le minuteur)?/u,
   notAfterAll: /non|pas encore|on continue|je continue/u,
   shouldIRest: /(?:est-ce que )?je (?:fais|prends) une pause/u,
@@ -181,7 +182,7 @@ export const fr: Words = {
   howLongLeft:
     /(?:est-ce que )?(?:le|mon) (?:minuteur|timer|chrono) (?:tourne|marche)(?: (?:toujours|encore))?|(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
   pauseTimer:
-    /(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))? (?:en|sur) pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?/u,
+    /(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))?(?: en| sur)? pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?/u,
   resumeTimer:
     /c['’]est reparti|on reprend|(?:c['’]est bon )?(?:(?:je |tu )?reprends?|(?:je |on )?continue)/u,
   oneMoreTimer: /(?:(?:et|encore)\s*)*une?(?: autre)?(?:\s*(?:de plus|timer))*/u,

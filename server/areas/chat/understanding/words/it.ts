@@ -171,6 +171,7 @@ export const it: Words = {
   for: /durante|di|da|per/u,
   oneMoment:
     /(?:aspetta|pausa(?! (?:(?:di|tra|fra) )?\d)|(?:ferma |aspetta )?un (?:attimo|momento|secondo))|torno subito/u,
+  briefly: /(?:solo |per )*(?:un|due|2) (?:attim(?:o|ino)|second[oi]|sec|moment(?:o|ino)|minut(?:o|ino))/u,
   halt: /(?:pausa|ferma(?:l[oa])?)(?: il timer)?/u,
   notAfterAll: /continu[ao]|vai avanti|non ancora/u,
   shouldIRest: /(?:faccio|(?:mi )?prendo) una pausa/u,
@@ -387,9 +388,9 @@ export const it: Words = {
 
   // told
   placeTold:
-    /(?:il |l[oae] |i |gli |l['’])?(?:(?:mi[oae]i?|miei|nostr\p{L}*) )?(?<thing>.{2,50}?) (?:è|sono|sta|stanno)(?: (?:ancora|adesso|sempre))* (?:ne(?:l|i|gli|ll[aeo])|nell['’](?= ?)|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) ?(?<place>.+)/u,
+    /(?:il |l[oae] |i |gli |l['’])?(?:(?:mi[oae]i?|miei|nostr\p{L}*) )?(?<thing>.{2,50}?) (?:è|sono|sta|stanno)(?: (?:ancora|adesso|sempre))* (?:(?:ne|su|accanto a)ll['’] ?|(?:ne(?:l|i|gli|ll[aeo])|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) )(?<place>.+)/u,
   putAway:
-    /(?:ho )?(?:messo|lasciato|nascosto|infilato) (?<thing>.{2,40}?) (?:ne(?:l|i|gli|ll[aeo])|nell['’](?= ?)|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) ?(?<place>.+)/u,
+    /(?:ho )?(?:messo|lasciato|nascosto|infilato) (?<thing>.{2,40}?) (?:(?:ne|su|accanto a)ll['’] ?|(?:ne(?:l|i|gli|ll[aeo])|in|su(?:l|i|gli|ll[aeo])?|sotto|dietro|accanto a\p{L}*|sopra|dentro|tra|fra) )(?<place>.+)/u,
   passingPlace:
     /(?:in|nel|nella|a|sulla) (?:forno|frigo|freezer|lavatrice|letto|ospedale|lavoro|lista|ritardo|casa)|(?:bucato|cena|pranzo|caffè|riunione|esame|festa|gatto|cane|bambini)(?= (?:è|sono))/u,
   whyTold: /così non|se no|sennò|lo dico|(?:cerc|dimentic|perd|trov)\p{L}*/u,

@@ -152,6 +152,7 @@ export const vi: Words = {
   for: /trong/u,
   oneMoment: /(?:chờ|đợi|khoan|tạm dừng|dừng (?:chút|tí|xíu))(?: (?:chút|tí|xíu|một chút|mình|đã|đi))*/u,
   goesOn: /tiếp(?: tục)?/u,
+  briefly: /(?:(?:một|1|vài|2) )?(?:chút|tí|xíu|lát|giây)/u,
   halt: /(?:tạm )?dừng(?: lại)?/u,
   notAfterAll: /thôi|không|(?:làm )?tiếp(?: tục)?(?: đi)?/u,
   shouldIRest: /(?:mình )?(?:có )?nên nghỉ(?: chút| một chút)? không/u,
@@ -496,7 +497,7 @@ export const vi: Words = {
 
   // topic
   another: /(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?/u,
-  question: /(?:cho|với|gặp|là) ai$/u,
+  question: /(?:cho|với|gặp|là) ai(?: vậy| thế| nhỉ)*$/u,
   pregnant: /(?:có|mang) (?:thai|bầu)/u,
   afraidOfIt: /sợ|lo (?:quá|lắng)|không muốn|không biết (?:làm|phải)/u,
   lossTopic:
