@@ -45,6 +45,7 @@ test('short sentences show their language, and what doesn’t show it stays in t
     ['en', undefined, 'ko', ['피곤해']],
     [null, undefined, 'zh-TW', ['我說過了']],
     ['zh-HK', undefined, 'zh-HK', ['我累了']],
+    ['zh', undefined, 'zh-HK', ['我要覆電話畀邊個']],
     // A conversation goes on in its language, until somebody leaves it.
     ['de', 'en', 'en', ['no', 'in a minute', 'no idea', 'I can’t sleep']],
     ['en', 'ja', 'ja', ['了解']],

@@ -32,6 +32,8 @@ export function languageOf(text: string, preferred?: string | null, spoken?: Cha
   if (/[\u3040-\u30ff]/.test(text)) return 'ja';
   if (/\p{Script=Hangul}/u.test(text)) return 'ko';
   if (/\p{Script=Han}/u.test(text)) {
+    // Read as Mandarin, what is everyday there may pass for danger: 「我要覆電話畀邊個」 is "whom do I call back".
+    if (CANTONESE.test(text)) return 'zh-HK';
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
@@ -76,3 +78,4 @@ const wordsIn = (text: string): string[] =>
 const FULL_NAMES = /\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)+/gu;
 
 const TRADITIONAL = /[喺咗嘅冇嚟啲鎖廁們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
+const CANTONESE = /[喺咗嘅冇嚟啲畀佢哋嘢瞓攞]|唔[係使好知得想要會]/;
