@@ -57,6 +57,12 @@ export function start(script, env = {}) {
   return child;
 }
 
+/**
+ * For whatever runs the service: it uses each of its thousands of patterns again and again, and the engine would compile
+ * them all twice. Only at the start of a process, as one that is told later crashes.
+ */
+export const PATTERNS_ONCE = '--no-regexp-tier-up';
+
 /** What lets the assistant learn its languages: each script beside the others, which share the work. */
 export const LESSONS = Array(4).fill(['--import', 'tsx', 'scripts/teach.ts']);
 

@@ -1,4 +1,4 @@
-import { installPackages, start } from './lib.mjs';
+import { installPackages, PATTERNS_ONCE, start } from './lib.mjs';
 
 installPackages();
-start(['--import', 'tsx', 'server/main.ts', ...process.argv.slice(2)]);
+start([PATTERNS_ONCE, '--import', 'tsx', 'server/main.ts', ...process.argv.slice(2)]);

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { bundleTests } from './bundleTests.mjs';
 import { HALF, onCores } from './cores.mjs';
-import { bin, filesBelow, findChromium, installPackages, LESSONS, root } from './lib.mjs';
+import { bin, filesBelow, findChromium, installPackages, LESSONS, PATTERNS_ONCE, root } from './lib.mjs';
 
 installPackages();
 
@@ -82,7 +82,7 @@ const allTests = [...testsBelow('tests'), ...testsBelow('server')];
 const bundled = await bundleTests(allTests);
 
 /** Stacks name the sources. */
-const FLAGS = ['--enable-source-maps', '--test-reporter=spec'];
+const FLAGS = [PATTERNS_ONCE, '--enable-source-maps', '--test-reporter=spec'];
 
 const runTests = (file, env) => run([...FLAGS, bundled(file)], { env, count: countNodeTests });
 

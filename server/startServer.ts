@@ -1,6 +1,5 @@
 import { createServer, type Server as HttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setFlagsFromString } from 'node:v8';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
@@ -35,8 +34,6 @@ export async function startServer(
   if (settings.test && !isLoopbackHost(settings.host)) {
     throw new Error('The test aids are for this computer only: leave HOST out, or start without --test');
   }
-  // The assistant uses each of its thousands of patterns again and again, and they would all be compiled twice.
-  setFlagsFromString('--no-regexp-tier-up');
   await precompress(settings.webDir);
   const db = openDatabase(settings.dataDir);
   await migrateAuth(db);

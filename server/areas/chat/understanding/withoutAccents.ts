@@ -1,3 +1,4 @@
+import { lightLetters } from '../../../core/lightLetters';
 import { remembered } from '../../../core/remembered';
 
 /** The letters that Latin ones are made of, as many write no others in a hurry. Each sign keeps its place. */
@@ -8,7 +9,7 @@ export const bare = (words: string): string =>
 export const withoutAccents = (text: string): string => text.replace(/[áàâéèêíìîóòôúùûñç]/gi, bare);
 
 /** Phrases are many and each is tried on all that is said, so they are made ready once. */
-const looseOf = remembered(10_000, (source) => new RegExp(withoutAccents(source), 'iusd'));
+const looseOf = remembered(10_000, (source) => new RegExp(lightLetters(withoutAccents(source)), 'iusd'));
 
 /** All phrases are tried on the same text. */
 const lastPlain = remembered(5, withoutAccents);

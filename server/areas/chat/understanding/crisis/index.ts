@@ -1,3 +1,4 @@
+import { lightLetters } from '../../../../core/lightLetters';
 import type { ChatLanguage } from '../languageOf';
 import { de } from './de';
 import { en } from './en';
@@ -22,12 +23,14 @@ export const oneOf = (names: Name | Name[], languages = ALL): string => {
   const all = Object.values(languages).flatMap((words) =>
     [names].flat().flatMap((name) => words[name] ?? []),
   );
-  return `(?:${all.join('|') || '(?!)'})`;
+  return lightLetters(`(?:${all.join('|') || '(?!)'})`);
 };
 
 /** Found as words of their own. */
 export const asWords = (names: Name | Name[], flags = 'u'): RegExp =>
-  new RegExp(`(?<!\\p{L})${oneOf(names, LATIN)}(?!\\p{L})|${oneOf(names, EAST)}`, flags);
+  new RegExp(`${apart(oneOf(names, LATIN))}|${oneOf(names, EAST)}`, flags);
+
+const apart = (words: string) => lightLetters(`(?<!\\p{L})(?:${words})(?!\\p{L})`);
 
 /** Found where no Latin letters join them, though others may: 「Xanaxを」. */
 export const unjoined = (words: string, flags = 'u'): RegExp =>
@@ -37,5 +40,5 @@ export const unjoined = (words: string, flags = 'u'): RegExp =>
 export const inEach = (pattern: (its: (name: Name) => string) => string): [ChatLanguage, RegExp][] =>
   (Object.keys(ALL) as ChatLanguage[]).map((language) => {
     const words = pattern((name) => oneOf(name, { [language]: ALL[language] }));
-    return [language, new RegExp(language in EAST ? words : `(?<!\\p{L})(?:${words})(?!\\p{L})`, 'u')];
+    return [language, new RegExp(language in EAST ? words : apart(words), 'u')];
   });

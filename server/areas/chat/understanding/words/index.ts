@@ -1,3 +1,4 @@
+import { lightLetters } from '../../../../core/lightLetters';
 import type { ChatLanguage } from '../languageOf';
 import { de } from './de';
 import { en } from './en';
@@ -29,11 +30,11 @@ export const EAST: Words[] = [ja, ko, zh];
 
 /** All alternatives, to be built into a pattern of one's own. */
 export const wordsFor = (name: Name, languages = [...LATIN, ...EAST]): string =>
-  languages.flatMap((words) => words[name]?.source ?? []).join('|');
+  lightLetters(languages.flatMap((words) => words[name]?.source ?? []).join('|'));
 
 /** Those of one language alone, for what is said otherwise in each; nothing is found where it has none. */
 export const wordsOf = (language: ChatLanguage, name: Name): string =>
-  BY_LANGUAGE[language][name]?.source ?? '(?!)';
+  lightLetters(BY_LANGUAGE[language][name]?.source ?? '(?!)');
 
 /** Found wherever one of them stands, if only within another word. */
 export const anyOf = (name: Name): RegExp => new RegExp(wordsFor(name), 'iu');
@@ -59,5 +60,6 @@ export const asWhole = (name: Name): RegExp => new RegExp(`^(?:${wordsFor(name)}
 
 function apart(name: Name, end: string): RegExp {
   const [latin, east] = [wordsFor(name, LATIN), wordsFor(name, EAST)];
-  return new RegExp([`(?<!\\p{L})(?:${latin})${end}`, east].filter(Boolean).join('|'), 'iu');
+  const pattern = [`${lightLetters('(?<!\\p{L})')}(?:${latin})${lightLetters(end)}`, east];
+  return new RegExp(pattern.filter(Boolean).join('|'), 'iu');
 }
