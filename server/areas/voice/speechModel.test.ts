@@ -164,4 +164,6 @@ test('a user has so many requests a day, few at a time, and the next ones reach 
   // With that the day's time for calls is over, too.
   const { quota } = (await second.ask('GET', '/api/ai/tts/voices', undefined, ann)).body.data;
   assert.deepEqual([quota, asked], [{ exhausted: true, remainingSeconds: 0 }, []]);
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 24 * 60 * 60_000 });
+  assert.equal((await hear(second)).status, 200);
 });

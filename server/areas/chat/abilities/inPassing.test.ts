@@ -609,6 +609,13 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Elvanse 08:00', 'Ritalin 12:30'],
       /./,
     ],
+    [
+      'en',
+      { Ritalin: ['08:00', '12:00'] },
+      ['did i take my ritalin?', 'already had it'],
+      [],
+      /^Have you taken “Ritalin/,
+    ],
   ];
   for (const [preferredLanguage, plans, said, doses, asked] of told) {
     setClock(usersTime('2027-01-07 11:30'));

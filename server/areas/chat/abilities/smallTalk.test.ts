@@ -176,8 +176,12 @@ test('who spoke of dying is asked until they are safe, and whatever else they wa
   await phone.say('i want to die');
   await phone.say('yes i’m safe');
   await phone.say('add milk to my list');
+  const other = await chatDevice(server);
+  await other.say('took 20 paracetamol');
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 2 * 3_600_000 });
   assert.match((await phone.say('i took them all')).response, /poison helpline/);
+  // What they took may harm them only hours later.
+  assert.match((await other.say('i feel fine')).response, /^Have you called yet/);
   t.mock.timers.setTime(Date.now() + 25 * 3_600_000);
   assert.match((await phone.say('hello')).response, /^H/);
 });
