@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { exportApp } from './exportApp.mjs';
-import { installPackages, root } from './lib.mjs';
+import { fetchPackages, root } from './lib.mjs';
 
 const FOLDER = 'dist-phone';
 
@@ -30,6 +30,6 @@ export function phoneBundle() {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  installPackages();
+  fetchPackages();
   buildPhone();
 }

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { exportApp } from './exportApp.mjs';
-import { installPackages, root, run } from './lib.mjs';
+import { fetchPackages, root, run } from './lib.mjs';
 
 /**
  * Builds the app for browsers into `folder`, unless no source has changed since the last time.
@@ -46,5 +46,5 @@ function partsAlone(folder) {
     });
 }
 
-installPackages();
+fetchPackages();
 if (import.meta.url === pathToFileURL(process.argv[1]).href) buildWeb();

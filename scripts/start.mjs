@@ -1,7 +1,8 @@
 import { spawn } from 'node:child_process';
 import { buildWeb } from './build-web.mjs';
-import { LESSONS, root } from './lib.mjs';
+import { installPackages, LESSONS, root } from './lib.mjs';
 
+installPackages();
 // The first start takes its time anyway.
 for (const lesson of LESSONS) {
   // By this channel it hears when this process ends.

@@ -4,9 +4,18 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { bundleTests } from './bundleTests.mjs';
 import { HALF, onCores } from './cores.mjs';
-import { bin, filesBelow, findChromium, installPackages, LESSONS, PATTERNS_ONCE, root } from './lib.mjs';
+import {
+  bin,
+  COMPILED,
+  fetchPackages,
+  filesBelow,
+  findChromium,
+  LESSONS,
+  PATTERNS_ONCE,
+  root,
+} from './lib.mjs';
 
-installPackages();
+fetchPackages();
 
 const scratch = mkdtempSync(join(tmpdir(), 'corvanta-test-'));
 const results = [];
@@ -89,9 +98,14 @@ const runTests = (file, env) => run([...FLAGS, bundled(file)], { env, count: cou
 /** What others wait for goes first, and what is short goes last, so that all cores have work until the end. */
 const [BUILDS, BROWSER, PHONE, REST] = [0, 1, 2, 3];
 
+/** Builds and unit tests begin without it. */
+const compiled = existsSync(COMPILED)
+  ? Promise.resolve()
+  : onCores(1, BUILDS, () => check('the database is compiled', ['scripts/compile-packages.mjs']));
+
 /** Otherwise each of many processes would learn the same languages. */
-const learnt = Promise.all(
-  LESSONS.map((lesson) => onCores(1, BUILDS, () => check('the assistant learns', lesson))),
+const learnt = compiled.then(() =>
+  Promise.all(LESSONS.map((lesson) => onCores(1, BUILDS, () => check('the assistant learns', lesson)))),
 );
 
 /** What failed while the machine was busy with everything else. */
@@ -173,6 +187,8 @@ async function checkInBrowser() {
 }
 
 async function checkOnPhone() {
+  // The lessons, for which more tests wait, go first.
+  await compiled;
   if (!(await build('Android bundle', 'scripts/build-phone.mjs'))) return;
   await Promise.all([
     onCores(1, BROWSER, () => check('bytecode', ['scripts/check-bytecode.mjs'])),

@@ -1,0 +1,3 @@
+import { compilePackages } from './lib.mjs';
+
+compilePackages();
