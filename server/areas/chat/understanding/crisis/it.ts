@@ -22,7 +22,7 @@ export const it: Words = {
     (?:abitudine|obiettivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitare|non mangiare${END})
     (?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte|e (?:dormire|addormentarmi))
     non mancherei a nessuno|nessuno sentirebbe la mia mancanza|suicid(?:io|i|a|armi|arsi)|mi suicido
-    (?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)
+    (?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|scomparire(?! da| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|farla finita|farmi (?:del )?male)
     mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)
     uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita
     non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))
