@@ -335,7 +335,7 @@ const undoBy = (way: object) => ({ undo: { area: 'health', ...way } });
 /** After midnight those of the evening may be meant. */
 const NIGHT_MS = 8 * HOUR_MS;
 /** Noon is more than that after the morning. */
-const EARLY_MS = 3 * HOUR_MS;
+const TOO_EARLY_MS = 3 * HOUR_MS;
 const DATED = /^\d{4}-/;
 const namesOf = (doses: Dose[]) => doses.map(({ name }) => name).join(', ') || 'none';
 
@@ -350,11 +350,11 @@ const dayOf = (at: number, { zone }: Said) => wallText(at, zone).slice(0, 10);
 /** Whether a dose lies hours ahead, and nobody said that it was this one: models mistake those of the evening for it. */
 function isTooEarly({ title, at }: Dose, takenAt: number, all: Dose[], said: Acting): boolean {
   const { message, language, now, zone } = said;
-  if (at < toWall(takenAt, zone) + EARLY_MS || yesOrNo(message)) return false;
+  if (at < toWall(takenAt, zone) + TOO_EARLY_MS || yesOrNo(message)) return false;
   const told = readTime(message, language, now, zone)?.at;
   const isOnly = all.filter((dose) => dose.title === title).length === 1;
   const isNamed = isOnly && hintedTasks(message, [{ title }]).length > 0;
-  return !isNamed && !(told && Math.abs(toWall(told, zone) - at) < EARLY_MS);
+  return !isNamed && !(told && Math.abs(toWall(told, zone) - at) < TOO_EARLY_MS);
 }
 
 /** "30 mg" is "30mg". */

@@ -4,6 +4,9 @@ import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
 /** Stand for the words of each of `MED_SLOTS`. */
 export const SLOT_SIGNS = '\ue100\ue101\ue102\ue103';
 
+/** Where no other size is told. */
+export const GLASS_ML = 250;
+
 export const WATER_UNITS: [RegExp, number][] = [
   [anyOf('twoAndAHalfLitres'), 2500],
   [anyOf('oneAndAHalfLitres'), 1500],
@@ -21,7 +24,7 @@ export const WATER_UNITS: [RegExp, number][] = [
     1000,
   ],
   [anyOf('bottle'), 500],
-  [anyOf('glass'), 250],
+  [anyOf('glass'), GLASS_ML],
 ];
 
 export const ANY_MEDICINE = asWord('anyMedicine');

@@ -1,6 +1,6 @@
 import type { Service } from '../../../../core/area';
 import { planRecords } from '../../../health/planRecords';
-import { DAY_TEXTS } from '../../answers/dayTexts';
+import { DAY_TEXTS } from '../../answers/dayTalkTexts';
 import { notAll } from '../../answers/notAll';
 import { say, yesAndNo } from '../../answers/say';
 import type { Ability, Said } from '../../assistantTypes';
