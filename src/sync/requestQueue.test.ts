@@ -16,6 +16,12 @@ jest.mock('@/services/reachability', () => ({
   suspectOutage: () => {},
 }));
 
+jest.mock('@/platform/otherTabs', () => {
+  let last: Promise<unknown> = Promise.resolve();
+  const inOneTab = (_: string, work: () => Promise<unknown>) => (last = last.then(work, work));
+  return { ...jest.requireActual('@/platform/otherTabs'), inOneTab };
+});
+
 const KEY = 'pending_requests_queue';
 
 const refusal = (status: number) =>
@@ -229,8 +235,12 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
 test('two tabs of a browser leave each other’s writes in the stored queue', async () => {
   const lost = () => Promise.reject(lostConnection());
   const [one, other] = [await startQueue(['water_add'], lost), await startQueue(['water_add'], lost)];
-  await one.queue.enqueue('water_add', { name: 'a' });
-  await other.queue.enqueue('water_add', { name: 'b' });
+  // At the same time: either may be closed right after that.
+  await Promise.all([
+    one.queue.enqueue('water_add', { name: 'a' }),
+    other.queue.enqueue('water_add', { name: 'b' }),
+  ]);
+  expect(await stored()).toHaveLength(2);
   const id = await one.queue.enqueue('water_add', { name: 'c' });
   await one.queue.remove(id);
   expect((await stored()).map(({ payload }) => payload.name).sort()).toEqual(['a', 'b']);

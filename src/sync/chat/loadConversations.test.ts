@@ -1,3 +1,4 @@
+import { DEFAULT_CONVERSATION_CACHE } from '@/domain/chat/conversationCache';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { apiClient } from '@/services/http/apiClient';
@@ -52,6 +53,27 @@ test.each(['was not stored in time', 'was stored without it'])(
     useChatStore.getState().clearAllUserData();
   },
 );
+
+test('what another tab had not sent is in its chat, whose name the service has given meanwhile', async () => {
+  const { addTempConversation, replaceTempConversation } = useConversationStore.getState();
+  const id = addTempConversation();
+  replaceTempConversation(id, { ...tempConversation({ id: '7' }), _isTemp: false });
+  const message = {
+    id: 'temp-1',
+    content: 'Milk',
+    isUser: true,
+    timestamp: new Date(),
+    _status: 'failed' as const,
+  };
+  useChatStore.setState({
+    conversationCaches: { [id]: { ...DEFAULT_CONVERSATION_CACHE, messages: [message] } },
+  });
+  jest.spyOn(apiClient, 'get').mockRejectedValue(new Error('Network Error'));
+  await expect(loadConversations()).rejects.toThrow();
+  expect(useChatStore.getState().conversationCaches).toEqual({
+    7: expect.objectContaining({ messages: [message] }),
+  });
+});
 
 test('a late answer undoes neither a newer one nor a title that was sent meanwhile', async () => {
   const answers: ((...ids: string[]) => void)[] = [];
