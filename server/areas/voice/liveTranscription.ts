@@ -3,6 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { pushes, type TranscriptionEvent } from '../../../src/domain/socket/protocol';
 import { withTranscript } from '../../../src/domain/voice/transcript';
 import type { Service } from '../../core/area';
+import { Refusal } from '../../core/endpoint';
 import type { AppSocket, SocketHandlers } from '../../core/sockets';
 import { appTexts } from '../chat/answers/appTexts';
 import { languageReader } from '../tasks/breakdown/breakDown';
@@ -61,9 +62,11 @@ export function liveTranscription(service: Service): SocketHandlers {
       const said = isCall ? [...before, listener] : [listener];
       tell({ type: 'final', text: said.map((one) => one.take()).reduce(withTranscript, '') });
       tell({ type: 'ended' });
-    } catch {
+    } catch (error) {
       const t = appTexts(languageFor(socket.data.user.id, ''));
-      tell({ type: 'error', error: t('errors.voice_recognition_failed') });
+      const isUsedUp = error instanceof Refusal;
+      const reason = isUsedUp ? 'chat.voice_quota_daily_used_title' : 'errors.voice_recognition_failed';
+      tell({ type: 'error', error: t(reason) });
     }
   }
 

@@ -32,9 +32,13 @@ export const waitingOn = (answer?: Pick<Answer, 'metadata'>) => (answer?.metadat
 export const wouldChange = (question: unknown, language: ChatLanguage): boolean =>
   !!changeIn(question) || (Object(question).area === 'whole' && !isNewThing(question, language));
 
+type ToDelete = { area?: string; calls?: { name: string }[]; change?: Change; text?: string };
+
 /** Whether a yes to it would delete something. */
 export function isToDelete(question: unknown, { language }: Said): boolean {
-  const { change, text = '' } = Object(question) as { change?: Change; text?: string };
+  const { area, calls, change, text = '' } = Object(question) as ToDelete;
+  // A language model asks about what goes, and about doses.
+  if (area === 'model') return !calls?.every(({ name }) => name === 'take_medicines');
   return (change ?? hearTaskCommand(text, language))?.command === 'remove';
 }
 

@@ -865,8 +865,13 @@ test('an answer that comes days later plans nothing for a day that is over', asy
 });
 
 test('what was written without a network counts from then, and what is over by now is due at once', async () => {
-  setClock(usersTime('2026-12-24 15:20'));
   const hoursAgo = (hours: number) => new Date(clock.now() - hours * 3_600_000).toString();
+  // Two minutes are enough for another day.
+  setClock(usersTime('2026-12-24 00:01'));
+  const late = { timestamp: hoursAgo(1 / 30) };
+  const { action } = await (await chatDevice(server)).say('remind me tomorrow at 9 to call mum', late);
+  assert.match(shownToUsers(action.payload.task.dueAt), /^2026-12-24 09/);
+  setClock(usersTime('2026-12-24 15:20'));
   for (const [message, timestamp, due, sentAt] of [
     ['remind me in 3 hours to pay', hoursAgo(2), '24 16:2'],
     ['remind me in 10 minutes to pay', hoursAgo(2), '24 15:2'],
