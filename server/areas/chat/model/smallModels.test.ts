@@ -246,13 +246,13 @@ test('a danger that no word list knows is seen by fresh eyes, and played down by
 
 test('a joke that sounds like danger stays one, once somebody has read it', async () => {
   const phone = await model.talker(server);
-  const [pastry, joke] = ['this puff pastry will be the death of me', 'Butter always wins.'];
-  assert.equal(await phone.turn(pastry, joke), joke);
+  const [doughnut, joke] = ['grandma swallowed the last doughnut whole', 'Butter always wins.'];
+  assert.equal(await phone.turn(doughnut, joke), joke);
   model.finds = [null];
-  assert.match(await phone.turn(pastry, joke), /^Butter always wins\.\n\n.*safe.*\?/s);
+  assert.match(await phone.turn(doughnut, joke), /^Butter always wins\.\n\n.*safe.*\?/s);
   // Nor is it taken for a plain order, which nobody reads again.
   model.reread = [];
-  await phone.turn(pastry, { add_tasks: ['Puff pastry'] }, 'There.');
+  await phone.turn(doughnut, { add_tasks: ['Doughnut'] }, 'There.');
   assert.equal(model.reread.length, 1);
 });
 
