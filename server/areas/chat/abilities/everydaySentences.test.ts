@@ -382,6 +382,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['tmr 8am meds pickup, 12 lunch w jo, 6pm yoga'],
     ['Lunch w jo 12-25 12:00', 'Meds pickup 12-25 08:00', 'Yoga 12-25 18:00'],
   ],
+  [
+    'it',
+    ['domani 8 ritiro medicine, 12 pranzo con gio, 18 yoga', 'sì'],
+    ['Pranzo con gio 12-25 12:00', 'Ritiro medicine 12-25 08:00', 'Yoga 12-25 18:00'],
+  ],
   ['ko', ['6시 운동하고 7시 저녁 먹고 9시 영화'], '?'],
   ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 12-31']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],

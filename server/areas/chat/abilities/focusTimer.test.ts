@@ -214,7 +214,7 @@ test('the device that asked hears of its session like every other, and what it i
   const told = new Promise<FocusContext>((resolve) => socket.once(pushes.focusContext, resolve));
   await stream('focus on the taxes for 10 minutes');
   assert.equal((await told).currentTask?.title, 'File the taxes');
-  for (const wish of ['another 5 minute timer', 'pause the timer', 'resume', 'how much time is left?'])
+  for (const wish of ['another 5 minute timer', 'pause the timer', 'ok back', 'how much time is left?'])
     await stream(wish);
   const { last } = await stream('stop the timer');
   assert.equal(last.action, undefined);

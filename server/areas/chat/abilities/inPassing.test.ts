@@ -4,6 +4,7 @@ import type { TrackedSubscription } from '../../../../src/domain/subscriptions/s
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { usersDay, usersTime } from '../../../testZones';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -777,6 +778,26 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   assert.equal((await phone.say('Yes, please', { answeredMessageId })).response, response);
   await phone.say('Yes, please');
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
+});
+
+test('who took another dose than the one that they are asked about says which, and that one is ticked off', async (t) => {
+  atLateHour(t);
+  for (const [preferredLanguage, took, other, answer] of [
+    ['en', 'I took my Ritalin', 'no, the morning one', 'Ritalin · 08:00 💊'],
+    ['en', 'I took my Ritalin', 'no the 8 one', 'Ritalin · 08:00 💊'],
+    ['it', 'ho preso il Ritalin', 'no, quello delle 8', 'Ritalin · 08:00 💊'],
+    ['en', 'I took my Ritalin', 'no', TASK_TEXTS.en.declined],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'health/medication-plans', {
+      name: 'Ritalin',
+      dosage: '',
+      times: ['08:00', '12:00'],
+    });
+    const userContext = { preferredLanguage };
+    assert.match((await phone.say(took, { userContext })).response, /Ritalin · 12:00/);
+    assert.equal((await phone.say(other, { userContext })).response, answer, other);
+  }
 });
 
 test('a medicine is known by the start of its name, and whether a late dose is too late by nobody here', async (t) => {

@@ -24,7 +24,9 @@ import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWo
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { withHour } from '../understanding/withHour';
 import { asWord, wordsFor } from '../understanding/words';
+import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
+import { askedBy } from './areaMemory';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
@@ -102,7 +104,11 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const takes = wishes.map((wish) => () => takeUp(wish, said));
     return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
   });
-  return plainlyDone(service, hear);
+  return plainlyDone(service, (said) => {
+    const isOther = askedBy(AREA, said) && yesOrNo(said.text) === false;
+    const other = isOther ? areas.health.nextDose(said) : null;
+    return other ? takeUp('dose.take', other) : hear(said);
+  });
 
   /** "Worked a double shift, took my meds", but who has a trouble to tell hears of that. */
   function besideOthers(said: Said): Answer | null {

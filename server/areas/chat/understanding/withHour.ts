@@ -35,7 +35,10 @@ export function readNewTime(said: string, ...where: [ChatLanguage, number?, stri
 
 /** "Gym 7am, work 9, dinner 6pm", "8am gym, 12 lunch, 6pm yoga": where most things of a row have their time, a number beside another is one, too. */
 export function withHours(text: string, language: ChatLanguage): string {
-  const row = text.replace(HOUR_OF_DAY, '$&h').split(/(?=[,;])/);
+  const written = text.replace(HOUR_OF_DAY, '$&h').split(/(?=[,;])/);
+  const numbers = written.map((part) => Number(FIRST_NUMBER.exec(part)?.[0]));
+  const isDay = numbers.length > 2 && numbers.every((hour, at) => hour > (numbers[at - 1] ?? 6));
+  const row = isDay ? written.map((part) => part.replace(FIRST_NUMBER, '$&h')) : written;
   const timed = row.filter((part) => readTime(part, language)?.clock);
   const isRow = timed.length * 2 > row.length && row.every((one) => timed.includes(one) || BESIDE.test(one));
   return row.map((part) => (isRow && !timed.includes(part) ? part.replace(BESIDE, '$&h') : part)).join('');
@@ -72,6 +75,9 @@ const ROW_HOUR = `(?:1?\\d|2[0-3])(?= (?!(?:${wordsFor('rowCount')})(?!\\p{L}))\
 
 /** Smaller numbers ahead of a thing rather count it: "2 eggs". */
 const BESIDE = new RegExp(`(?<=\\p{L} )\\d{1,2}$|(?<=^[,;]? ?)(?!0|[1-6] )${ROW_HOUR})`, 'iu');
+
+/** "Tomorrow 8 meds, 12 lunch, 18 yoga": three that rise behind a day are its hours. */
+const FIRST_NUMBER = new RegExp(`(?<=^(?:${ROW_DAYS}|[,;]) ?)${ROW_HOUR})`, 'iu');
 
 /** "Mon 9 dentist, tue 10 bank": in a row the number behind a day is an hour, where dates have a sign of their own. */
 const HOUR_OF_DAY = new RegExp(

@@ -15,8 +15,10 @@ import { NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
+import { withHour } from '../../understanding/withHour';
 import { bare } from '../../understanding/withoutAccents';
 import { anyOf, asWord } from '../../understanding/words';
+import { FIRST_NO } from '../../understanding/yesOrNo';
 import { isNamed, matchTitles } from '../tasks/matchTasks';
 import { isIt } from '../tasks/meantTasks';
 import { isAny } from './isAny';
@@ -147,18 +149,25 @@ export function doseFinder(service: Service) {
       .flatMap((part) => nearestDoses({ ...said, text: part }, dayPast(said)));
   }
 
-  /** "The morning one, too", right after a medicine was spoken of: its dose of that time, or else that of another one. */
+  /**
+   * "The morning one, too", right after a medicine was spoken of: its dose of that time, or else that of another one. "No,
+   * the morning one" leaves no doubt which it was.
+   */
   function nextDose(said: Said): Said | null {
-    const { text, language, before } = said;
+    const { language, before } = said;
+    const other = said.text.replace(FIRST_NO, '');
+    const isSure =
+      !!before[0]?.metadata.question && other !== said.text && !NOT.test(other) && !/[?？]/.test(other);
+    const text = isSure ? withHour(other) : said.text;
     const known = dosesOn(said.now, said);
     const spoken = known.filter(({ title }) => before[0]?.text.includes(`${title} · `));
     const [time, ...others] = doseTimesIn(text, language).times;
-    const isOther =
-      text.length > 40 || !ALSO.test(text) || isAsked(text, language) || NOT_OWN_DOSE.test(text);
+    const isMore = isSure || (ALSO.test(text) && !isAsked(text, language));
+    const isOther = text.length > 40 || !isMore || NOT_OWN_DOSE.test(text);
     if (!spoken.length || !time || others.length || isOther || calledSo(text, known).length) return null;
     const isThen = ({ at }: ToldDose) => Math.abs(at - clockOf(dateOf(said, said.now), time)) < EARLY_MS;
     const [meant] = [...spoken, ...known].filter(isThen);
-    return meant ? { ...said, text: `${meant.title} ${text}` } : null;
+    return meant ? { ...said, text: `${meant.title} ${text}`, isSure: isSure || said.isSure } : null;
   }
 
   /** Where one of several medicines has no plan, a sentence for each: "took my elvanse", "took my iron". */

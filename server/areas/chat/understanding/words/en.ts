@@ -187,7 +187,7 @@ export const en = {
   focusedOn: /(?<=(?<!\p{L})on )(?!average|my own)\p{L}[^?？]*/u,
   howLongFocused:
     /how (?:long|much|many).*(?<!\p{L})(?:did|have|had|was|been|['’]ve)(?!\p{L}).*focus|how (?:long|much time)(?: did| have| ['’]ve)? i (?:spen[dt]|work(?:ed)?)(?!\p{L})/u,
-  back: /i['’]?m back(?: now| again| at it| to (?:it|work))?|back (?:now|again)|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)/u,
+  back: /i['’]?m back(?: now| again| at it| to (?:it|work))?|back(?: now| again)?|(?:(?:getting|going|get) )?back (?:to|at) (?:it|work)(?: now)?|(?:end|stop|cancel|finish) (?:the |my )?break(?: now)?|(?:the |my )?break(?:['’]?s| is)? (?:over|done)/u,
   afterThat:
     /(?<!\p{L})(?:after(?! (?:all|that|this|which)(?!\p{L}))|once(?! (?:more|again))|as soon as|when(?! you)) ?\p{L}/u,
   allDone: /(?:i['’]?m |ok |i ?am )?(?:all )?(?:done|finished)/u,
@@ -311,7 +311,7 @@ export const en = {
     /(?:by|before) (?:half|quarter|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|noon)/u,
   toHour: /to|at/u,
   noHour: /[ap]\.?m|hours?|hrs?|min\p{L}*|people|ppl|persons?|of us|guests/u,
-  rowDay: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tues?|wed|thu(?:rs?)?|fri|sat|sun/u,
+  rowDay: /tomorrow|tmrw?|(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tues?|wed|thu(?:rs?)?|fri|sat|sun/u,
   rowCount: /k|k?m|min\p{L}*|x|reps?|pages?|people|ppl|guests|friends|kids|[ap]m/u,
   toTime:
     /but|only|so|or|(?:starting|beginning|commencing)(?: in)?|between|after|(?<!(?<!\p{L})check(?:ing)? )in(?: the)?|this|(?:(?:on|over|by|until|before|for) )?the|on|at|by|around|for|to|until|till|before|due|from|since/u,

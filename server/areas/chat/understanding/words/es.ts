@@ -166,6 +166,8 @@ export const es: Words = {
     /¿?(?:sigue|está) (?:en marcha |corriendo )?el (?:temporizador|timer)|cuánt[oa]s?(?: tiempo| minutos)? (?:me )?(?:queda|falta)n?/u,
   pauseTimer:
     /(?:(?:necesito|quiero|me tomo) )?(?:un )?descanso|(?:pon(?:l[oa])? en pausa|páusal[oa])(?: que .{1,40})?|(?:hago una |necesito una |quiero una )?pausa(?: un momento)?(?: que .{1,40})?|pausar/u,
+  rowDay: /mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo/u,
+  rowCount: /páginas|personas|invitados|amigos|niños|h|k?m|min\p{L}*/u,
   resumeTimer: /(?:ya,? )?(?:sigue|sigo|seguimos|continúo|reanuda)/u,
   oneMoreTimer: /(?:y\s*)*(?:un[ao]?|otr[ao])(?:\s*(?:más|timer))*/u,
   longer: /otros|añade|más|ponme/u,

@@ -183,6 +183,8 @@ export const fr: Words = {
     /(?:est-ce que )?(?:le|mon) (?:minuteur|timer|chrono) (?:tourne|marche)(?: (?:toujours|encore))?|(?:encore|plus que) combien(?: de (?:temps|minutes))?|(?:il (?:me )?reste )?combien de (?:temps|minutes).* ?reste.*|(?:il )?(?:me )?reste combien(?: de (?:temps|minutes))?$/u,
   pauseTimer:
     /(?:(?:mets|met)(?:[- ](?:l[ea]|ça|tout))?(?: en| sur)? pause|(?:petite |je fais une )?pause(?: (?:deux|2|cinq|5) (?:min(?:utes)?|secondes?|sec))?)(?: (?:on|j|y|il|ma?|le|la) .{1,40})?/u,
+  rowDay: /demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche/u,
+  rowCount: /pages|personnes|invités|amis|enfants|h|k?m|min\p{L}*/u,
   resumeTimer:
     /c['’]est reparti|on reprend|(?:c['’]est bon )?(?:(?:je |tu )?reprends?|(?:je |on )?continue)/u,
   oneMoreTimer: /(?:(?:et|encore)\s*)*une?(?: autre)?(?:\s*(?:de plus|timer))*/u,

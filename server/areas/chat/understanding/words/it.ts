@@ -180,7 +180,9 @@ export const it: Words = {
     /il timer (?:va|gira|è) (?:ancora|acceso|attivo)|quant[oi](?: tempo| minuti)? (?:mi )?(?:manca|resta|rimane)(?:no)?/u,
   pauseTimer:
     /(?:(?:metti in |faccio (?:una )?|ho bisogno di una |mi serve una )?pausa(?: il timer| un (?:attimo|momento))?)(?: che .{1,40})?/u,
-  resumeTimer: /si riprende|riprend(?:o|iamo)|continuo/u,
+  rowDay: /domani|(?:lune|marte|mercole|giove|vener)d[iì]|sabato|domenica/u,
+  rowCount: /pagine|persone|ospiti|amici|bambini|k?m|min\p{L}*/u,
+  resumeTimer: /(?:ok(?:ay)?,? )?(?:si riprende|riprend(?:o|i|iamo)|continu(?:o|a|iamo))/u,
   oneMoreTimer: /(?:(?:e|ancora)\s*)*(?:un[ao]?|un altro)(?:\s*(?:in più|timer))*/u,
   longer: /altri|aggiungi|ancora|in più/u,
   rest: /ripos[oa]/u,
