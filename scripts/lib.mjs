@@ -160,11 +160,15 @@ function addToHash(hash, file, name) {
   }
 }
 
-/** The browser for tests: the setting CHROMIUM, else the first one found on the path or where installers put it. */
-export function findChromium() {
+/**
+ * The browser for tests: the setting CHROMIUM, else the first one found on the path or where installers put it. A light one
+ * has no window of its own, so that pages take a quarter less work, but it hears no microphone.
+ */
+export function findChromium({ isLight = false } = {}) {
   const { CHROMIUM, PATH = '', PROGRAMFILES = '' } = process.env;
   if (CHROMIUM) return CHROMIUM;
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const light = isLight ? ['chromium-headless-shell'] : [];
+  const names = [...light, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const places = [
     ...PATH.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name))),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',

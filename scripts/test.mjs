@@ -175,11 +175,15 @@ const build = (name, script) => onCores(HALF, BUILDS, () => check(name, [script]
 
 async function checkInBrowser() {
   if (!(await build('web bundle', 'scripts/build-web.mjs'))) return;
-  const chromium = findChromium();
-  if (chromium) {
+  if (findChromium()) {
     // Each shows several pages at a time.
-    const options = { rank: BROWSER, cores: 1.5, env: { CHROMIUM: chromium } };
-    await nodeTests('journeys in a browser', browserTests, options);
+    const optionsFor = (chromium) => ({ rank: BROWSER, cores: 1.5, env: { CHROMIUM: chromium } });
+    const isSpoken = (file) => /voice/.test(file);
+    const others = browserTests.filter((file) => !isSpoken(file));
+    await Promise.all([
+      nodeTests('journeys in a browser', others, optionsFor(findChromium({ isLight: true }))),
+      nodeTests('journeys with a microphone', browserTests.filter(isSpoken), optionsFor(findChromium())),
+    ]);
   } else {
     console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
     results.push({ passed: 0, failed: 1 });
