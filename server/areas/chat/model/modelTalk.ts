@@ -237,7 +237,7 @@ export function modelTalk(
     const isHarmless = seen?.danger === false && !seen.advice;
     const noted = isOpen || calls.some(isDose) ? '' : dosesAsked(said, areas);
     // It stands before words that may say otherwise, and in place of those that do.
-    const told = noted && seen?.missing ? noted : `${noted}\n\n${words}`;
+    const told = noted && seen?.missing && !seen.advice ? noted : `${noted}\n\n${words}`;
     return { ...asOneAnswer(told, done), isHarmless };
   }
 
