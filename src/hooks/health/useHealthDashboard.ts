@@ -21,7 +21,7 @@ export function useHealthDashboard() {
   useFocusEffect(
     useCallback(() => {
       let isHere = true;
-      // The cards stand below the first screenful, and years of a cycle take long to read. They come once it is read.
+      // The cards stand at the page's foot, and years of a cycle take long to read. They come once it is read.
       const cancel = afterInteractions(async () => {
         const [ids] = await Promise.all([getHealthCards(), getCycleSettings()]);
         if (isHere) setCardIds(ids);
