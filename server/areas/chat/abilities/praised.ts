@@ -11,14 +11,15 @@ export const praised =
   (said) => {
     const answer = ability(said);
     // "Unsubscribed from 30 newsletters" is nothing to be put on the list.
-    const isOffer = Object(answer?.metadata?.question).command === 'add';
+    const { command, area } = Object(answer?.metadata?.question);
+    const isOffer = command === 'add' || area === 'whole';
     return answer && !isOffer ? answer : (praiseFor(said) ?? answer);
   };
 
 /** "All ready to go" may be an end, and what small talk is glad of needs no praise. */
 export function praiseFor(said: Said): Answer | null {
   const { text, language } = said;
-  if (achievementIn(text, language) < 0.5 || isAsked(text, language) || isLikeDanger(said)) return null;
+  if (achievementIn(text, language) < 0.35 || isAsked(text, language) || isLikeDanger(said)) return null;
   const isGlad = GLAD.test(`${smallTalk(said).metadata?.topic}`);
   return isGlad ? null : { text: TASK_TEXTS[language].finishedUnlisted };
 }
