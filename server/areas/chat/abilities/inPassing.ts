@@ -31,7 +31,6 @@ import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
-import { praiseFor } from './praised';
 import { subjectOf } from './smallTalk';
 import { isIt } from './tasks/meantTasks';
 import { plainlyDone } from './tasks/plainlyDone';
@@ -121,9 +120,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
   function unlisted(said: Said): Answer | null {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
-    const praise = praiseFor(said);
-    // "My husband took out the bins", "the report isn't done yet"
-    if (praise || /^(?:task\.finish|habit\.done)$/.test(likeliest)) return praise;
+    // Who did it is `praised`, and else nothing is to be said.
+    if (/^(?:task\.finish|habit\.done)$/.test(likeliest)) return null;
     const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
     const isMoved = likeliest === 'task.move';
     const isGone = GONE.test(likeliest) && (isMoved ? isLikely : isSure)(text, language, GONE);
