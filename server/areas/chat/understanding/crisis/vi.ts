@@ -140,7 +140,7 @@ export const vi: Words = {
   voices: lines`nghe (?:thấy )?(?:những )?(?:giọng nói|tiếng nói) (?:trong đầu|bảo)`,
   mayHurtChild: lines`(?:muốn|sợ) (?:\p{L}+ )?làm (?:đau|hại) (?:con|em bé|bé)`,
   missingChild: lines`
-    (?:con|bé|cháu)(?: \p{L}+){0,2} (?:bị lạc|mất tích|đi lạc)
+    (?:con (?:trai|gái|mình|tôi|em)|bé|cháu)(?: \p{L}+)? (?:bị lạc|mất tích|đi lạc)
     không tìm thấy (?:con (?:trai|gái)?(?: ?(?:mình|tôi|em))?|bé)${END}
   `,
   anotherAtRisk: lines`
