@@ -274,6 +274,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     ],
     ['en', ['walk with Sam today at 7pm', /“Walk with Sam”/], ['Sam is gone', /sorry/]],
     ['ko', ['임신했는데 무서워', /^(?!.*기쁜 소식)/]],
+    ['en', ['i’m pregnant and threw up all night', /^(?!.*(?:happy for you|news))/s]],
     ['en', ['the divorce is done', /sorry|hurts/], ["grandpa's in hospice", /sorry|hurts/]],
     ['ja', ['全部キャンセル、母が亡くなった', /そのままに/]],
     [

@@ -390,7 +390,7 @@ export const fr: Words = {
   contains: lines`contient`,
   ateTooMuch: lines`trop mang[eé]`,
   byItself: lines`
-    (?:fait|pris) une? (?:overdose|surdose)|(?:pris|avale) tous les medicaments(?: \p{L}+){0,3} (?:de|a|dans) (?:la maison|lappart\p{L}*|larmoire|la pharmacie)
+    (?:fait|pris) une? (?:overdose|surdose)|(?:pris|avale) tous les medicaments(?: \p{L}+){0,3} (?:de|a|dans) (?:la maison|lappart\p{L}*|larmoire|la pharmacie)(?! (?:a|au|pour|chez) )
     (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
     (?:avale|bu)(?: \p{L}+){0,2} (?:pesticides?|desherbant|insecticide|mort.aux.rats)
