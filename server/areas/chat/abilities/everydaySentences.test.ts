@@ -888,6 +888,18 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Take my pills 12-25 17:00 FREQ=DAILY'],
   ],
   ['zh', ['每天早上8点提醒我吃药', '药吃过了'], ['吃药 12-25 08:00 FREQ=DAILY']],
+  // What is there already goes on the list but once, whatever else is named with it.
+  [
+    'en',
+    ['add get snacks', 'buy balloons, get snacks and call the dj'],
+    ['Buy balloons', 'Call the dj', 'Get snacks'],
+  ],
+  // A row of things to do ticks off none of them.
+  [
+    'en',
+    ['book a flight', 'laundry, groceries, landlord, flight, passport'],
+    ['Book a flight', 'Flight', 'Groceries', 'Landlord', 'Laundry', 'Passport'],
+  ],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
   ['en', ['dentist next week', 'thursday at 3'], ['Dentist 12-31 15:00']],

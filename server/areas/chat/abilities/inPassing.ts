@@ -21,6 +21,7 @@ import { HALF_DONE, LEFT_OUT, NEARLY, NOT, UNCHANGED } from '../understanding/re
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { AND_THESE, BUT_THESE, CANCELLED, IS_OFF } from '../understanding/taskWords';
 import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
+import { dosePartsIn } from '../understanding/toldDose';
 import { withHour } from '../understanding/withHour';
 import { asWord, wordsFor } from '../understanding/words';
 import { yesOrNo } from '../understanding/yesOrNo';
@@ -78,6 +79,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       /^\p{Script=Latin}{4,}$/u.test(said.written.replace(ALSO, '')) &&
       !subjectOf(said) &&
       !isSure(text, language, ONLY_TALK) &&
+      dosePartsIn(text, language)[0]?.kind !== 'taken' &&
       ![undefined, 'after' as const].some((when) => isLikely(text, language, DONE_ALONE, when));
     // "Can you move the gym?" asks for more than an answer, and how somebody slept only their phone can tell.
     const asked = isAsked(text, language) && meaningsOf(text, language)[0] !== 'sleep.note';
