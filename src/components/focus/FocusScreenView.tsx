@@ -1,6 +1,7 @@
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { CustomDialog, type CustomDialogProps } from '@/components/ui/dialogs';
 import { getTaskIllustration } from '@/components/ui/illustrations';
 import { useThemeContext } from '@/components/ui/theme';
@@ -139,13 +140,24 @@ export function FocusScreenView(props: FocusScreenViewProps) {
           onPress={onExitFullscreen}
         />
       ) : null}
-      <DurationPickerModal {...props.durationProps} />
-      <PepTalk {...dialogsProps} {...taskCardProps} accentColor={focusPrimaryColor} />
-      <FocusDialogs {...dialogsProps} inlinePepTalk />
-      <CustomDialog {...props.endDialogProps} />
+      <OnceOpened isOpen={props.durationProps.visible}>
+        <DurationPickerModal {...props.durationProps} />
+      </OnceOpened>
+      <OnceOpened isOpen={dialogsProps.dialogState.showPepTalkDialog}>
+        <PepTalk {...dialogsProps} {...taskCardProps} accentColor={focusPrimaryColor} />
+      </OnceOpened>
+      <OnceOpened isOpen={hasDialog(dialogsProps.dialogState)}>
+        <FocusDialogs {...dialogsProps} inlinePepTalk />
+      </OnceOpened>
+      <OnceOpened isOpen={props.endDialogProps.visible}>
+        <CustomDialog {...props.endDialogProps} />
+      </OnceOpened>
     </Animated.View>
   );
 }
+
+const hasDialog = (shown: FocusDialogsProps['dialogState']): boolean =>
+  shown.showStuckSupportDialog || shown.showCompletionDialog || shown.showBreakEndDialog;
 
 type PepTalkProps = FocusDialogsProps &
   Pick<FocusScreenViewProps['taskCardProps'], 'focusTitle' | 'fullTaskDetail' | 'task'> & {

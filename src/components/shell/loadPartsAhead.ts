@@ -66,8 +66,18 @@ function* parts(): Generator<Load> {
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;
+  yield* textsOfAreas();
+  // Their records are many, and are read back when the file runs: else the first visit to their screens waits for it.
+  yield () => import('@/store/habits/habitHistory');
+  yield () => import('@/sync/subscriptions/billHistories');
   yield () => import('./UpdateDialogs');
   yield () => import('./debug/DebugTools');
   yield () => getChangelogContent(i18n.locale);
   yield loadFormulas;
+}
+
+/** An area's texts are a file that runs with the first of them, which would be while its screen is drawn. */
+function* textsOfAreas(): Generator<Load> {
+  const table = i18n.translations[i18n.locale] ?? {};
+  for (const area of Object.keys(table)) yield async () => table[area];
 }

@@ -13,8 +13,17 @@ export const MED_SLOT_MINUTES: Readonly<Record<string, number>> = {
 
 export const isExactTime = (time: string): boolean => /^\d\d:\d\d$/.test(time);
 
+/** Dozens of doses share a few times, and are compared with each other. */
+const known = new Map<string, number>();
+
 /** Minutes after midnight; 0 for a text that names no time. */
 export function medTimeSortKey(time: string): number {
+  const minutes = known.get(time) ?? minutesOf(time);
+  known.set(time, minutes);
+  return minutes;
+}
+
+function minutesOf(time: string): number {
   if (!isExactTime(time)) return slotMinutes(time) ?? 0;
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   return hours * 60 + minutes;

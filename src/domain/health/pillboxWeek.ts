@@ -2,7 +2,7 @@ import { getWeekDates } from '@/domain/calendar/dateKeys';
 import { medTimeLabel } from './doseTimes';
 import { type HealthSummary, readSummary } from './healthSummary';
 import { type PillAppearance, planAppearance } from './pills';
-import { dosesOf, madeAt, type PlanDose, plansOn, wasOverWhenMade } from './planDays';
+import { dosesOf, madeSince, type PlanDose, plansOn, wasOverWhenMade } from './planDays';
 import { takenOn } from './takenDoses';
 
 /** Under `health.weekdays`. */
@@ -25,13 +25,14 @@ const MOST_PLANNED = 4;
 /** Monday to Sunday of the week that holds `today`, and how far today is. */
 export function pillboxWeek(summary: HealthSummary, today: string) {
   const { plans, taken, medicationLogs } = readSummary(summary);
-  // Both are read once for the week: dates and texts are slow on a phone.
-  const made = new Map(plans.map((plan) => [plan, madeAt(plan)]));
+  const weekDates = getWeekDates(today);
+  const madeAt = madeSince(weekDates[0] ?? today);
+  // Read once for the week: texts are slow on a phone.
   const dosesByPlan = new Map(plans.map((plan) => [plan, dosesOf(plan)]));
   /** Nobody missed the doses of a plan or a time that had yet to be made. */
   const isWanted = (dose: PlanDose, date: string) => {
     const { plan, timeSlot } = dose;
-    const madeThen = made.get(plan) ?? '';
+    const madeThen = madeAt(plan);
     const since = plan.timesSince?.[medTimeLabel(timeSlot)] ?? madeThen.slice(0, 10);
     return (date >= today || date >= since) && !wasOverWhenMade(dose, date, madeThen);
   };
@@ -48,7 +49,7 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
     return { date, takenKeys, open, done };
   };
 
-  const days = getWeekDates(today).map(readDay);
+  const days = weekDates.map(readDay);
   const todays = days.find(({ date }) => date === today) ?? readDay(today);
   // A plan may have been deleted right after its last dose was ticked.
   const entryCount = Math.max(medicationLogs.length, todays.done);

@@ -4,16 +4,28 @@ import { dayNumberAt } from '@/domain/time/zoneClock';
 
 /** By the calendar of a zone, where a day may have 23 or 25 hours; null when one of them is no date. */
 export function calendarDaysBetween(from: Moment, to: Moment, zone: string): number | null {
-  const [first = null, last = null] = [from, to].map((moment) => dayOf(moment, zone));
+  const first = dayOf(from, zone);
+  const last = dayOf(to, zone);
   return first === null || last === null ? null : last - first;
 }
 
 type Moment = string | number | null | undefined;
 
+/** Of the moment that was asked for last: a list compares each of its things with the same one. */
+let known = { moment: Number.NaN, zone: '', day: null as number | null };
+
 function dayOf(moment: Moment, zone: string): number | null {
-  // A day alone is the same one everywhere.
-  if (typeof moment === 'string' && /^\d{4}-\d\d-\d\d$/.test(moment)) return dayNumber(moment);
-  const instant = typeof moment === 'number' ? moment : Date.parse(moment?.replace(' ', 'T') ?? '');
+  if (typeof moment === 'string') {
+    // A day alone is the same one everywhere.
+    const isDay = moment.length === 10 && /^\d{4}-\d\d-\d\d$/.test(moment);
+    return isDay ? dayNumber(moment) : dayAt(Date.parse(moment.replace(' ', 'T')), zone);
+  }
+  if (typeof moment !== 'number') return null;
+  if (moment !== known.moment || zone !== known.zone) known = { moment, zone, day: dayAt(moment, zone) };
+  return known.day;
+}
+
+function dayAt(instant: number, zone: string): number | null {
   if (Number.isNaN(instant)) return null;
   try {
     return dayNumberAt(instant, zone);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Easing,
   interpolateColor,
@@ -25,7 +25,11 @@ export function useLayoutFade({ immersive, colors, onShownChange }: Options) {
   const opacity = useSharedValue(1);
   const ground = useSharedValue(Number(immersive));
 
+  const aimedAt = useRef(immersive);
   useEffect(() => {
+    // The first drawing has nothing to move, and the order would cost it a tenth of its time.
+    if (aimedAt.current === immersive) return;
+    aimedAt.current = immersive;
     ground.set(withTiming(Number(immersive), { duration: 450, easing: Easing.inOut(Easing.quad) }));
   }, [ground, immersive]);
   useEffect(() => {

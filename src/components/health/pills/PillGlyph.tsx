@@ -53,7 +53,8 @@ const SHAPES = {
 };
 
 const styles = StyleSheet.create({
-  pill: { boxShadow: '0px 1px 1.5px rgba(0, 0, 0, 0.22)' },
+  // In parts, as a week has dozens of pills, and a phone reads a text for each of them.
+  pill: { boxShadow: [{ offsetX: 0, offsetY: 1, blurRadius: 1.5, color: '#00000038' }] },
   clip: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',

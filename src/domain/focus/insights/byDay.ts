@@ -67,8 +67,13 @@ function deviceOffsets(): (instant: number) => number {
   };
 }
 
-/** The days of that period on which there was something, in the order in which the list named them. */
+/** The days of that period on which there was something, the last one first. */
 export function daysWithin<Item>(days: Days<Item>, { start, end }: Period) {
-  const [first, next] = [dayNumber(start), dayNumber(end)];
-  return [...days].filter(([day]) => first <= day && day < next);
+  const within: [day: number, items: readonly Timed<Item>[]][] = [];
+  const first = dayNumber(start);
+  for (let day = dayNumber(end) - 1; day >= first; day--) {
+    const items = days.get(day);
+    if (items) within.push([day, items]);
+  }
+  return within;
 }
