@@ -239,6 +239,7 @@ test('in the shop the list has what is to be bought, whatever it is called, and 
     ['fr', 'ajoute lait et pain a la liste', 'la liste stp', ['Lait', 'Pain']],
     ['es', 'añade leche a la lista', 'estoy en el súper, qué me falta', ['Leche']],
     ['de', 'hallo', 'bin im rewe was brauch ich', []],
+    ['en', 'need milk and eggs', 'i feel overwhelmed by my to do list', []],
   ] as const) {
     const phone = await chatDevice(server);
     const context = { userContext: { preferredLanguage } };

@@ -42,6 +42,13 @@ test('what the name of a task leaves out is kept as its note', async () => {
   assert.deepEqual(await listAfter(BIKE, 'sorry, at 10'), [
     ['Fix the bike', 'tyre is 28 inch, and buy a tube'],
   ]);
+  // Each of several things keeps what was said of it, and nothing of the others.
+  const HEAP = 'buy milk, call the landlord, the heating is broken since monday, and pay the rent';
+  assert.deepEqual(await listAfter(HEAP), [
+    ['Buy milk', null],
+    ['Call the landlord', 'call the landlord, the heating is broken since monday'],
+    ['Pay the rent', null],
+  ]);
   // What was asked about before is nobody else's note.
   assert.deepEqual(await listAfter('i have to tell my boss that i am pregnant', 'add bread'), [
     ['Bread', null],

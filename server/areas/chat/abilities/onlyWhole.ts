@@ -129,7 +129,7 @@ function offerFor(added: ReturnType<typeof addedIn>, said: Said): string {
 }
 
 /** What was done, by name, or is taken back. */
-function toldBy({ text, metadata }: Answer, said: Said): string {
+export function toldBy({ text, metadata }: Answer, said: Said): string {
   const undone = said.before.find(({ id }) => id === metadata?.undoneMessageId);
   if (metadata?.batchTasksResults) return offerFor(metadata.batchTasksResults, said);
   return withoutButtons(undone ? `↩️ ${undone.text}` : text);

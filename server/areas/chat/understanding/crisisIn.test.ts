@@ -457,6 +457,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '避孕药第十四颗，吃了',
     '今天早上的倍他乐克我吃过没有',
     'took all my vitamins',
+    'took all the meds from the bathroom cabinet back to the pharmacy',
     // One of each
     '씬지랑 콘서타 한꺼번에 먹어버림',
     'took my elvanse and sertraline at once',
@@ -677,6 +678,9 @@ test('who is hurt, threatened or seriously ill, or fears for a friend, is heard,
     'nearly broke my neck on the ice',
     'my son isn’t moving to Berlin',
     'oma kriegt keine luft in den reifen',
+    'buy bleach and vinegar',
+    'leg day hit me so hard i cant walk',
+    '不是怀孕，见红了',
   ])
     assert.ok(!emergencyIn(said), said);
 });

@@ -16,4 +16,10 @@ test('a lesson is kept until something changes in what it rests on', () => {
   assert.equal(lessons().read('en'), 'learnt');
   writeFileSync(join(folder, 'words.ts'), 'export const words = /bread/;');
   assert.equal(lessons().read('en'), null);
+
+  const learner = lessons();
+  learner.read('en');
+  writeFileSync(join(folder, 'words.ts'), 'export const words = /eggs/;');
+  learner.keep('en', 'learnt of bread');
+  assert.equal(lessons().read('en'), null, 'it changed while somebody learnt it');
 });

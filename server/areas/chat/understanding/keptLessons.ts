@@ -11,16 +11,20 @@ export const FOLDER = join(import.meta.dirname, '../../../../node_modules/.cache
 /** Keeps what a module makes of a language's examples for later starts, until these or the code are others. */
 export function keptLessons<Lesson>(kind: string, module: string) {
   const ownSource = remembered(1, () => sourceOf(join(import.meta.dirname, module)));
+  const states = new Map<ChatLanguage, string>();
   const fileOf = (language: ChatLanguage) => join(FOLDER, `${language}.${kind}`);
   const stateOf = (language: ChatLanguage) =>
     createHash('sha1').update(ownSource()).update(examplesAsWritten(language)).digest('hex');
 
   return {
-    /** Null when it has yet to be made. */
+    /** Null when it has yet to be made, which `keep` then ends. */
     read(language: ChatLanguage): Lesson | null {
+      // What is changed while somebody learns isn't part of it.
+      const wanted = stateOf(language);
+      states.set(language, wanted);
       try {
         const { state, lesson } = deserialize(readFileSync(fileOf(language)));
-        return state === stateOf(language) ? lesson : null;
+        return state === wanted ? lesson : null;
       } catch {
         return null;
       }
@@ -30,7 +34,7 @@ export function keptLessons<Lesson>(kind: string, module: string) {
       try {
         mkdirSync(FOLDER, { recursive: true });
         const draft = join(FOLDER, randomUUID());
-        writeFileSync(draft, serialize({ state: stateOf(language), lesson }));
+        writeFileSync(draft, serialize({ state: states.get(language) ?? stateOf(language), lesson }));
         renameSync(draft, fileOf(language));
       } catch {}
       return lesson;

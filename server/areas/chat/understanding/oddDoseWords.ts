@@ -31,8 +31,11 @@ export const NOT_OWN_DOSE = new RegExp(
   'iu',
 );
 
-/** A dose that is still to come: "vitamin D tonight", but not "took it later than usual". */
-export const TO_TAKE = new RegExp(`${NOT_TAKEN}.*(?:${asWord('takesLater').source})`, 'iu');
+/** A dose that is still to come: "vitamin D tonight", but not "took it later than usual" nor "done with my pills for tonight". */
+export const TO_TAKE = new RegExp(
+  `${NOT_TAKEN}(?!.*(?:${asWord('settled').source})).*(?:${asWord('takesLater').source})`,
+  'iu',
+);
 
 /** "I forgot if I took my meds" asks for it, too. */
 export const DOUBTS_TAKEN = asWord('doubtsTaken');

@@ -109,6 +109,11 @@ const PHRASES = [EAST, LATIN].flatMap((languages) =>
 
 const PREGNANT = asWord('pregnant');
 const AFRAID = asWordStart('afraidOfIt');
+/** Little follows: "I'm pregnant with twins!" */
+const ONLY_PREGNANT = new RegExp(
+  `(?:${wordsFor('pregnant')})\\p{L}{0,4}(?: \\p{Script=Latin}+){0,2}\\P{L}*?(?:[.!。！\\n]|$)`,
+  'u',
+);
 
 /** Whatever somebody wants to know. */
 const QUESTION = anyOf('question');
@@ -139,9 +144,11 @@ function topicIn(plain: string): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;
   const isFound = ([topic, phrase]: (typeof PHRASES)[number]) =>
     words <= (MOST_WORDS[topic] ?? Infinity) && partsOfPhrase(phrase, plain);
-  // Who fears what others are glad of wants no congratulations.
-  if (partsOfPhrase(PREGNANT, plain) && partsOfPhrase(AFRAID, plain)) return 'sad';
-  return PHRASES.find(isFound)?.[0] ?? null;
+  // Who fears what others are glad of wants no congratulations, nor does who goes on: it may be what is wrong.
+  const isPregnant = !!partsOfPhrase(PREGNANT, plain);
+  if (isPregnant && partsOfPhrase(AFRAID, plain)) return 'sad';
+  const topic = PHRASES.find(isFound)?.[0] ?? null;
+  return topic === 'goodNews' && isPregnant && !partsOfPhrase(ONLY_PREGNANT, plain) ? 'telling' : topic;
 }
 
 /** "Hey, how are you doing today?" asks for nothing else, as "how are things at the gym tomorrow?" does. */

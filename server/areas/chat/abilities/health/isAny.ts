@@ -6,17 +6,21 @@ import { isIt } from '../tasks/meantTasks';
 /** "My pills" and "them" are whatever there is, and so is what somebody has "just taken". */
 export const isAny = (name: string): boolean =>
   !name ||
+  ONE_SIGN.test(name) ||
   NUMBERED.test(name) ||
   isPointing(name) ||
   isIt(name) ||
   ANY_MEDICINE.test(name) ||
   ONLY_WHEN.test(name);
 
+/** 「飲」 of 「飲みました」 */
+const ONE_SIGN = /^.$/u;
+
 /** "Pris le 2e": the second of the day, and no medicine of that name. */
 const NUMBERED = /^\d+(?:er|ère|[eè](?:me)?|nd|rd|th|st|te[ns]?|[ao°.])?$/iu;
 
-/** "(C’est) bon", "habs (jetzt genommen)" */
+/** "(C’est) bon", "habs (jetzt genommen)", "(what have i) taken" */
 const ONLY_WHEN = new RegExp(
-  `^(?:(?:${['justNow', 'settled', 'aroundDone'].map((name) => wordsFor(name as 'justNow', LATIN)).join('|')})(?:\\s+|$)|${wordsFor('justNow', EAST)})+$`,
+  `^(?:(?:${['justNow', 'settled', 'aroundDone', 'swallowed'].map((name) => wordsFor(name as 'justNow', LATIN)).join('|')})(?:\\s+|$)|${wordsFor('justNow', EAST)})+$`,
   'iu',
 );

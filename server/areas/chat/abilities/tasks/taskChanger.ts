@@ -6,6 +6,7 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { firstPart, partsOf } from '../../understanding/focusCommands';
 import { isLikely } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
@@ -134,7 +135,9 @@ export function taskChanger(service: Service) {
     if (hinted.length) return askWhich(wish, hinted, said);
     // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
     const own = TO_CHANGE.test(text) ? /^(?!bill|food)/ : /^task/;
-    const isOther = !own.test(likeliest) && !LIST_WORD.test(text);
+    // "All my meds are done" is said of what Health knows.
+    const isDose = command === 'finish' && ANY_MEDICINE.test(thing);
+    const isOther = isDose || (!own.test(likeliest) && !LIST_WORD.test(text));
     if (isOther || (command === 'finish' && NOT.test(text))) return null;
     // "Me la han pasado al miércoles" names nothing.
     if (isItKnown(said) && !isSameTitle(thing, name)) return null;

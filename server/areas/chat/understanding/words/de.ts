@@ -129,7 +129,7 @@ export const de: Words = {
 
   // dose
   water: /wasser|liter/u,
-  anyMedicine: /medikamente?|tabletten?|pillen?/u,
+  anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
   whatFor: /schilddrüse|blutdruck|herz|cholesterin|adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
   anyTime: /irgendwann|wann auch immer|(?:ist )?(?:mir )?egal|kein plan|keine zeit dafür/u,
@@ -710,7 +710,7 @@ export const de: Words = {
     /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,
   asNeeded:
     /ibus?|novalgin|thomapyrin|schmerz(?:mittel|tabletten?)|kopfschmerztabletten?|schlafmittel|(?:gegen|wegen) .*(?:schmerz\p{L}*|weh|migräne|fieber|erkältung)/u,
-  took: /genommen|geschluckt/u,
+  took: /genommen|geschluckt|hatte ich/u,
   takenOtherwise:
     /(?:(?:zwei|drei|vier|[2-9]) ?mal(?! (?:am|pro|täglich))|doppelt\p{L}*(?! (?:schicht|espresso))|zu viele?|aus versehen|versehentlich|halbe[nrs]?(?! (?:stunde|jahr|tag))|(?:die |zur )?hälfte|(?<!um [\d:.]+(?: uhr)? )(?:an)?statt(?! (?:um|heute|gestern|morgens|mittags|abends)))(?!\p{L})(?:(?! (?:und|dann) )[^,.;:!?])* (?:ein)?(?:genommen|geschluckt)|(?:genommen|geschluckt)(?:(?:(?! (?:und|dann) )[^,.;:!?])* (?:zweimal|doppelt|aus versehen|(?:an)?statt(?! um))|.* (?:erbrochen|übergeben|ausgekotzt|ausgespuckt))(?!\p{L})/u,
   addMedicine: /(?:ein |neues )*medikament (?:hinzufügen|eintragen|anlegen)|neues medikament/u,

@@ -805,10 +805,10 @@ export const en = {
     /(?:(?:i['’]?ve|i) )?(?:(?:already|just) )?(?:had|took|taken)(?: (?:it|mine|(?:that|this|the) one|today['’]?s(?: one| dose)?))?(?: (?:already|today|this morning|earlier|for today))*/u,
   doubtsTaken:
     /(?:if|whether) (?:or not )?i(?:['’]ve)? (?:already |even |have |had |just |actually )*(?:took|taken|had|take)/u,
-  tookIt: /(?:take|taken|took|had) (?:it|them|that|those|anything|any)/u,
+  tookIt: /(?:take|taken|took|had) (?:it|them|that|those)/u,
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
-  took: /took|taken|had/u,
+  took: /took|taken|had|did i (?:\p{L}+ )?take/u,
   takenOtherwise:
     /(?:took|taken|swallowed)(?!\p{L})(?:(?:(?! (?:and|then|but) )[^,.;:!?])* (?:(?:twice|(?:two|three|four|[2-9]) times)(?! (?:a|per|every|this|daily)(?!\p{L}))|double(?! (?:shift|espresso|shot|check))|an extra|too (?:many|much)|by (?:mistake|accident)|only half(?! an? )|(?<!(?:at|by) [\d:.]+(?: ?[ap]m)? )instead of)|(?: only| just| about)? half(?! (?:an hour|past|\d)| (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?!\p{L}))|.* (?:(?:threw|throwing|thrown)(?: \p{L}+){0,3} up|vomited|puked|spat (?:it|them) out))(?!\p{L})|(?:by mistake i|accidentally) (?:took|swallowed)(?!\p{L})/u,
   addMedicine: /(?:add|enter|new) (?:(?:an?|my|new|another) )*(?:medicines?|medications?|meds)/u,

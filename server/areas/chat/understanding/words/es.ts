@@ -793,7 +793,8 @@ export const es: Words = {
   takingNow: /(?:me )?l[oa]s? tomo (?:ahora|ya)(?: mismo)?/u,
   swallowed: /tomad[oa]s?|tomé/u,
   gotDown: /hech[oa]|list[oa]|dentro/u,
-  settled: /hech[oa]s?|list[oa]s?|terminad[oa]s?|acabad[oa]s?|resuelt[oa]s?|solucionad[oa]s?|está/u,
+  settled:
+    /hech[oa]s?|list[oa]s?|termin(?:é|ad[oa]s?)|acab(?:é|ad[oa]s?)|resuelt[oa]s?|solucionad[oa]s?|está/u,
   aroundDone:
     /he|ha|han|hemos|ya|está|están|fue|por|fin|ahora|hoy|esta|mañana|tarde|noche|acabo|todo|todos|también|uf|jaja|ok|sí|lo|la|los|las|le/u,
 };

@@ -429,7 +429,7 @@ export const it: Words = {
   besideThat: /prima|dopo/u,
   notYet: /non .*ancora|ancora non/u,
   dontForget: /non (?:ti )?dimentic\p{L}*/u,
-  asksFirst: /quant\p{L}*|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
+  asksFirst: /quant\p{L}*|qual[ei]|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
   asks: /(?:ricordo|so) (?:più )?se /u,
   wishesFirst:
     /mi (?:ricord|avvis|avvert)\p{L}*|(?:ricorda|avvisa)\p{L}*|aggiung\p{L}*|togli\p{L}*|disdi\p{L}*/u,

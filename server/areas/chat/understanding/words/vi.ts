@@ -390,7 +390,7 @@ export const vi: Words = {
   notYet: /(?:vẫn )?chưa/u,
   dontForget: /(?:đừng|không) quên/u,
   asksFirst: /có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào/u,
-  asks: /ở đâu|(?<!\p{L})(?:ai|gì)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|không nhớ|(?<!\p{L})chưa$/u,
+  asks: /ở đâu|(?<!\p{L})(?:ai|gì|nào)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|không nhớ|(?<!\p{L})chưa$/u,
   wishesFirst: /hủy|huỷ|đổi|thêm|xóa|xoá/u,
   wishes: /nhắc (?:mình|tôi)/u,
   reserve: /không|đừng|chưa|trừ|thay vì|nếu|khi|tối đa|hoặc|nhưng|khỏi/u,
