@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { DAY_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { achievementIn, alarmOf } from '../understanding/meaningOf';
@@ -46,7 +47,7 @@ function isOnlyTold(said: Said): boolean {
 export function isAchieved({ text, language, now, zone }: Said, least = ENOUGH): boolean {
   const alarm = alarmOf(text, language);
   const isTold = achievementIn(text, language) > Math.max(least, alarm('worry') + alarm('nearDanger'));
-  return isTold && !(Number(readTime(text, language, now, zone)?.day) > now);
+  return isTold && !(Number(readTime(text, language, now, zone)?.day) > now + DAY_MS);
 }
 const SURE = 0.4;
 /** So much is enough where nobody knows what else to say. */
