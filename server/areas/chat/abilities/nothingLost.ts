@@ -135,7 +135,7 @@ function itemsIn(answer: Answer | null, said: Said): Planned[] | null {
       ...addedIn([one]).map((task) => plannedAs(task, said)),
       ...offeredItems(one.metadata?.question, said),
     ];
-    if (news[0] || hasActed(one)) return news;
+    if (news[0] || hasActed(one) || one.metadata?.question) return news;
     // "Get snacks" may be there already.
     const ids = idsOn(one.metadata);
     const there = said.openTasks().filter(({ id }) => ids.includes(String(id)));
