@@ -73,8 +73,9 @@ function partsOf(said: Said): string[] {
     const isTaken = dosePartsIn(part, language).every(({ kind }) => kind === 'taken');
     const { command } = hearTaskCommand(part, language) ?? {};
     const heard = isTaken ? 0 : KINDS.findIndex((kind) => isLikely(part, language, kind));
-    // "Call mum is done, too"
-    const kind = command === 'finish' && !DEEDS[heard] ? FINISH : heard;
+    // "Call mum is done, too", but "add bananas" is no meal
+    const isOrder = command === 'add' && !!DEEDS[heard];
+    const kind = command === 'finish' && !DEEDS[heard] ? FINISH : isOrder ? TO_DO : heard;
     // "Laundry and parcel are done", "done with the gym and the dentist"
     if (kind < 0 && !parts.some((one) => one.kind < FINISH)) return [];
     const told = KINDS[Number(last?.kind)];

@@ -2,6 +2,7 @@ import type { Service } from '../../../core/area';
 import { DAY_MS } from '../../../core/wallClock';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { type ChatLanguage, knownWords } from '../understanding/languageOf';
 import { achievementIn, alarmOf } from '../understanding/meaningOf';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
@@ -43,11 +44,19 @@ function isOnlyTold(said: Said): boolean {
   return text.split(PAUSES).every((part) => !part?.trim() || isAchieved({ ...said, text: part }, SURE));
 }
 
-/** Not "gym tomorrow"; and a bad day tells of much that was done, too. */
+/** Not "gym tomorrow"; and a bad day tells of much that was done, too. Of unknown words nobody can tell. */
 export function isAchieved({ text, language, now, zone }: Said, least = ENOUGH): boolean {
   const alarm = alarmOf(text, language);
   const isTold = achievementIn(text, language) > Math.max(least, alarm('worry') + alarm('nearDanger'));
-  return isTold && !(Number(readTime(text, language, now, zone)?.day) > now + DAY_MS);
+  return (
+    isTold && isKnown(text, language) && !(Number(readTime(text, language, now, zone)?.day) > now + DAY_MS)
+  );
+}
+/** Whether most of its words are of the language in which it is read: "quero morrer" isn't English. */
+function isKnown(text: string, language: ChatLanguage): boolean {
+  const words = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const known = words.filter((word) => !/\p{Script=Latin}/u.test(word) || knownWords(language).has(word));
+  return known.length > words.length / 2;
 }
 const SURE = 0.4;
 /** So much is enough where nobody knows what else to say. */
