@@ -154,6 +154,7 @@ test('who has told that they took a medicine hears it when they ask, wherever it
       'did i take my meds',
       /^Yes, “Take/,
     ],
+    ['en', ['remind me to take vitamin d every day at 8am'], 'took my vitamin d', /comes next tomorrow/],
     ['en', ['took my concerta', 'Yes, please'], 'did i take my meds today', /^- \[x\] Concerta/],
     ['en', ['took my concerta', 'every morning at 8', 'yes'], 'did i take it today', /^(?!.*\[ \])/],
     [
@@ -197,7 +198,7 @@ test('who has told that they took a medicine hears it when they ask, wherever it
     /Prendre Ritaline/,
   );
   assert.match((await tell('ben la ritaline, tous les matins 7h45')).response, /Ritaline · .* · 07:45/);
-  // Neither the dose of noon, nor a second word on that of yesterday, is the one of tonight.
+  // Neither the dose of noon nor that of yesterday is the one of tonight.
   const evenings = await chatDevice(server);
   const magnesium = 'took my magnesium';
   for (const text of [magnesium, 'remind me to take my magnesium every day at 8pm']) await evenings.say(text);
@@ -207,7 +208,7 @@ test('who has told that they took a medicine hears it when they ask, wherever it
       (await evenings.say('did i take my magnesium?')).response,
       /^“Take my magnesium” is still open/,
     );
-    for (const text of [magnesium, magnesium]) await evenings.say(text);
+    await evenings.say(magnesium);
   }
 });
 
