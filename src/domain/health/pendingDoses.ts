@@ -1,4 +1,4 @@
-import { medTimeSortKey } from './doseTimes';
+import { byMedTime, medTimeSortKey } from './doseTimes';
 import { type HealthSummary, readSummary } from './healthSummary';
 import { dosesOf, madeSince, plansOn, wasOverWhenMade } from './planDays';
 import { takenOn } from './takenDoses';
@@ -45,9 +45,8 @@ export function buildPendingDoses(
     .filter((dose) =>
       takenKeys.has(dose.key) ? unchecked.has(dose.key) : !wasOverWhenMade(dose, date, madeAt(dose.plan)),
     )
-    .map((dose) => ({ dose, minute: medTimeSortKey(dose.timeSlot) }))
-    .sort((a, b) => a.minute - b.minute)
-    .map(({ dose: { plan, ...dose } }) => ({ ...dose, name: plan.name, dosage: plan.dosage ?? '' }));
+    .map(({ plan: { name, dosage }, ...dose }) => ({ ...dose, name, dosage: dosage ?? '' }))
+    .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
 }
 
 const AHEAD_MINUTES = 60;

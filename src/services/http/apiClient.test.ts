@@ -74,10 +74,7 @@ const letTimePass = () => {
 const user = { id: 1 } as unknown as AppUser;
 
 beforeAll(() => {
-  replaceClock({
-    // Who waits for no time at all isn't kept waiting.
-    setTimeout: (task, ms) => (ms > 0 ? timers.push(task) : setImmediate(task)) as never,
-  });
+  replaceClock({ setTimeout: (task) => timers.push(task) as never });
 });
 
 beforeEach(async () => {

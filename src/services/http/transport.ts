@@ -3,7 +3,6 @@ import { i18n } from '@/i18n';
 import { isAppActive } from '@/platform/appState';
 import { getClientId } from '@/platform/clientId';
 import { clientInfoHeaders } from '@/platform/clientInfo';
-import { pause } from '@/platform/clock';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
 import { signedInUserId, useAuthStore } from '@/store/account/auth';
@@ -30,11 +29,7 @@ interface ApiRequest extends AxiosRequestConfig {
 
 /** Carries a request of `apiClient`, which loads this file with the first one. */
 export const send = <T>(request: ApiRequest): Promise<AxiosResponse<T>> =>
-  whileSignedIn(request.signal, async (signal) => {
-    // A screen asks while it opens, and what the device holds is to be seen before that.
-    if (request.method === 'get') await pause(0);
-    return carry({ ...request, signal });
-  });
+  whileSignedIn(request.signal, (signal) => carry({ ...request, signal }));
 
 async function carry<T>(request: ApiRequest): Promise<AxiosResponse<T>> {
   const headers = { ...request.headers, ...identityHeaders(request) };

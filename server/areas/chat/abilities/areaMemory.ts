@@ -31,7 +31,8 @@ export const isButton = ({ text, before }: Said): boolean =>
   before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
 
 /** A day later nobody corrects what was done last. */
-export const isFresh = ({ before: [last], now }: Said, ms = 30 * MINUTE_MS) => now - (last?.at ?? now) < ms;
+export const isFresh = ({ before: [last], now }: Heard, ms = 30 * MINUTE_MS) => now - (last?.at ?? now) < ms;
+type Heard = Pick<Said, 'now'> & { before: Pick<Said['before'][number], 'at'>[] };
 
 /** Whether it is still spoken of: after other talk "it's off" may be said of anything. */
 export const isSpokenOf = (said: Said): boolean => {

@@ -32,6 +32,7 @@ import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
+import { isAchieved } from './praised';
 import { subjectOf } from './smallTalk';
 import { isIt } from './tasks/meantTasks';
 import { plainlyDone } from './tasks/plainlyDone';
@@ -123,7 +124,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const { text, language } = said;
     const [likeliest = 'talk'] = meaningsOf(text, language);
     // Who did it is `praised`, and else nothing is to be said.
-    if (/^(?:task\.finish|habit\.done)$/.test(likeliest)) return null;
+    if (/^(?:task\.finish|habit\.done)$/.test(likeliest) || isAchieved(said)) return null;
     const title = asTitle(matterOf(nameFor(likeliest, text, language).replace(IS_OFF, ''), language));
     const isMoved = likeliest === 'task.move';
     const isGone = GONE.test(likeliest) && (isMoved ? isLikely : isSure)(text, language, GONE);

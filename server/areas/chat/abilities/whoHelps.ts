@@ -75,9 +75,3 @@ export const withoutPharmacy = (text: string, { language }: Said): string =>
 
 /** Whether a model's words name who helps, or ask after them. */
 export const takesCare = (text: string): boolean => NAMES_HELP.test(text) || /[?？]/.test(text);
-
-/** Says something before the first of what was done. */
-export const withWord = (word: string, { earlier: [first, ...others] = [], ...last }: Answer): Answer =>
-  first
-    ? { ...last, earlier: [withWord(word, first), ...others] }
-    : { ...last, text: `${word}\n\n${last.text}`.trim() };
