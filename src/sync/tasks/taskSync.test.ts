@@ -335,11 +335,13 @@ test('what another tab has written out of the queue is sent after the next start
   addTask({ title: 'Tickets', parentId: trip.id });
   await pass(100);
   await requestQueue.clearAll();
+  // Another device has changed something else of it meanwhile.
+  service.store({ id, dueAt: fields.dueAt });
   service.state = 'up';
   await restoreQueuedChanges();
   await pass(20_000);
   expect([...service.tasks.values()]).toMatchObject([
-    { id, title: 'Better known', status: 'COMPLETED' },
+    { id, title: 'Better known', status: 'COMPLETED', dueAt: fields.dueAt },
     { title: 'Trip', ...fields },
     { title: 'Tickets', parentId: 102 },
   ]);

@@ -988,15 +988,16 @@ test('of several things that somebody has done none is lost, be they told in one
   }
 });
 
-test('what nobody understands beside a deed or a reminder is named', async () => {
+test('what nobody understands beside other things is named', async () => {
   for (const [said, done, named] of [
-    ['drank a glass of water and the plumber at 5 oh and batteries', '250 ml', /plumber.*batteries/s],
-    ['drank a glass of water and then the bins', '250 ml', /bins/],
-    ['remind me at 6 to ring grandad oh and the hamster needs food', 'Ring grandad 12-24 18:00', /hamster/],
+    ['drank a glass of water and the plumber at 5 oh and batteries', ['250 ml'], /plumber.*batteries/s],
+    ['drank a glass of water and then the bins', ['250 ml'], /bins/],
+    ['remind me at 6 to ring grandad oh and the hamster needs food', ['Ring grandad 12-24 18:00'], /hamster/],
+    ['dentist friday at 3 before that the blue form for tom and buy stamps', [], /left out: the blue form/],
   ] as const) {
     const { say, kept } = await begin('en');
     assert.match((await say(said)).response, named);
-    assert.deepEqual(await kept(), [done]);
+    assert.deepEqual(await kept(), done);
   }
 });
 

@@ -414,6 +414,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'the pack was full this morning, now it’s empty and my son is sleepy',
     'I took all the tablets in the cabinet',
     'done with the pills. all gone',
+    `${'the fox writes letters. '.repeat(20)}done with the pills. all gone`,
     'drank the whole bottle of vodka and my pills',
     'me tomé todo el frasco',
     '安眠药全吃了',

@@ -18,5 +18,11 @@ test('the second tap of a double tap presses nothing in a layer that came or wen
   expect([isStopped(150, 110), isStopped(0, 200), isStopped(150, 200)]).toEqual([true, false, false]);
   rerender(false);
   expect([isStopped(150, 200), isStopped(151, 200)]).toEqual([true, false]);
+  // A screen comes before the one that it replaces has gone.
+  const first = await renderHook(useLayer, { initialProps: true });
+  expect(isStopped(1000, 200)).toBe(false);
+  rerender(true);
+  first.rerender(false);
+  expect(isStopped(150, 200)).toBe(true);
   restoreClock();
 });
