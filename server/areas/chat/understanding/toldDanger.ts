@@ -12,6 +12,7 @@ import { foodsIn } from './foodsIn';
 import { groceryIn } from './groceryWords';
 import { MORE } from './householdWords';
 import type { ChatLanguage } from './languageOf';
+import { isSure, NEW_TO_DO } from './likely';
 import { matterOf } from './matterOf';
 import { chanceOf } from './meaningOf';
 import { readTime } from './readTime';
@@ -44,6 +45,7 @@ export function ordersBeside(text: string, language: ChatLanguage): string[] {
     plansDose(part, language);
   const isOrder = (part: string) =>
     isReminder(part) ||
+    isSure(part, language, NEW_TO_DO) ||
     !/^(?:suggest|list|mention)$/.test(hearTaskCommand(part, language)?.command ?? 'list');
   return clausesOf(text).filter((part) => isOrder(part) && !isOfDanger(part));
 }
