@@ -633,6 +633,21 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Elvanse 08:00'],
       /./,
     ],
+    [
+      'en',
+      { Elvanse: ['08:00'], Magnesium: ['11:00'], Melatonin: ['22:00'] },
+      ['I took everything except the melatonin', 'yes'],
+      ['Elvanse 08:00', 'Magnesium 11:00'],
+      /./,
+    ],
+    // "All" are more than the one that was spoken of.
+    [
+      'en',
+      { Elvanse: ['08:00'], Magnesium: ['11:00'], Iron: ['11:00'] },
+      ['took my elvanse', 'I took all my pills today, proud of me?', 'yes'],
+      ['Elvanse 08:00', 'Iron 11:00', 'Magnesium 11:00'],
+      /./,
+    ],
     // What is taken each day is a plan, and no dose of today before that is told.
     ['ja', {}, ['アムロジピン5mg、毎朝7時に飲んでる', 'はい'], [], /5mg.*07:00/],
     [
@@ -1050,6 +1065,43 @@ test('“took them” and “done with my meds” are said of what is due, and o
   assert.doesNotMatch((await say(lines.join('\n'), { batchMessages })).response, /911/);
   assert.match((await say('what did i take today?')).response, /“done with my meds for today/);
   assert.match((await say('finished the whole pack of pills')).response, /poison helpline/);
+});
+
+test('who doubts a dose hears first what they told of it, and a correction stands beside what it corrects', async () => {
+  for (const [preferredLanguage, said, answer] of [
+    [
+      'en',
+      [
+        'took a pill for my headache',
+        'I took my Elvanse this morning',
+        'I took my pill late',
+        'I took my vitamin pill',
+        'had my pill',
+        "can't remember if I took my Elvanse, should I take one?",
+      ],
+      /^[^“]*“I took my Elvanse/,
+    ],
+    [
+      'en',
+      ['just took the magnesium', 'oh wait, I didn’t take the magnesium', 'what did I take today?'],
+      /“just took.*\n.*“oh wait, I didn’t/,
+    ],
+    [
+      'de',
+      [
+        'ich hab das Magnesium genommen',
+        'Moment, ich hab das Magnesium doch nicht genommen',
+        'was habe ich heute genommen?',
+      ],
+      /„ich hab das.*\n.*„Moment/,
+    ],
+    ['en', ['I forgot whether I took the melatonin'], /you haven’t told me/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    let response = '';
+    for (const text of said) ({ response } = await phone.say(text, { userContext: { preferredLanguage } }));
+    assert.match(response, answer, said.at(-1));
+  }
 });
 
 test('when a medicine is next its plan tells, and no task of such a name', async () => {

@@ -9,10 +9,15 @@ import { asWord, wordsFor } from './words';
  * it 3 tablets?", nor "shall we keep that as a goal?".
  */
 export function isAsked(text: string, language: ChatLanguage): boolean {
+  // "Took them all, proud of me?" tells it, and asks for no more than praise.
+  const [end = ''] = LAST_QUESTION.exec(text) ?? [];
+  if (end && isLikely(end, language, /^proud/)) return isAsked(text.slice(0, -end.length), language);
   const plain = plainWords(text);
   if (ASKING.test(plain) || HAVE_TO.test(text)) return !isSure(text, language, WANTED);
   return /[?？]/.test(text) && !WISH.test(plain) && !isLikely(text, language, WANTED);
 }
+
+const LAST_QUESTION = /(?<=\S)[,.!…，、。！][^,.!…，、。！?？]+[?？]\P{L}*$/u;
 
 /** The same of what is swallowed: 「吃3片可以吗」 asks for leave, where 「买牛奶可以吗」 is a polite wish. */
 export const isAskedOfHealth = (text: string, language: ChatLanguage): boolean =>

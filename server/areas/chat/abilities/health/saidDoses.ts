@@ -5,7 +5,7 @@ import { namesMedicine } from '../../understanding/crisisIn';
 import { SKIPPED_MEAL } from '../../understanding/dayWords';
 import { NEXT_DOSE } from '../../understanding/doseWords';
 import { languageOf } from '../../understanding/languageOf';
-import { isLikely, isSure } from '../../understanding/likely';
+import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { isAsked } from '../../understanding/reserves';
@@ -85,7 +85,8 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
       [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN].some((words) => words.test(part)) || isReminder(part);
     if (!/\p{L}/u.test(part) || isOther || isAsked(part, language)) continue;
     const isTaken = isLikely(part, language, /^dose\.take/);
-    const isLeft = isSure(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
+    const isLeft =
+      isLikely(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
     if (isTaken || isLeft) return { isTaken, name: nameFor('dose.take', part, language) };
   }
   return isBeside || kinds.includes('taken') ? { isTaken: true, name: '' } : null;

@@ -56,16 +56,14 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const isOpen = (title: string, at: number) =>
       !told.some((one) => one.isTaken && isOf(one.name, title) && at < toWall(one.at, zone) + NEAR_MS) ||
       known.some((one) => one.title === title);
-    const isSpoken = (one: string) =>
-      isAll ||
-      (isAny(one) && namesMedicine(text)) ||
-      isCalled(one, text) ||
-      isCalled(name, one) ||
-      isLike(one, name);
+    const isNamed = ({ name: one }: { name: string }) =>
+      !isAny(one) && (isCalled(one, text) || isCalled(name, one) || isLike(one, name));
     const spoken = told
-      .filter((one) => isSpoken(one.name))
+      .filter((one) => isAll || (isAny(one.name) && namesMedicine(text)) || isNamed(one))
       // What was ticked off by it says as much.
-      .filter((one) => !known.some(({ title }) => isOf(one.name, title)));
+      .filter((one) => !known.some(({ title }) => isOf(one.name, title)))
+      // What was told of the medicine that is asked about comes first, and none is left out, however much was told since.
+      .sort((one, other) => Number(isNamed(other)) - Number(isNamed(one)));
     const due = said
       .openTasks()
       .filter((task) => isMeant(task) && task.dueAt && dateOf(task.dueAt) === dateOf(day))
@@ -80,7 +78,7 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
         say(texts.ticked, { title, when: whenText(completedAt ?? now, said) }),
       ),
       ...due.map(({ title }) => say(TASK_TEXTS[language].stillOpen, { title })),
-      ...spoken.slice(-3).map(({ words, at }) => say(texts.said, { words, when: whenText(at, said) })),
+      ...spoken.map(({ words, at }) => say(texts.said, { words, when: whenText(at, said) })),
     ];
     const [task] = [...due, ...ticked];
     if (!lines.length) return null;
