@@ -1153,6 +1153,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Aufstehen 12-25 06:15', 'Zeugniskonferenz 12-30 14:00'],
   ],
   ['en', ['wake me at 7', '8 i said'], ['Wake up 12-25 08:00']],
+  // What they did is nothing to do, and no bill is asked for.
+  [
+    'en',
+    ['today I did: tidied the desk, emptied the bin, answered 3 emails. not done: tax, vacuuming'],
+    ['Tax 12-24', 'Vacuuming 12-24'],
+  ],
+  ['en', ['add pay the electricity bill', 'I managed to pay the electricity bill!!'], []],
 ];
 
 test('a whole sentence finds its place, or the assistant asks', async () => {

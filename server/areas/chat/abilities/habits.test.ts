@@ -211,7 +211,7 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
 });
 
 test('what was skipped, or done in part, is left undone with a kind word, and nothing is asked', async () => {
-  for (const [preferredLanguage, said, title = 'Yoga'] of [
+  for (const [preferredLanguage, said, title = 'Yoga', first] of [
     ['en', 'skipped my yoga today, knee hurts'],
     ['de', 'heute kein Yoga gemacht'],
     ['de', 'hab kein Yoga gemacht'],
@@ -220,9 +220,12 @@ test('what was skipped, or done in part, is left undone with a kind word, and no
     ['en', 'did 20', '50 pushups'],
     ['de', '20 gemacht', '50 Liegestütze'],
     ['ja', '20回やった', '腕立て50回'],
+    // It was checked in before.
+    ['en', 'I didn’t read my pages after all, I fell asleep', 'Read 10 pages', 'I read my pages'],
   ]) {
     const phone = await chatDevice(server);
     await phone.say(`New habit: ${title}`);
+    if (first) await phone.say(first);
     const { response } = await phone.say(`${said}`, { userContext: { preferredLanguage } });
     assert.match(response, new RegExp(`${title}[^|]*$`), said);
     const [{ todayCount }] = await phone.ask('GET', 'habits');

@@ -82,12 +82,26 @@ export function habitTalk(service: Service) {
     const habit = named || spoken;
     if (!habit || matchTitles(what, said.openTasks()).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
-    const { repeat } = readTime(text, said.language) ?? { repeat: !isDone };
+    const isSpokenOf = isDone || String(habit.id) === habitId;
+    const { repeat } = readTime(text, said.language) ?? { repeat: !isSpokenOf };
     // "Did 20" of "do 50 pushups"
     const isPart = PARTLY.test(text) && Number(/\d+/.exec(text)) < Number(/\d+/.exec(habit.title));
     const isUndone = isPart || (NOT.test(text) && !repeat && !hasReserve(habit.title, said.language));
-    if (isUndone) return { text: say(HABIT_TEXTS[said.language].skipped, { title: habit.title }) };
+    const skipped = say(HABIT_TEXTS[said.language].skipped, { title: habit.title });
+    if (isUndone) return { text: skipped, isWhole: true, ...(!isPart && withoutCheckIn(habit, said)) };
     return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;
+  }
+
+  /** "I didn't read after all": what was checked in for that day goes again. */
+  function withoutCheckIn(habit: StoredHabit, said: Said): Partial<Answer> {
+    const date = actions.dayAt(said.userId, dayPast(said));
+    const times = daysOf(habit)[date];
+    if (!times) return {};
+    undo({ id: habit.id, date, times }, said);
+    const isCheckIn = ({ undo: way }: Said['before'][number]['metadata']) =>
+      Object(way).id === habit.id && Object(way).date === date;
+    const done = said.before.find(({ metadata }) => isCheckIn(metadata));
+    return { metadata: { undoneMessageId: done?.id }, tools: [SAVE] };
   }
 
   /** The one that somebody speaks of, in whatever words. */

@@ -89,7 +89,9 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const asks = asked ? meanings.map((meaning) => meaning.replace(DONE, '.ask') as Meaning) : meanings;
     if (asked && areas.household.isAskedFor(said)) asks.unshift('food.ask');
     const [likeliest = 'talk'] = asks;
-    const answers = asked || isAsk(likeliest) ? asks.filter(isAsk).map((ask) => ofArea(ask, tell[ask])) : [];
+    // "I managed to pay the rent" asks for no bills.
+    const isAsking = asked || (isAsk(likeliest) && !isAchieved(said));
+    const answers = isAsking ? asks.filter(isAsk).map((ask) => ofArea(ask, tell[ask])) : [];
     if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
     const isMeant = (meaning: Meaning): meaning is Wish =>

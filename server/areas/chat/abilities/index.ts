@@ -260,7 +260,11 @@ export function linesOf(service: Service) {
   ];
   /** Where something was offered, `afterOffer` hears first whether it is said to that. */
   const rest: Line[] = [
-    { says: 'third floor, left', where: 'something was planned', by: afterwards(service) },
+    {
+      says: 'third floor, left',
+      where: 'something was planned',
+      by: plainlyDone(service, afterwards(service)),
+    },
     { says: 'add milk and remind me to call mum at 5', by: wishes },
     { says: 'a treasure hunt', where: 'ideas are collected', by: brainstorm },
     { says: 'i would love to draw a bit each day', by: aside },

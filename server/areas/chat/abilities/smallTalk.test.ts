@@ -19,6 +19,9 @@ test('small talk hears how somebody feels, also where no word says it', async ()
     ['en', 'the concert last night was amazing', 'glad'],
     ['en', 'the neighbours are drilling again', 'angry'],
     ['en', 'ashamed', 'sad'],
+    ['en', 'I did nothing today and I hate myself for it', 'sad'],
+    ['es', 'he vuelto a fumar', 'sad'],
+    ['de', 'gestern aufgeräumt, heute wieder chaos', 'angry'],
     // Everyday worry has no feeling in its words.
     ['en', 'the twins won’t stop fighting over the tablet', 'sad'],
     ['zh', '孩子发烧了，今天请假', 'sad'],
@@ -139,6 +142,8 @@ test('what isn’t understood in the middle of organising is named, and doesn’
         new RegExp(`understand “${said}”, so I did nothing`),
         first,
       );
+    // A trouble is heard there, too.
+    assert.equal((await phone.say('nobody invited me for tonight')).metadata.topic, 'sad', first);
   }
   // Behind a yes it isn't lost without a word.
   const phone = await chatDevice(server);

@@ -35,7 +35,7 @@ export function smallTalk(said: Said): Answer {
   const heard = moodOf(told, language, isBold ? 0.5 : 0.75);
   // Everyday worry gets comfort, whoever it is about.
   const isWorry = !heard || heard === 'others' || heard === 'okay';
-  const mood = isWorry && worryOf(told, language) > (isBold ? 0.45 : 0.9) ? 'sad' : heard;
+  const mood = isWorry && worryOf(told, language) > (isBold ? 0.45 : 0.6) ? 'sad' : heard;
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
   const isVague = VAGUE.includes(subject) && !NO_ADVICE.test(told.replaceAll('’', "'"));

@@ -22,8 +22,9 @@ export const BUT_LAST = new RegExp(
   'iu',
 );
 
+/** "Not the dentist", but no "nothing". */
 export const BUT_THESE = new RegExp(
-  `^(?:(?:${wordsFor('allButThese')})[\\s,]*)?(?:${wordsFor('butThese')})\\s*(?=\\S)|(?:${wordsFor('butTheseBehind')})$`,
+  `^(?:(?:${wordsFor('allButThese')})[\\s,]*)?(?:${wordsFor('butThese')})(?!(?<=\\p{Script=Latin})\\p{L})\\s*(?=\\S)|(?:${wordsFor('butTheseBehind')})$`,
   'iu',
 );
 

@@ -67,7 +67,11 @@ export function withOthers(all: string[], text: string, language: ChatLanguage):
   const ends = /：|:(?!\d)/.test(text) ? [1] : [known.indexOf(true), last];
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
   const isThing = (part: string) =>
-    isShort(part) && readTime(part, language)?.rest !== '' && !isSure(part, language, ONLY_TALK);
+    isShort(part) &&
+    // "Baker: rolls. Chemist: plasters"
+    !text.includes(`${part}:`) &&
+    readTime(part, language)?.rest !== '' &&
+    !isSure(part, language, ONLY_TALK);
   const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }

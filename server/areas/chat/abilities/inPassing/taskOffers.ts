@@ -22,6 +22,7 @@ import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
 import { asWord } from '../../understanding/words';
+import { isAchieved, SURE } from '../praised';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -44,7 +45,11 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
   'task.add': (said) => {
     const time = timeIn(said);
     // "Oh and the vet for Miso"
-    const [name = '', ...others] = thingsToDo((time?.rest ?? said.text).replace(ALSO, ''), said);
+    const things = thingsToDo((time?.rest ?? said.text).replace(ALSO, ''), said);
+    // "Done: the desk tidied. Not done: tax"
+    const isDone = things.some((thing) => isAchieved({ ...said, text: thing }, SURE));
+    const left = things.filter((thing) => isLikely(thing, said.language, NEW_TO_DO));
+    const [name = '', ...others] = isDone && left.length ? left : things;
     // "Laundry, landlord, flight" ticks off no "Book a flight".
     const isRow = others.length > 0 && isLikely(said.text, said.language, NEW_TO_DO);
     const known = isRow ? null : told(said);
