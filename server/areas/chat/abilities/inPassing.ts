@@ -32,7 +32,7 @@ import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
-import { isAchieved } from './praised';
+import { isAchieved, SURE } from './praised';
 import { subjectOf } from './smallTalk';
 import { isIt } from './tasks/meantTasks';
 import { plainlyDone } from './tasks/plainlyDone';
@@ -47,6 +47,8 @@ const GONE = /^(?:task\.(?:finish|remove|move)|habit\.done|bill\.end|(?:habit|go
 const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 /** What somebody has done is noted at once where they tell it plainly: hardly anybody taps a yes for each glass of water. */
 const DEED = /^(?:meal\.eat|water\.drink|dose\.take|habit\.done)$/;
+/** Who has "paid off the credit card" needs no goal for it. */
+const NEW = /^(?:goal|habit|bill)\.add$/;
 /** "Meditated" */
 const DONE_ALONE = /^(?:task\.finish|habit\.done)/;
 /** Nobody says something in passing in more signs. */
@@ -96,6 +98,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       meaning in offers &&
+      !(NEW.test(meaning) && isAchieved(said, SURE)) &&
       !(LOG.test(meaning) && [NOT, NEARLY, HALF_DONE].some((words) => words.test(firstPart(text))));
     const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
     if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
