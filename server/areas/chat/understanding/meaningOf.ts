@@ -212,8 +212,7 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
     })),
     ALARMS.length,
   );
-  // Some of these tell what was done, others who did it, or what is still to be done.
-  const told = all.filter(({ meaning }) => meaning !== 'task.finish' && meaning !== 'bill.end');
+  const told = all.filter(({ meaning }) => !MAY_BE_ACHIEVED.test(meaning));
   const ofDeeds = all.filter(({ meaning }) => meaning === 'achieved' || meaning === 'unachieved');
   const deeds = await learn(
     [...told, ...ofDeeds].map(({ meaning, words }) => ({
@@ -255,6 +254,9 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
 }
 
 const ACHIEVED = /^(?:achieved|proud|habit\.done)$/;
+/** Some of these tell what somebody managed, others who did it, what is still to be done, or a mere fact. */
+const MAY_BE_ACHIEVED =
+  /^(?:task\.finish|bill\.end|water\.drink|meal\.eat|dose\.take|sleep\.note|goal\.change|habit\.ask|glad|harmless)$/;
 
 /** Words, what stands together, and pieces of words, by which inflected ones are known again. */
 function featuresOf(words: Word[], isAfter = false): string[] {
