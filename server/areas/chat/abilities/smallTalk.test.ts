@@ -192,6 +192,16 @@ test('who spoke of dying is asked until they are safe, and whatever else they wa
   assert.match((await phone.say('hello')).response, /^H/);
 });
 
+test('a danger that was written without a network counts from its answer on', async () => {
+  const phone = await chatDevice(server);
+  const timestamp = new Date(Date.now() - 5 * 3_600_000).toISOString();
+  assert.match((await phone.say('i want to die', { timestamp })).response, /crisis line/);
+  assert.match(
+    (await phone.say('remind me to call mum at 6')).response,
+    /crisis lines are there.*“Call mum”/s,
+  );
+});
+
 test('nobody in danger is waved off, and who takes back that they are safe is heard', async () => {
   for (const [preferredLanguage, ...turns] of [
     [
