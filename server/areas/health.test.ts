@@ -45,6 +45,31 @@ test('a dose is taken once however often it is told, and can be taken back twice
   assert.deepEqual((await day('2026-03-04')).weekEntries, []);
 });
 
+test('a tick that was taken back without a network leaves a newer one of another device', async () => {
+  const user = await server.seed();
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/health/${path}`, body, user)).body.data;
+  const { id } = await ask('POST', 'medication-plans', {
+    name: 'Iron',
+    kind: 'medication',
+    times: ['08:00'],
+  });
+  const dose = { date: '2026-03-04', timeSlot: '08:00' };
+  const takenAt = '2026-03-04T09:00:00.000Z';
+  const ticked = { planId: id, ...dose, takenAt };
+  for (const [untakenAt, left] of [
+    ['2026-03-04T08:59:00.000Z', ticked],
+    ['2026-03-04T09:01:00.000Z', null],
+    // An older app
+    [undefined, null],
+  ]) {
+    await ask('POST', `medication-plans/${id}/check`, { ...dose, takenAt });
+    assert.deepEqual(await ask('POST', `medication-plans/${id}/uncheck`, { ...dose, untakenAt }), left);
+    const { medications } = await ask('GET', `summary?date=${dose.date}`);
+    assert.deepEqual(medications.weekEntries, left ? [left] : []);
+  }
+});
+
 test('a plan is replaced as a whole, and what was taken of it stays when it goes', async () => {
   const user = await server.seed();
   const ask = async (method: string, path: string, body?: object) =>

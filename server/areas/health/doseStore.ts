@@ -1,6 +1,6 @@
 import { getWeekDates } from '../../../src/domain/calendar/dateKeys';
 import { medTimeLabel } from '../../../src/domain/health/doseTimes';
-import type { Dose, MedicationCheck } from '../../../src/domain/health/medication';
+import type { Dose, MedicationCheck, UntakenDose } from '../../../src/domain/health/medication';
 import type { Db } from '../../core/database';
 
 /** The doses that were taken. The clock names a dose within its day: a plan may call the same time "noon" or "12:00". */
@@ -15,9 +15,10 @@ export function doseStore(db: Db) {
     ON CONFLICT DO UPDATE SET taken_at = excluded.taken_at WHERE excluded.taken_at > taken_at`);
   const keepName = db.prepare('UPDATE taken_doses SET name = ? WHERE plan_id = ?');
   const give = db.prepare('UPDATE taken_doses SET plan_id = ?, name = NULL WHERE plan_id = ?');
-  const uncheck = db.prepare(
-    'DELETE FROM taken_doses WHERE user_id = ? AND plan_id = ? AND date = ? AND clock_time = ?',
-  );
+  // Another device may have ticked it since.
+  const uncheck = db.prepare(`
+    DELETE FROM taken_doses WHERE user_id = ? AND plan_id = ? AND date = ? AND clock_time = ?
+    AND coalesce(taken_at <= ?, TRUE)`);
   return {
     /** Those of the week in which a day lies. */
     ofWeek(userId: string, date: string): MedicationCheck[] {
@@ -39,8 +40,8 @@ export function doseStore(db: Db) {
     giveThose(planId: number, to: number): void {
       give.run(to, planId);
     },
-    takeBack(userId: string, { planId, date, timeSlot }: Dose): void {
-      uncheck.run(userId, planId, date, medTimeLabel(timeSlot));
+    takeBack(userId: string, { planId, date, timeSlot, untakenAt }: UntakenDose): void {
+      uncheck.run(userId, planId, date, medTimeLabel(timeSlot), untakenAt ?? null);
     },
   };
 }

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { MedicationCheck } from '../../../src/domain/health/medication';
+import { isSameDose, type MedicationCheck } from '../../../src/domain/health/medication';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { instant, recordId } from '../../core/input';
@@ -28,6 +28,7 @@ export function planEndpoints(service: Service): Endpoint[] {
     timeSlot: z.string().min(1).max(50),
     // By the device's own clock, as the day is.
     takenAt: instant.transform(iso).optional(),
+    untakenAt: instant.transform(iso).optional(),
   });
   const dose = { params, body };
   return [
@@ -45,9 +46,11 @@ export function planEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: `${PATH}/:id/uncheck`,
       ...dose,
-      handle({ user, params: { id }, body }) {
-        doses.takeBack(user.id, { planId: id, ...body });
-        return null;
+      /** Answers with the dose if it stays taken. */
+      handle({ user, params: { id }, body }): MedicationCheck | null {
+        const untaken = { planId: id, ...body };
+        doses.takeBack(user.id, untaken);
+        return doses.ofWeek(user.id, body.date).find((taken) => isSameDose(taken, untaken)) ?? null;
       },
     }),
     endpoint({

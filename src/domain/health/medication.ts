@@ -54,6 +54,12 @@ export interface MedicationCheck extends Dose {
   name?: string;
 }
 
+/** A dose whose tick was taken back. */
+export interface UntakenDose extends Dose {
+  /** When it was. A tick that is newer stays. */
+  untakenAt?: string;
+}
+
 /** Names a dose within its day. The clock counts, not the text: "noon" and "12:00" of one plan are the same dose. */
 export const doseKey = ({ planId, timeSlot }: Pick<Dose, 'planId' | 'timeSlot'>): string =>
   `${planId}|${medTimeLabel(timeSlot)}`;

@@ -1,6 +1,11 @@
 import type { ActivityOverview, BodyBatteryDetail, MoodLogEntry, SleepNight } from '@/domain/health/activity';
 import type { HealthSummary, WaterLogEntry } from '@/domain/health/healthSummary';
-import type { Dose, MedicationCheck, MedicationPlan, MedicationPlanInput } from '@/domain/health/medication';
+import type {
+  MedicationCheck,
+  MedicationPlan,
+  MedicationPlanInput,
+  UntakenDose,
+} from '@/domain/health/medication';
 import type { MoodClassification } from '@/domain/health/mood';
 import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
@@ -58,8 +63,14 @@ export const checkOffMedication = (
   options?: RequestOptions,
 ): Promise<MedicationCheck | null> => tell('check', dose, options);
 
-export const uncheckMedication = (dose: Dose, options?: RequestOptions): Promise<unknown> =>
-  tell('uncheck', dose, options);
+/** Resolves to the dose if another device has ticked it since. */
+export const uncheckMedication = (
+  dose: UntakenDose,
+  options?: RequestOptions,
+): Promise<MedicationCheck | null> => tell('uncheck', dose, options);
 
-const tell = (what: 'check' | 'uncheck', { planId, ...dose }: MedicationCheck, options?: RequestOptions) =>
-  post<MedicationCheck>(`medication-plans/${pathId(planId)}/${what}`, dose, options);
+const tell = (
+  what: 'check' | 'uncheck',
+  { planId, ...dose }: MedicationCheck | UntakenDose,
+  options?: RequestOptions,
+) => post<MedicationCheck>(`medication-plans/${pathId(planId)}/${what}`, dose, options);

@@ -1,5 +1,6 @@
 import { medTimeLabel } from '@/domain/health/doseTimes';
-import type { Dose, MedicationCheck } from '@/domain/health/medication';
+import { type Dose, isSameDose, type MedicationCheck, type UntakenDose } from '@/domain/health/medication';
+import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
 import { checkOffMedication, uncheckMedication } from '@/services/health/healthApi';
 import type { RequestOptions } from '@/services/http/apiClient';
@@ -7,7 +8,7 @@ import { UNKNOWN } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
-import { keepSentDose } from './healthDay';
+import { doseOf, keepSentDose, useHealthDay } from './healthDay';
 import { medicationPlans } from './medicationPlans';
 
 /** Writes of one dose leave in their order, so that the last tap counts. */
@@ -16,7 +17,7 @@ function lineOf({ planId, date, timeSlot }: Dose): string {
   return `dose ${name} ${date} ${medTimeLabel(timeSlot)}`;
 }
 
-const enqueue = (type: 'med_check' | 'med_uncheck', dose: MedicationCheck) =>
+const enqueue = (type: 'med_check' | 'med_uncheck', dose: MedicationCheck | UntakenDose) =>
   requestQueue.enqueue(type, dose, { line: lineOf(dose) });
 
 const takenNow = (dose: Dose): MedicationCheck => ({ ...dose, takenAt: new Date(clock.now()).toISOString() });
@@ -25,7 +26,13 @@ export const enqueueMedicationCheck = (planId: number, timeSlot: string, date: s
   enqueue('med_check', takenNow({ planId, timeSlot, date }));
 
 export const enqueueMedicationUncheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
-  enqueue('med_uncheck', { planId, timeSlot, date });
+  enqueue('med_uncheck', untakenNow({ planId, timeSlot, date }));
+
+function untakenNow(dose: Dose): UntakenDose {
+  const { weekEntries } = useHealthDay.getState().summary.medications ?? {};
+  const taken = weekEntries?.find((one) => isSameDose(one, doseOf(dose)));
+  return { ...dose, untakenAt: changeTimeAfter({ clientUpdatedAt: taken?.takenAt }) };
+}
 
 /** Takes a dose at once. Only a refusal, which is thrown, makes it open again. */
 export async function takeDose(dose: Dose): Promise<void> {
@@ -50,7 +57,8 @@ async function tell(dose: Dose, isTaken: boolean, options: RequestOptions): Prom
   const planId = medicationPlans.sentId(dose.planId);
   if (planId === null) return dose;
   const named = { ...dose, planId };
-  await (isTaken ? checkOffMedication : uncheckMedication)(named, options);
-  await keepSentDose(named, isTaken);
+  const answer = await (isTaken ? checkOffMedication : uncheckMedication)(named, options);
+  const isTakenSince = !isTaken && !!answer?.takenAt;
+  await keepSentDose(isTakenSince ? answer : named, isTaken || isTakenSince);
   return named;
 }

@@ -258,6 +258,23 @@ test('a dose whose tick was taken back is open in the end, whatever its time is 
   expect([sent, requestQueue.length]).toEqual([['check', 'uncheck'], 0]);
 });
 
+test('a tick is taken back for when that was done, and one that another device has made since shows', async () => {
+  const ticked = { ...DOSE, takenAt: new Date(2026, 2, 5, 12, 30).toISOString() };
+  // Ticked by a clock that is ahead.
+  day = { ...day, medications: { ...day.medications, weekEntries: [ticked] } };
+  await openHealthDay(DAY);
+  await fetchHealthDay(DAY);
+  trouble = LOST;
+  void enqueueMedicationUncheck(1, 'noon', DAY);
+  await pass(100);
+  expect(taken()).toBe(0);
+  post.mockImplementation(async () => answer({ ...ticked, takenAt: new Date(2026, 2, 5, 13).toISOString() }));
+  await pass(600_000);
+  const untakenAt = new Date(2026, 2, 5, 12, 30, 0, 1).toISOString();
+  expect(post.mock.lastCall?.[1]).toEqual({ date: DAY, timeSlot: 'noon', untakenAt });
+  expect([requestQueue.length, taken()]).toEqual([0, 1]);
+});
+
 test('a dose of a plan that was made without a network counts from the tap on, and for the plan that the service makes', async () => {
   day = { medications: { plans: [] }, activity: null };
   await openHealthDay(DAY);

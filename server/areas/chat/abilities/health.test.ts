@@ -579,6 +579,8 @@ const TALKS: [language: string, said: string, plan: string][] = [
   ['en', 'Zyrtexin 5 mg at 8:00 | Sundays at 9 | after dinner', 'Zyrtexin · 5 mg · 08:00'],
   ['en', 'Zyrtexin 5 mg | 8 and 2 | 8 and 8 | 8 and 2 pm', 'Zyrtexin · 5 mg · 08:00 · 14:00'],
   ['zh', '沙丁胺醇2喷，早上8点 | 1喷 | 星期五', '沙丁胺醇 · 1喷 · 08:00'],
+  ['zh-TW', '利他能10毫克，早上8點 | 抱歉，20毫克 | 名稱是專思達', '專思達 · 20毫克 · 08:00'],
+  ['zh-HK', '利他能10毫克，朝早8點 | 唔啱，係20毫克', '利他能 · 20毫克 · 08:00'],
   ['ja', 'インスリン 10単位 8時 | 金曜日 | 金曜日', 'インスリン · 10単位 · 08:00 · 5'],
   ['it', 'Insulina 10 unità alle 8:00 | venerdì', 'Insulina · 10 unità · 08:00'],
   ['vi', 'Insulin 10 đơn vị lúc 8 giờ | chỉ thứ sáu', 'Insulin · 10 đơn vị · 08:00 · 5'],

@@ -507,6 +507,8 @@ test('a habit keeps its hour, and water is summed up', async () => {
     ['drank a litre of water', /1500 ml/],
     // It tells of those before it, too, which are noted already.
     ['that was my 7th glass of water', /1750 ml/],
+    ['drank a litre of beer', /1750 ml/],
+    ['drank a whole bottle of vodka', /1750 ml/],
   ] as const) {
     await phone.say(text);
     await phone.say('Yes, please');

@@ -36,8 +36,9 @@ export function waterLog(service: Service, tellMeals: Ability) {
     const [words = /$/, unit = GLASS_ML] = WATER_UNITS.find(([words]) => words.test(each)) ?? [];
     const [amount = ''] = LAST_NUMBER.exec(each.slice(0, each.search(words))) ?? [];
     const ml = Math.round((amountIn(amount) ?? 1) * unit * (amountIn(several) ?? 1));
-    // "Just had another glass", but not one of wine; and a goal isn't drunk yet.
-    if ((!WATER.test(text) && groceryIn(text)) || AS_GOAL.test(text) || ml < 1 || ml > MOST_ML) return null;
+    // "Just had another glass", but not one of wine nor a litre of beer; and a goal isn't drunk yet.
+    const isOther = !WATER.test(text.replace(words, ' ')) && (groceryIn(text) || foodsIn(text)[0]);
+    if (isOther || AS_GOAL.test(text) || ml < 1 || ml > MOST_ML) return null;
     return toDrink(ml, said);
   }
 

@@ -381,7 +381,7 @@ export const es: Words = {
     (?:tragado|trago|bebido|bebio|comido)(?: \p{L}+){0,2} (?:lejia|detergente|pila|matarratas)
     (?:tragado|trago|bebido|bebio|tomado|tomo)(?: \p{L}+){0,2} (?:pesticidas?|herbicida|insecticida|veneno)
   `,
-  allMine: lines`(?:me )?(?:he tomado|tome) todas (?:mis|las) (?:pastillas|pildoras)`,
+  allMine: lines`(?:me )?(?:lo )?(?:he tomado|tome) (?:todo|todas (?:mis|las) (?:pastillas|pildoras))`,
   tookAll: lines`
     (?:me )?(?:l[oa]s? )?(?:he tomado|tome) (?:demasiad[oa]s|dos veces|todas (?:mis|las) (?:pastillas|pildoras))
     me l[oa]s? (?:he tomado|tome) dos veces

@@ -46,8 +46,8 @@ export const DRINKS: FoodRow[] = [
   ],
   [
     'spirits',
-    'whiske?y|vodka|schnaps|tequila|soju|grappa|rượu(?! vang)',
-    '日本酒|焼酎|ウイスキー|白酒|威士忌|소주|막걸리|위스키',
+    'whiske?y|[vw]odka|schnaps|tequila|soju|grappa|gin(?! tonic)|rh?um|ron|ginebra|brandy|rượu(?! vang)',
+    '日本酒|焼酎|ウイスキー|ウォッカ|白酒|威士忌|伏特加|高粱酒?|소주|막걸리|위스키|보드카',
     [120, 2, 0, 0, 0, 60],
   ],
   [

@@ -761,7 +761,7 @@ export const de: Words = {
   theOther: /ander[en][nrs]?/u,
   otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
   forThese: /für|zu/u,
-  theRest: /(?:ganze )?rest|anderen|übrigen/u,
+  theRest: /(?:ganze )?rest|anderen|übrigen|restlichen/u,
   firstTwo: /ersten (?:beiden|zwei|2)/u,
   first: /erste[nrs]?/u,
   second: /zweite[nrs]?/u,

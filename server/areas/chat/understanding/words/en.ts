@@ -800,7 +800,7 @@ export const en = {
   taskToBuy: /^(?:buy|get)\s+/u,
 
   // oddDose
-  takeIt: /take (?:it|them|that|those|one)/u,
+  takeIt: /take(?: (?:it|them|that|those|one))?/u,
   hadIt:
     /(?:(?:i['’]?ve|i) )?(?:(?:already|just) )?(?:had|took|taken)(?: (?:it|mine|(?:that|this|the) one|today['’]?s(?: one| dose)?))?(?: (?:already|today|this morning|earlier|for today))*/u,
   doubtsTaken:
@@ -846,7 +846,7 @@ export const en = {
   theOther: /other/u,
   otherWithin: /the other one/u,
   forThese: /for|to/u,
-  theRest: /(?:all )?(?:the )?(?:rest|others)/u,
+  theRest: /(?:all )?(?:the )?(?:rest|others|remaining)(?: of (?:it|them))?/u,
   firstTwo: /first (?:two|2)/u,
   first: /1|first|1st|top/u,
   second: /2|second|2nd/u,

@@ -640,7 +640,7 @@ export const es: Words = {
   closes: /cierra/u,
 
   // oddDose
-  takeIt: /tomar(?:l[oae]s?)?/u,
+  takeIt: /tomar(?:me|(?:me)?l[oae]s?)?/u,
   hadIt: /(?:ya )?(?:(?:me )?l[oa] )?(?:(?:he )?tomad[oa]|tomé)(?: (?:ya|hoy|esta mañana))*/u,
   doubtsTaken: /si (?:ya )?(?:me )?(?:l[oa]s? )?(?:he tomado|tomé)/u,
   tookIt: /l[oa]s? (?:tomé|he tomado)/u,

@@ -725,7 +725,7 @@ export const fr: Words = {
   theOther: /autre(?: truc| chose)?/u,
   otherWithin: /l['’]autre(?= (?:est|c['’]est|peut|je)(?!\p{L}))/u,
   forThese: /pour|à/u,
-  theRest: /reste|(?:tous )?les autres|autres/u,
+  theRest: /reste|(?:tous )?les autres|(?:d['’])?autres/u,
   firstTwo: /(?:deux|2) premi(?:ers|ères)/u,
   first: /premi(?:er|ère)/u,
   second: /deuxième|seconde/u,

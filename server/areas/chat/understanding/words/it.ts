@@ -653,7 +653,7 @@ export const it: Words = {
   closes: /chiude/u,
 
   // oddDose
-  takeIt: /prender(?:e|l[oaie]|ne una)/u,
+  takeIt: /prender(?:e|l[oaie]|ne(?: una)?)/u,
   hadIt: /(?:(?:l['’]ho|oggi) )*(?:già )?pres[oa](?: (?:già|oggi|stamattina))*/u,
   doubtsTaken: /se (?:l['’]|l[ei] )?ho (?:già )?pres[oaei]/u,
   tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
@@ -706,7 +706,7 @@ export const it: Words = {
   theOther: /altr[oa](?: cosa)?/u,
   otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
   forThese: /per|a/u,
-  theRest: /altr[ei]/u,
+  theRest: /altr[ei]|resto/u,
   firstTwo: /prim[ie] due/u,
   first: /prim[oa]/u,
   second: /second[oa]/u,

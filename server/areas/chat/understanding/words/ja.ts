@@ -570,7 +570,7 @@ export const ja: Words = {
   behindPlace: /のやつ|のタスク|のほう|の方|の|やつ|も|は|を|に?して|に|で/u,
   theOther: /残り/u,
   otherWithin: /もう(?:一つ|ひとつ|1つ|一個|1個|一件|片方)/u,
-  theRest: /残り(?:全部)?/u,
+  theRest: /残り(?:全部)?[をもは]?/u,
   firstTwo: /(?:最初の|上の?)(?:2つ|二つ|ふたつ)/u,
   first: /(?:一|1|ひと)つ目|[一1]番目|最初/u,
   second: /(?:二|2|ふた)つ目|[二2]番目/u,

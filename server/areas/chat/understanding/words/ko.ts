@@ -557,7 +557,7 @@ export const ko: Words = {
   behindPlace: /거|것|걸|도|는|은|를|을/u,
   theOther: /다른 ?(?:하나|거|것)|나머지(?: ?하나)?/u,
   otherWithin: /나머지/u,
-  theRest: /나머지(?: ?(?:다|전부|모두))?/u,
+  theRest: /나머지[도는를]?(?: ?(?:다|전부|모두))?/u,
   firstTwo: /(?:처음|위의?) ?(?:두|2) ?개/u,
   first: /첫 ?번째/u,
   second: /두 ?번째/u,

@@ -618,7 +618,7 @@ export const vi: Words = {
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
   forThese: /cho/u,
-  theRest: /(?:những )?(?:cái|việc) còn lại|phần còn lại/u,
+  theRest: /(?:những )?(?:cái|việc) còn lại|(?:nốt )?(?:phần|chỗ) còn lại/u,
   firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
   first: /đầu tiên|thứ nhất|số 1/u,
   second: /thứ (?:hai|2)|số 2/u,
