@@ -916,6 +916,10 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['靴、美容院、薬局', 'はい'], ['美容院', '薬局', '靴']],
   ['zh', ['税，保险，修车'], ['保险', '修车', '税']],
   ['en', ['sad, tired, lonely'], ''],
+  // Whoever goes on before they answer an offer is asked again, and nothing is done by a yes to something else.
+  ['en', ['soap, towels, socks', 'add milk', 'yes'], '?'],
+  ['en', ['soap, towels, socks', 'add milk', 'yes', 'yes'], ['Milk', 'Soap', 'Socks', 'Towels']],
+  ['en', ['soap, towels, socks', 'just the soap', 'yes'], ['Soap']],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
   ['en', ['dentist next week', 'thursday at 3'], ['Dentist 12-31 15:00']],
