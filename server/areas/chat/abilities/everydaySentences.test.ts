@@ -899,12 +899,27 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['add get snacks', 'buy balloons, get snacks and call the dj'],
     ['Buy balloons', 'Call the dj', 'Get snacks'],
   ],
-  // A row of things to do ticks off none of them.
+  // A row of things to do ticks off none of them, and loses none.
   [
     'en',
-    ['book a flight', 'laundry, groceries, landlord, flight, passport'],
-    ['Book a flight', 'Flight', 'Groceries', 'Landlord', 'Laundry', 'Passport'],
+    ['book a flight', 'laundry, groceries, landlord, flight, passport', 'yes'],
+    ['Book a flight', 'Groceries', 'Landlord', 'Laundry', 'Passport'],
   ],
+  [
+    'en',
+    ['book a flight', 'laundry, groceries, landlord, passport', 'yes'],
+    ['Book a flight', 'Groceries', 'Landlord', 'Laundry', 'Passport'],
+  ],
+  ['en', ['soap, towels, socks', 'yes'], ['Soap', 'Socks', 'Towels']],
+  ['en', ['mum, plumber, dentist, vet', 'yes'], ['Dentist', 'Mum', 'Plumber', 'Vet']],
+  ['de', ['tante carola, bank, schule', 'ja'], ['Bank', 'Schule', 'Tante carola']],
+  ['ja', ['靴、美容院、薬局', 'はい'], ['美容院', '薬局', '靴']],
+  ['zh', ['税，保险，修车'], ['保险', '修车', '税']],
+  ['en', ['sad, tired, lonely'], ''],
+  // Whoever goes on before they answer an offer is asked again, and nothing is done by a yes to something else.
+  ['en', ['soap, towels, socks', 'add milk', 'yes'], '?'],
+  ['en', ['soap, towels, socks', 'add milk', 'yes', 'yes'], ['Milk', 'Soap', 'Socks', 'Towels']],
+  ['en', ['soap, towels, socks', 'just the soap', 'yes'], ['Soap']],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
   ['en', ['dentist next week', 'thursday at 3'], ['Dentist 12-31 15:00']],

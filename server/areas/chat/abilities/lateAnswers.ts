@@ -5,11 +5,12 @@ import { appTexts } from '../answers/appTexts';
 import { quickReplies, withoutButtons } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import type { TurnInput } from '../turnInput';
-import { yesOrNo } from '../understanding/yesOrNo';
+import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { hasActed, isTakingBack, UNDO } from './areaMemory';
 import { isToDelete } from './openOffers';
-import { isSameTitle } from './tasks/matchTasks';
+import type { Planned } from './tasks/addTasks';
+import { isSameTitle, shareIn } from './tasks/matchTasks';
 import type { Question } from './tasks/question';
 import { isOnList, isToAdd, itemsOf, offerItems } from './tasks/questions';
 import { tryOut } from './tryOut';
@@ -55,7 +56,7 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
     if (!question) {
       const isUndone = ({ metadata }: Message) => before.some(({ id }) => id === metadata.undoneMessageId);
       const undone = isTakingBack(said) && since.find(isUndone);
-      return undone ? again(undone) : null;
+      return undone ? again(undone) : leftOpen(said);
     }
     const isAnswer = (words: string) => yesOrNo(words) !== null || asked.text.includes(`|${words}\n`);
     if (!isAnswer(text)) return null;
@@ -87,6 +88,22 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
     });
     return isThere;
   }
+}
+
+/**
+ * "Yes", where somebody went on with something else to do before they answered an offer: whether it is said to that is asked,
+ * unless some of it was spoken of since.
+ */
+export function leftOpen(said: Said): Answer | null {
+  const { text, before } = said;
+  const own = before.findIndex(({ isUser }) => isUser);
+  const told = before.slice(0, Math.max(0, own));
+  const { question } = before[own + 1]?.metadata ?? {};
+  if (!isToAdd(question) || !told.some(hasActed) || !beginsWithYes(text) || !yesOrNo(text)) return null;
+  const items = itemsOf(question, said);
+  const isSpokenOf = (item: Planned) =>
+    isOnList(item, said) || shareIn(item.matter, `${before[own]?.text}`) > 0;
+  return items.some(isSpokenOf) ? null : offerItems(items, said);
 }
 
 /** What was asked again may have been joined by more. */

@@ -16,7 +16,7 @@ type Command = 'remember' | 'forget' | 'forgetAll' | 'list' | 'that';
  * What people want the assistant to know of them for good, as a sentence of theirs. "Remember that I have to call mom" is
  * a task.
  */
-export function hearMemoryCommand(text: string, own: ChatLanguage) {
+export const hearMemoryCommand = remembered(1000, (text, own: ChatLanguage) => {
   const heard = phraseIn(plainWords(text).replace(FOR_ME, ''), own, phrasesFor);
   if (!heard) return null;
   const { that, self, told, forget } = heard.parts;
@@ -25,7 +25,7 @@ export function hearMemoryCommand(text: string, own: ChatLanguage) {
   // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
   if (DUTY.test(what) || meaningsOf(what, heard.language)[0] === 'task.add') return null;
   return { command: forget ? 'forget' : heard.said, what };
-}
+});
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 const asMainClause = (what: string): string => what.replace(CLAUSE, '$<who> $<verb> $<rest>');

@@ -1,3 +1,4 @@
+import { remembered } from '../../../core/remembered';
 import { namesMedicine } from './crisisIn';
 import { ANY_MEDICINE } from './doseWords';
 import { groceryIn } from './groceryWords';
@@ -17,11 +18,11 @@ export interface DosePart {
 }
 
 /** "Pill n coffee done", "tablette + glas wasser": what was taken, and what stands beside it. */
-export function dosePartsIn(text: string, language: ChatLanguage): DosePart[] {
+export const dosePartsIn = remembered(200, (text, language: ChatLanguage): DosePart[] => {
   const parts = text.split(BETWEEN).filter((part) => /[\p{L}\p{N}]/u.test(part));
   const kinds = parts.map((part) => kindOf(part, language));
   return parts.map((part, at) => ({ text: part.trim(), kind: kinds[at] ?? 'other' }));
-}
+});
 
 /** "I take it every morning" tells of no dose that was taken. */
 export const isHabitual = (text: string, language: ChatLanguage): boolean =>

@@ -1,3 +1,4 @@
+import { remembered } from '../../../core/remembered';
 import { isForArea } from './areaCommands';
 import { hearMemoryCommand } from './companionCommands';
 import { ALSO } from './correctionWords';
@@ -32,7 +33,7 @@ const MOST_PAUSES = 25;
 const MOST_SIGNS = 200;
 
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
-export function wishesOf(text: string, language: ChatLanguage): Piece[] {
+export const wishesOf = remembered(200, (text, language: ChatLanguage): Piece[] => {
   const parts = text.split(PAUSES).filter(Boolean);
   // "Turn off the alarm" is said of getting up.
   const hear = (words: string) =>
@@ -120,7 +121,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   if (isBare && (DID_IT.test(deed) || isLikely(deed, language, /^task\.finish/)))
     pieces.splice(0, 2, { ...done, text: `${deed}, ${done.text}` });
   return pieces.filter((one) => one.text);
-}
+});
 
 /** "Remind me in 20 min to get the laundry. And Sophie, 4pm meeting": a sentence with an hour of its own is a thing of its own. */
 function timedSentences(text: string, language: ChatLanguage): string[] {

@@ -15,6 +15,7 @@ import { thingsFor } from '../../understanding/thingsIn';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { isFresh, UNDO } from '../areaMemory';
+import { leftOpen } from '../lateAnswers';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
 import { addTasks, BETWEEN_FEASTS, itemIn, type Planned } from './addTasks';
@@ -48,7 +49,7 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
     const [last, ...older] = said.before;
     const { text, question } = Object(last?.metadata.kept);
     if (!last || !question || !isFresh(said)) return null;
-    if (yesOrNo(said.text)) return smallTalk(said);
+    if (yesOrNo(said.text)) return leftOpen(said) ?? smallTalk(said);
     // "Bought milk" is said of what is on the list.
     if (isLikely(said.text, said.language, DEED)) return null;
     const names = offeredItems(question, said).map(({ matter }) => matter);
