@@ -259,7 +259,7 @@ const ALARM_FADING = 0.002;
 const ACHIEVED = /^(?:achieved|proud|habit\.done)$/;
 /** Some of these tell what somebody managed, others who did it, what is still to be done, or a mere fact. */
 const MAY_BE_ACHIEVED =
-  /^(?:task\.finish|bill\.end|water\.drink|meal\.eat|dose\.take|sleep\.note|goal\.change|habit\.ask|glad|harmless)$/;
+  /^(?:task\.finish|bill\.end|dose\.take|sleep\.note|goal\.change|habit\.ask|glad|harmless)$/;
 
 /** Words, what stands together, and pieces of words, by which inflected ones are known again. */
 function featuresOf(words: Word[], isAfter = false): string[] {

@@ -1,6 +1,7 @@
 import { Image } from '@/components/ui/image';
 import { useThemeContext } from '@/components/ui/theme';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
+import { config } from '@/platform/config';
 import { AvatarFrame, type AvatarLook } from './AvatarFrame';
 
 /** The companion's picture; the app's raven until it has one. */
@@ -10,7 +11,7 @@ export function AIAvatar({ size = 32, ...look }: AvatarLook) {
   return (
     <AvatarFrame {...look} size={size} glowColor={colors.accent.blue} hatSide="left">
       <Image
-        source={companionAvatarUrl || RAVEN}
+        source={companionAvatarUrl || AI_AVATAR_URL}
         placeholder={RAVEN}
         placeholderContentFit="cover"
         contentFit="cover"
@@ -22,5 +23,6 @@ export function AIAvatar({ size = 32, ...look }: AvatarLook) {
   );
 }
 
-/** It comes with the app, as whoever has no network sees it, too. */
-export const RAVEN = require('../../../../assets/images/logo_bw.png');
+export const AI_AVATAR_URL = `${config.picturesUrl}/system/logo_bw.png`;
+/** The same picture, for when the network is slow or away. */
+const RAVEN = require('../../../../assets/images/logo_bw.png');

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { RAVEN } from '@/components/chat/avatars';
+import { AI_AVATAR_URL } from '@/components/chat/avatars';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Image } from '@/components/ui/image';
 import { SPACE, TEXT_SIZE } from '@/components/ui/theme';
@@ -34,7 +34,7 @@ export function CallHeader({ callStartedAt, phase, dialing, quotaLabel, onPress 
       >
         {dialing ? <DialingRing /> : null}
         <Image
-          source={companionAvatarUrl || RAVEN}
+          source={companionAvatarUrl || AI_AVATAR_URL}
           contentFit="cover"
           cachePolicy="disk"
           alt=""
