@@ -916,6 +916,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['ja', ['靴、美容院、薬局', 'はい'], ['美容院', '薬局', '靴']],
   ['zh', ['税，保险，修车'], ['保险', '修车', '税']],
   ['en', ['sad, tired, lonely'], ''],
+  ['de', ['25 minuten für den aufsatz, danach wäsche', 'ja'], ['Wäsche']],
   // Whoever goes on before they answer an offer is asked again, and nothing is done by a yes to something else.
   ['en', ['soap, towels, socks', 'add milk', 'yes'], '?'],
   ['en', ['soap, towels, socks', 'add milk', 'yes', 'yes'], ['Milk', 'Soap', 'Socks', 'Towels']],
