@@ -65,13 +65,11 @@ function isKnown(text: string, language: ChatLanguage): boolean {
   const known = words.filter((word) => knownWords(language).has(word));
   return known.length >= words.length / 2 || /[^\P{L}\p{Script=Latin}]/u.test(text);
 }
-export const SURE = 0.4;
+export const SURE = 0.35;
 /** "Studied for 25 minutes", where a session would begin, and what others may have done */
 const CERTAIN = 0.8;
-/** "Went three days without eating": where harm may be meant, nobody is praised. */
-const DOUBT = 0.05;
 /** So much is enough where nobody knows what else to say. */
-const ENOUGH = 0.25;
+const ENOUGH = 0.2;
 
 /** "All ready to go" may be an end, "not done again" is none, and what small talk is glad of needs no praise. */
 function praiseFor(said: Said): Answer | null {
@@ -83,7 +81,6 @@ function praiseFor(said: Said): Answer | null {
     !isAchieved(said, least) ||
     isAsked(text, language) ||
     isLikeDanger(said) ||
-    alarmOf(text, language)('nearDanger') > DOUBT ||
     HEARD.test(`${smallTalk(said).metadata?.topic}`)
   )
     return null;
