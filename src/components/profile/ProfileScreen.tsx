@@ -6,11 +6,12 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { useTotalDMUnreadCount } from '@/hooks/messages/useTotalDMUnreadCount';
-import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
+import { refreshUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
 import { useProfileStats } from '@/hooks/profile/useProfileStats';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { refreshUser } from '@/services/auth/refreshUser';
+import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { Achievements } from './Achievements';
 import { AppShortcuts } from './AppShortcuts';
@@ -25,17 +26,17 @@ export function ProfileScreen() {
   const { showError } = useToast();
   const { stats, refreshStats } = useProfileStats();
   const { heatmapData, loading, refreshHeatmapData } = useHeatmapData();
-  const { unreadCount: news, refresh: refreshNews } = useUnreadMessageCount();
+  const news = useUnreadCountsStore((state) => state.news);
   const { unreadCount: letters, refresh: refreshLetters } = useTotalDMUnreadCount();
   const [refreshing, setRefreshing] = useState(false);
 
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
   useEachReturn(
     useCallback(() => {
-      void refreshNews();
+      void refreshUnreadMessageCount();
       void refreshLetters();
       refreshHeatmapData().catch(() => undefined);
-    }, [refreshNews, refreshLetters, refreshHeatmapData]),
+    }, [refreshLetters, refreshHeatmapData]),
   );
 
   const handleRefresh = async () => {

@@ -5,7 +5,7 @@ import { RecordListScreen } from './RecordListScreen';
 interface Items {
   /** By which its heading is known again. */
   key: string;
-  items: readonly unknown[];
+  items: readonly object[];
 }
 
 type ItemOf<Section extends Items> = Section['items'][number];
@@ -46,15 +46,22 @@ const ANCHORED_TO_NOTHING = { disabled: true };
 type Row<Section extends Items> =
   { kind: 'heading'; section: Section } | ({ kind: 'item'; item: ItemOf<Section> } & RowPlace);
 
+/** A row stays the same as long as its item and its place do: the list then leaves it as it is. */
+const rowsOfItems = new WeakMap<object, RowPlace & { kind: 'item'; item: object }>();
+
+function rowOf<Item extends object>(item: Item, isFirst: boolean, isLast: boolean) {
+  const held = rowsOfItems.get(item);
+  if (held?.isFirst === isFirst && held.isLast === isLast)
+    return held as RowPlace & { kind: 'item'; item: Item };
+  const row = { kind: 'item' as const, item, isFirst, isLast };
+  rowsOfItems.set(item, row);
+  return row;
+}
+
 function rowsOf<Section extends Items>(section: Section): Row<Section>[] {
   const { items } = section;
   return [
     { kind: 'heading', section },
-    ...items.map((item, place) => ({
-      kind: 'item' as const,
-      item,
-      isFirst: place === 0,
-      isLast: place === items.length - 1,
-    })),
+    ...items.map((item, place) => rowOf<ItemOf<Section>>(item, place === 0, place === items.length - 1)),
   ];
 }

@@ -18,6 +18,7 @@ import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useProjects } from '@/hooks/goals/useProjects';
 import { useHeldRecords } from '@/hooks/shell/useRecordList';
 import { useTasks } from '@/hooks/tasks/useTasks';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { goals } from '@/sync/goals/goals';
 import { HeaderTitleDropdown } from './header/HeaderTitleDropdown';
 import { TaskList } from './list/TaskList';
@@ -59,8 +60,11 @@ export function TasksScreen() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || view !== 'projects') return;
-    void fetchProjects();
-    void fetchGoals();
+    // What is known is drawn first.
+    return afterInteractions(() => {
+      void fetchProjects();
+      void fetchGoals();
+    });
   }, [isFocused, view, fetchProjects, fetchGoals]);
   useFreshFigures(fetchProjects);
   const refreshAll = useCallback(() => {

@@ -1,3 +1,4 @@
+import { getUserTimezone } from '@/domain/time/userTimezone';
 import { byCountdown, type CabinetCountdown, type CabinetUrgency, getCabinetState } from './cabinetCountdown';
 import type { CabinetItem } from './cabinetItem';
 
@@ -13,11 +14,12 @@ export function cabinetStock(
   { isInCategory, urgency }: CabinetFilter,
   now: number,
 ) {
+  const zone = getUserTimezone();
   const active = items.filter(({ status }) => status === 'active');
   const countdowns = new Map<CabinetItem, CabinetCountdown | null>();
   const all: Record<CabinetUrgency, CabinetItem[]> = { critical: [], low: [], fresh: [] };
   for (const item of active) {
-    const state = getCabinetState(item, now);
+    const state = getCabinetState(item, now, zone);
     countdowns.set(item, state.countdown);
     all[state.urgency].push(item);
   }

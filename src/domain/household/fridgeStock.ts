@@ -1,4 +1,5 @@
 import { sortedBy } from '@/domain/records/sortedBy';
+import { getUserTimezone } from '@/domain/time/userTimezone';
 import { getDaysRemaining } from './fridgeExpiry';
 import type { FridgeItem } from './fridgeItem';
 
@@ -12,11 +13,12 @@ export interface FridgeFilter {
 
 /** What the fridge shows: the counters of all that is there, and what passes the filter, the first to eat first. */
 export function fridgeStock(items: readonly FridgeItem[], { category, urgency }: FridgeFilter, now: number) {
+  const zone = getUserTimezone();
   const daysOf = new Map<FridgeItem, number>();
   const categoryCounts = new Map<string, number>();
   const all = { expired: [] as FridgeItem[], expiring: [] as FridgeItem[], fresh: [] as FridgeItem[] };
   for (const item of items) {
-    const days = getDaysRemaining(item.expiryDate, now) ?? Number.POSITIVE_INFINITY;
+    const days = getDaysRemaining(item.expiryDate, now, zone) ?? Number.POSITIVE_INFINITY;
     daysOf.set(item, days);
     categoryCounts.set(item.category, (categoryCounts.get(item.category) ?? 0) + 1);
     all[days < 0 ? 'expired' : days <= EXPIRING_DAYS ? 'expiring' : 'fresh'].push(item);

@@ -1,46 +1,35 @@
 import { useEffect } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
-import { clock } from '@/platform/clock';
 import { messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 
-interface Options {
-  deferUntilIdle?: boolean;
-  deferMs?: number;
-}
+/** The first screen does without it. */
+const REST_MS = 800;
 
 /** How many messages from the app's makers are unread, kept current by the service. */
-export function useUnreadMessageCount({ deferUntilIdle = false, deferMs = 0 }: Options = {}) {
-  const unreadCount = useUnreadCountsStore(({ news }) => news);
+export function useUnreadMessageCount(): number {
   useEffect(() => {
-    const unsubscribe = websocketService.onSystemMessageUnreadCount(setNews);
-    // What was read elsewhere without a connection here, nobody tells.
-    const unfollow = websocketService.onConnectionChange((isConnected) => isConnected && void refresh());
-    const cancel = deferUntilIdle
-      ? afterInteractions(() => void refresh(), deferMs)
-      : runLater(refresh, deferMs);
+    const endings = [
+      websocketService.onSystemMessageUnreadCount(setNews),
+      // What was read elsewhere without a connection here, nobody tells.
+      websocketService.onConnectionChange((isConnected) => isConnected && void refreshUnreadMessageCount()),
+      afterInteractions(() => void refreshUnreadMessageCount(), REST_MS),
+    ];
     return () => {
-      unsubscribe();
-      unfollow();
-      cancel();
+      for (const end of endings) end();
     };
-  }, [deferUntilIdle, deferMs]);
-
-  return { unreadCount, refresh };
+  }, []);
+  return useUnreadCountsStore(({ news }) => news);
 }
 
 const setNews = (news: number) => useUnreadCountsStore.setState({ news });
 
-async function refresh(): Promise<void> {
+/** Never rejects. */
+export async function refreshUnreadMessageCount(): Promise<void> {
   try {
     setNews(await messageService.getUnreadCount());
   } catch (error) {
     console.warn('[useUnreadMessageCount] Count not fetched:', error);
   }
-}
-
-function runLater(task: () => Promise<void>, ms: number): () => void {
-  const timer = clock.setTimeout(() => void task(), ms);
-  return () => clock.clearTimeout(timer);
 }

@@ -26,7 +26,8 @@ export function CategoryTabs(props: Props) {
   const { categories, selectedCategoryId, countOf, totalCount, onSelectCategory } = props;
   const { t } = useLocalization();
   const lastTap = useRef({ id: 0, at: 0 });
-  const tap = (id: number) => {
+  const tap = (id: number | null) => {
+    if (id === null) return onSelectCategory(null);
     const { id: lastId, at } = lastTap.current;
     const now = clock.now();
     const isDouble = lastId === id && now - at < DOUBLE_TAP_MS;
@@ -36,20 +37,21 @@ export function CategoryTabs(props: Props) {
   };
   return (
     <StockPills
+      onPress={tap}
       pills={[
         {
           key: 0,
+          value: null,
           label: t('cabinet.all_items'),
           count: totalCount,
           isChosen: selectedCategoryId === null,
-          onPress: () => onSelectCategory(null),
         },
         ...categories.map((category) => ({
           key: category.clientId ?? category.id,
+          value: category.id,
           label: getCategoryDisplayName(category.name, t),
           count: countOf(category),
           isChosen: selectedCategoryId === category.id,
-          onPress: () => tap(category.id),
         })),
       ]}
     >

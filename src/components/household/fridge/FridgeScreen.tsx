@@ -1,5 +1,5 @@
 import { router, Stack } from 'expo-router';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -80,11 +80,16 @@ function Inventory() {
     );
   const pill = (category: string | null, label: string, count: number) => ({
     key: category ?? '',
+    value: category,
     label,
     count,
     isChosen: filter.category === category,
-    onPress: () => setFilter({ ...filter, category: filter.category === category ? null : category }),
   });
+  const choose = useCallback(
+    (category: string | null) =>
+      setFilter((held) => ({ ...held, category: held.category === category ? null : category })),
+    [],
+  );
   const isEmpty = records.length === 0;
   return (
     <>
@@ -118,6 +123,7 @@ function Inventory() {
                 ]}
               />
               <StockPills
+                onPress={choose}
                 pills={[
                   pill(null, t('common.all'), records.length),
                   ...FRIDGE_CATEGORIES.flatMap(({ key }) => {
