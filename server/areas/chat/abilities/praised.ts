@@ -74,9 +74,9 @@ const ENOUGH = 0.2;
 /** "All ready to go" may be an end, "not done again" is none, and what small talk is glad of needs no praise. */
 function praiseFor(said: Said): Answer | null {
   const { text, language } = said;
-  const isUnsure = subjectOf(said) || NOT.test(text);
-  // "Carried my neighbour's shopping up"
-  const least = isOfOthers(said) ? CERTAIN : isUnsure ? SURE : ENOUGH;
+  // "Carried my neighbour's shopping up", "focused for two hours"
+  const isOther = isOfOthers(said) || subjectOf(said);
+  const least = isOther ? CERTAIN : NOT.test(text) ? SURE : ENOUGH;
   if (
     !isAchieved(said, least) ||
     isAsked(text, language) ||
