@@ -6,12 +6,11 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { useTotalDMUnreadCount } from '@/hooks/messages/useTotalDMUnreadCount';
-import { refreshUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
+import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
 import { useProfileStats } from '@/hooks/profile/useProfileStats';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { refreshUser } from '@/services/auth/refreshUser';
-import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { Achievements } from './Achievements';
 import { AppShortcuts } from './AppShortcuts';
@@ -26,17 +25,17 @@ export function ProfileScreen() {
   const { showError } = useToast();
   const { stats, refreshStats } = useProfileStats();
   const { heatmapData, loading, refreshHeatmapData } = useHeatmapData();
-  const news = useUnreadCountsStore((state) => state.news);
+  const { unreadCount: news, refresh: refreshNews } = useUnreadMessageCount();
   const { unreadCount: letters, refresh: refreshLetters } = useTotalDMUnreadCount();
   const [refreshing, setRefreshing] = useState(false);
 
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
   useEachReturn(
     useCallback(() => {
-      void refreshUnreadMessageCount();
+      void refreshNews();
       void refreshLetters();
       refreshHeatmapData().catch(() => undefined);
-    }, [refreshLetters, refreshHeatmapData]),
+    }, [refreshNews, refreshLetters, refreshHeatmapData]),
   );
 
   const handleRefresh = async () => {

@@ -4,10 +4,13 @@ import { getDirectUnreadCount } from '@/services/messages/directMessageApi';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 
-/** How many messages of other people are unread; whoever shows it refreshes it at each visit of its screen. */
+/** How many messages of other people are unread; whoever shows it also refreshes it at the return to its screen. */
 export function useTotalDMUnreadCount() {
   const unreadCount = useUnreadCountsStore(({ letters }) => letters);
-  useEffect(() => websocketService.onDMMessage(() => void refresh()), []);
+  useEffect(() => {
+    void refresh();
+    return websocketService.onDMMessage(() => void refresh());
+  }, []);
   return { unreadCount, refresh };
 }
 

@@ -1,35 +1,46 @@
 import { useEffect } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
+import { clock } from '@/platform/clock';
 import { messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 
-/** The first screen does without it. */
-const REST_MS = 800;
+interface Options {
+  deferUntilIdle?: boolean;
+  deferMs?: number;
+}
 
 /** How many messages from the app's makers are unread, kept current by the service. */
-export function useUnreadMessageCount(): number {
+export function useUnreadMessageCount({ deferUntilIdle = false, deferMs = 0 }: Options = {}) {
+  const unreadCount = useUnreadCountsStore(({ news }) => news);
   useEffect(() => {
-    const endings = [
-      websocketService.onSystemMessageUnreadCount(setNews),
-      // What was read elsewhere without a connection here, nobody tells.
-      websocketService.onConnectionChange((isConnected) => isConnected && void refreshUnreadMessageCount()),
-      afterInteractions(() => void refreshUnreadMessageCount(), REST_MS),
-    ];
+    const unsubscribe = websocketService.onSystemMessageUnreadCount(setNews);
+    // What was read elsewhere without a connection here, nobody tells.
+    const unfollow = websocketService.onConnectionChange((isConnected) => isConnected && void refresh());
+    const cancel = deferUntilIdle
+      ? afterInteractions(() => void refresh(), deferMs)
+      : runLater(refresh, deferMs);
     return () => {
-      for (const end of endings) end();
+      unsubscribe();
+      unfollow();
+      cancel();
     };
-  }, []);
-  return useUnreadCountsStore(({ news }) => news);
+  }, [deferUntilIdle, deferMs]);
+
+  return { unreadCount, refresh };
 }
 
 const setNews = (news: number) => useUnreadCountsStore.setState({ news });
 
-/** Never rejects. */
-export async function refreshUnreadMessageCount(): Promise<void> {
+async function refresh(): Promise<void> {
   try {
     setNews(await messageService.getUnreadCount());
   } catch (error) {
     console.warn('[useUnreadMessageCount] Count not fetched:', error);
   }
+}
+
+function runLater(task: () => Promise<void>, ms: number): () => void {
+  const timer = clock.setTimeout(() => void task(), ms);
+  return () => clock.clearTimeout(timer);
 }
