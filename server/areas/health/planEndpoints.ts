@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isSameDose, type MedicationCheck } from '../../../src/domain/health/medication';
+import { type Dose, isSameDose, type MedicationCheck } from '../../../src/domain/health/medication';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { instant, recordId } from '../../core/input';
@@ -23,6 +23,8 @@ export function planEndpoints(service: Service): Endpoint[] {
     if (!plan) throw gone();
     return plan;
   };
+  const stored = (userId: string, dose: Dose) =>
+    doses.ofWeek(userId, dose.date).find((taken) => isSameDose(taken, dose));
   const body = z.object({
     date: day,
     timeSlot: z.string().min(1).max(50),
@@ -39,7 +41,8 @@ export function planEndpoints(service: Service): Endpoint[] {
       handle({ user, params: { id }, body }): MedicationCheck {
         const taken = { planId: find(user.id, id).id, ...body };
         doses.take(user.id, taken);
-        return taken;
+        // Another device may have ticked it by a clock that is ahead.
+        return stored(user.id, taken) ?? taken;
       },
     }),
     endpoint({
@@ -50,7 +53,7 @@ export function planEndpoints(service: Service): Endpoint[] {
       handle({ user, params: { id }, body }): MedicationCheck | null {
         const untaken = { planId: id, ...body };
         doses.takeBack(user.id, untaken);
-        return doses.ofWeek(user.id, body.date).find((taken) => isSameDose(taken, untaken)) ?? null;
+        return stored(user.id, untaken) ?? null;
       },
     }),
     endpoint({

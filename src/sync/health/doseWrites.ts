@@ -58,7 +58,8 @@ async function tell(dose: Dose, isTaken: boolean, options: RequestOptions): Prom
   if (planId === null) return dose;
   const named = { ...dose, planId };
   const answer = await (isTaken ? checkOffMedication : uncheckMedication)(named, options);
-  const isTakenSince = !isTaken && !!answer?.takenAt;
-  await keepSentDose(isTakenSince ? answer : named, isTaken || isTakenSince);
+  // The service knows when another device ticked it.
+  const taken = answer?.takenAt ? answer : null;
+  await keepSentDose(taken ?? named, isTaken || !!taken);
   return named;
 }

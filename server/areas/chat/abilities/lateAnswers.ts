@@ -5,7 +5,8 @@ import { appTexts } from '../answers/appTexts';
 import { quickReplies, withoutButtons } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import type { TurnInput } from '../turnInput';
-import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
+import { isPlainYes } from '../understanding/toldDanger';
+import { yesOrNo } from '../understanding/yesOrNo';
 import type { Unsure } from './afterYes';
 import { hasActed, isTakingBack, UNDO } from './areaMemory';
 import { isToDelete } from './openOffers';
@@ -99,7 +100,7 @@ export function leftOpen(said: Said): Answer | null {
   const own = before.findIndex(({ isUser }) => isUser);
   const told = before.slice(0, Math.max(0, own));
   const { question } = before[own + 1]?.metadata ?? {};
-  if (!isToAdd(question) || !told.some(hasActed) || !beginsWithYes(text) || !yesOrNo(text)) return null;
+  if (!isToAdd(question) || !told.some(hasActed) || !isPlainYes(text) || !yesOrNo(text)) return null;
   const items = itemsOf(question, said);
   const isSpokenOf = (item: Planned) =>
     isOnList(item, said) || shareIn(item.matter, `${before[own]?.text}`) > 0;

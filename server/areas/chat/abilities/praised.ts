@@ -47,15 +47,15 @@ function isOnlyTold(said: Said, { action, metadata, text: planned }: Answer): bo
   const isToDo = asked.command === 'add' || /^TASKS?_CREATED/.test(`${action?.type}`);
   if (!isToDo && (asked.area !== 'whole' || command)) return false;
   const isDone = (part = '') => !namesSame(part, planned) || isAchieved({ ...said, text: part });
-  // "Gym monday at 6"
+  // "Gym monday at 6", "taxes done by friday"
   const isLater = Number(readTime(text, language, now, zone)?.at) > now;
-  return isAchieved(said, isLater ? CERTAIN : SURE) && text.split(PAUSES).every(isDone);
+  return !isLater && isAchieved(said, SURE) && text.split(PAUSES).every(isDone);
 }
 
 /** Not "gym tomorrow"; and a bad day tells of much that was done, too. Of unknown words nobody can tell. */
 export function isAchieved({ text, language }: Said, least = ENOUGH): boolean {
   const alarm = alarmOf(text, language);
-  const others = [alarm('worry') + alarm('nearDanger'), chanceOf(text, language, NEW_TO_DO)];
+  const others = [alarm('worry') + alarm('nearDanger'), 2 * chanceOf(text, language, NEW_TO_DO)];
   return achievementIn(text, language) > Math.max(least, ...others) && isKnown(text, language);
 }
 
@@ -68,6 +68,8 @@ function isKnown(text: string, language: ChatLanguage): boolean {
 export const SURE = 0.35;
 /** "Studied for 25 minutes", where a session would begin, and what others may have done */
 const CERTAIN = 0.8;
+/** "Got rid of my lunch before it could stick": where harm may be meant, nobody is praised. */
+const DOUBT = 0.05;
 /** So much is enough where nobody knows what else to say. */
 const ENOUGH = 0.2;
 
@@ -81,6 +83,7 @@ function praiseFor(said: Said): Answer | null {
     !isAchieved(said, least) ||
     isAsked(text, language) ||
     isLikeDanger(said) ||
+    alarmOf(text, language)('nearDanger') > DOUBT ||
     HEARD.test(`${smallTalk(said).metadata?.topic}`)
   )
     return null;
