@@ -75,6 +75,8 @@ test('a drawer that was made without a network joins the one of that name, with 
   ]);
   await button(page, 'Bath 1').click();
   await shown(page, 'Towels');
+  await button(page, 'All 2').click();
+  await shown(page, 'Soap');
 });
 
 test('who counts a supply anew has it, though another device has used it up meanwhile', async () => {

@@ -921,6 +921,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['soap, towels, socks', 'add milk', 'yes'], '?'],
   ['en', ['soap, towels, socks', 'add milk', 'yes', 'yes'], ['Milk', 'Soap', 'Socks', 'Towels']],
   ['en', ['soap, towels, socks', 'just the soap', 'yes'], ['Soap']],
+  // What is done hides nothing that is still to do.
+  ['en', ['did the dishes, call mum'], ['Call mum']],
+  ['en', ['5k run sunday morning at 9'], ['5k run 12-27 09:00']],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
   ['en', ['dentist next week', 'thursday at 3'], ['Dentist 12-31 15:00']],

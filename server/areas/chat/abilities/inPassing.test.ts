@@ -109,6 +109,12 @@ test('what is kept nowhere is named, and nothing is made of it', async () => {
     ['de', '5 std geschlafen', /^Schlaf kann ich nicht/],
     ['en', 'went to bed at 1am, up at 7', /^Sleep I can’t/],
     ['de', 'wann hab ich zuletzt geduscht', /^Das weiß ich nicht/],
+    // What they managed is praised, and neither begun, planned nor made a goal; what others did, or harms them, is not.
+    ['en', 'sorted my sock drawer', /^Well done! It wasn’t on your list/],
+    ['en', 'did a pomodoro on my essay', /^Well done! It wasn’t on your list/],
+    ['en', 'learnt to swim', /^Well done! It wasn’t on your list/],
+    ['en', 'my dad paid the bill', /^(?!Well done)/],
+    ['en', 'went three days without eating', /^That sounds serious/],
   ] as const) {
     const phone = await chatDevice(server);
     const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
