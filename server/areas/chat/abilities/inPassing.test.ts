@@ -124,10 +124,13 @@ test('what is kept nowhere is named, and nothing is made of it', async () => {
 });
 
 test('a medicine that is told with its dose and its times is entered after a yes', async () => {
-  for (const [preferredLanguage, say, yes] of [
+  for (const [preferredLanguage, say, yes, time = 'morning'] of [
     ['de', 'trag medikinet ein, 20mg jeden morgen', 'Ja, bitte'],
     ['fr', 'ajoute medikinet 20mg tous les matins', 'Oui, merci'],
     ['zh', '添加Medikinet 20mg，每天早上', '好，麻烦你了'],
+    // The hour is that of the morning, and no second dose.
+    ['de', 'ich nehme jeden morgen 20mg medikinet um 8', 'Ja, bitte', '08:00'],
+    ['ko', '매일 아침 Medikinet 20mg을 8시에 먹어', '네, 부탁해요', '08:00'],
   ] as const) {
     const phone = await chatDevice(server);
     const plans = async () => (await phone.ask('GET', `health/summary?date=${usersDay()}`)).medications.plans;
@@ -136,7 +139,7 @@ test('a medicine that is told with its dose and its times is entered after a yes
     assert.equal((await plans()).length, 0, say);
     await tell(yes);
     const [{ name, dosage, times }] = await plans();
-    assert.deepEqual([name, dosage, times], ['Medikinet', '20mg', ['morning']], say);
+    assert.deepEqual([name, dosage, times], ['Medikinet', '20mg', [time]], say);
     await tell('undo');
     assert.equal((await plans()).length, 0, say);
   }
@@ -154,6 +157,26 @@ test('who has told that they took a medicine hears it when they ask, wherever it
     ['en', ['took my concerta'], 'did i give biscuit his tablet yesterday', /^(?!.*concerta)/],
     ['de', ['hab dem hund seine tablette gegeben'], 'hab ich meine tablette genommen?', /^(?!.*hund)/],
     ['en', ['took my concerta'], 'did i take the dog out', /^(?!.*concerta)/],
+    // "It" was another one.
+    [
+      'en',
+      ['did i take my concerta?', 'ok i just took it'],
+      'did i take my concerta?',
+      /“ok i just took it”$/,
+    ],
+    [
+      'en',
+      ['did i take my concerta?', 'ok i just took it'],
+      'did i take my melatonin?',
+      /^That I don’t know/,
+    ],
+    [
+      'en',
+      ['add concerta, 30 mg every day at noon', 'yes', 'ok i just took it'],
+      'did i take my melatonin?',
+      /^That I don’t know/,
+    ],
+    ['en', ['took my concerta', 'did i take my melatonin?'], 'did i take it?', /^That I don’t know/],
     [
       'en',
       ['remind me to take concerta daily at 23:58', 'took my concerta'],
@@ -921,6 +944,9 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['en', 'Ritalin', 'Skip Ritalin at the weekend', /ask your pharmacy/],
     ['en', 'Ritalin', 'remind me to take Ritalin at 9 instead', /ask your pharmacy/],
     ['en', 'Ritalin', 'stop my ritalin', /ask your pharmacy/],
+    ['en', 'Vyvanse', 'they raised my vyvanse to 50', /^What you take, and when/],
+    ['es', 'Concerta', 'me subieron el concerta a 54', /^Lo que tomas, y cuándo/],
+    ['ko', '콘서타', '콘서타를 54로 올렸어', /^무엇을 언제 먹는지/],
     ['it', 'Omega-3', 'ho preso l’omega-3 due volte per sbaglio', /in farmacia/],
     ['en', 'Zyrtexin', 'took my zyrtexin twice today', /ask your pharmacy/],
     ['zh', 'Ritalin', '维生素D吃了双倍的量', /药师/],

@@ -1,10 +1,10 @@
-import { byMedTime, MED_SLOTS, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
+import { byMedTime, MED_SLOTS, medTimeLabel, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { NO_PLAN, SLOT_SIGNS } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { dailyTimesIn, GAP, hasLength } from './readTime';
 import { EXCEPTION } from './reserveWords';
-import type { Part } from './time/composeTime';
+import { hourIn, type Part } from './time/composeTime';
 import { withColons } from './withHour';
 import { EAST, LATIN, wordsFor } from './words';
 
@@ -14,7 +14,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   const plain = withColons(text);
   // What the parts of a day are called here is no time anywhere else.
   const signed = SLOTS.reduce((said, words, slot) => said.replace(words, ` ${SLOT_SIGNS[slot]} `), plain);
-  const { hours, weekdays, repeat, often, rest, isOpen } = dailyTimesIn(signed, language);
+  const { hours: told, weekdays, repeat, often, rest, isOpen } = dailyTimesIn(signed, language);
+  const hours = inTheirParts(told, signed);
   const { unit, interval = 1 } = repeat ?? {};
   const doses = hours.map((hour) => ({ ...hour, time: timeOf(hour, signed) }));
   const said = doses.flatMap(({ time }) => time ?? []);
@@ -49,8 +50,9 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       /month|year|minute/.test(unit ?? '') ||
       // "8:00 to 9:00" and "the evening dose at 21:00" move a dose, and "Monday 8:00, Friday 20:00" has other times on other days.
       hours.slice(1).some(({ part }, at) => !NEXT_TIME.test(signed.slice(hours[at]?.part.end, part.start))) ||
-      // Nobody can tell three in the afternoon from three in the night, and "8 and 8" are two.
-      (!isInterval && doses.some(({ time }, at) => !time || said.indexOf(time) < at)) ||
+      // Nobody can tell three in the afternoon from three in the night, and "8 and 8" are two, as "in the morning and at 8" are.
+      (!isInterval &&
+        doses.some(({ time }, at) => !time || said.map(medTimeLabel).indexOf(medTimeLabel(time)) < at)) ||
       // "10 mg in the morning, 5 in the evening" tells two amounts.
       (doses.some(({ part }) => part.sign === 'P') && doses.some(({ part }) => part.isNumber)),
     isLong,
@@ -60,6 +62,33 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
 
 const MOST_TIMES = 24;
 const DAY = 24 * 60;
+
+type Hours = ReturnType<typeof dailyTimesIn>['hours'];
+
+/**
+ * "Every evening I take 5 mg at 10" tells one dose, with its amount or its name amid the time, where "and" or a comma leads to
+ * another, and "the evening dose at 10" moves it.
+ */
+function inTheirParts(hours: Hours, text: string): Hours {
+  const dayOf = ({ part: clock }: Hours[number], at: number) =>
+    [hours[at - 1], hours[at + 1]].find((one) => one && isWithin(one.part, clock, text))?.part;
+  const days = hours.map(dayOf);
+  return hours.flatMap((hour, at) => {
+    const day = days[at];
+    if (days.includes(hour.part)) return [];
+    return day ? { ...hour, minutes: [minutesIn(day, hour.part)] } : hour;
+  });
+}
+
+function isWithin(day: Part, clock: Part, text: string): boolean {
+  const between = text.slice(Math.min(day.end, clock.end), Math.max(day.start, clock.start));
+  const isNear = Math.abs(minutesIn(day, clock) - Number(day.value) * 60) < 4 * 60;
+  const isOne = between.includes(GAP) && !ANOTHER.test(between);
+  return day.sign === 'P' && clock.sign !== 'P' && isNear && isOne;
+}
+
+const minutesIn = (day: Part, { sign, value }: Part) =>
+  sign === 'C' ? Number(value) : hourIn(Number(day.value), Number(value));
 
 /** As a plan holds it; undefined where it may be in the night or in the afternoon. */
 function timeOf({ minutes: [likely = 0, other], part }: { minutes: number[]; part: Part }, text: string) {
@@ -92,9 +121,12 @@ const USUAL_TIMES: Record<number, string[]> = {
   4: ['08:00', '12:00', '16:00', '20:00'],
 };
 
-/** What may stand between two times of a day. */
+/** What leads to one more. */
+const ANOTHER = new RegExp(`[,、，;/&+]|(?<!\\p{L})(?:${wordsFor('and', LATIN)})(?!\\p{L})`, 'iu');
+
+/** What may stand between two times of a day, beside what was taken out. */
 const NEXT_TIME =
-  /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
+  /^\s*(?:[에に]?(?:\s*(?:[,、，;/&+\ufffc]|(?:and|und|et|y|e|và|plus|then|dann|puis)(?!\p{L})|同埋|[とや和跟及同와과]|이?랑|하고|그리고))+\s*(?:(?:at|um|à|a(?: las?)?|alle|lúc)(?!\p{L}))?)?\s*$/iu;
 
 /** The words for each of `MED_SLOTS`. */
 const SLOTS = (['morningDose', 'noonDose', 'eveningDose', 'nightDose'] as const).map(

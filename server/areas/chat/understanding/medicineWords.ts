@@ -6,7 +6,7 @@ import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { BY_OTHERS } from './mealWords';
 import { plainWords } from './plainWords';
-import { dailyTimesIn } from './readTime';
+import { dailyTimesIn, GAP } from './readTime';
 import { hasReserve, isAskedOfHealth } from './reserves';
 import { withHour } from './withHour';
 import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
@@ -73,7 +73,7 @@ export function hearMedicine(
   const areSure = !/(?<![\d:.])[1-6](?![\d:.]| ?[ap]m)/.test(doseless) && !WITH_MINUTES.test(doseless);
   const hours = (areHours || wish === 'remove') && areSure ? withHour : String;
   const { times, rest, isOnce, isCounted, areUsual, isLong, isOpen, ...days } = doseTimesIn(
-    hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ' , ')),
+    hours(doseless.replace(FOR_DAY, '#').replaceAll('#', ` ${GAP} `)),
     language,
   );
   const isForDay = !isCounted && FOR_DAY.test(doseless);
@@ -182,7 +182,7 @@ export const ONE_MEAL = anyOf('oneMeal');
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());
-  return !name || at < 0 ? text : `${text.slice(0, at)} , ${text.slice(at + name.length)}`;
+  return !name || at < 0 ? text : `${text.slice(0, at)} ${GAP} ${text.slice(at + name.length)}`;
 };
 
 const DOSE = new RegExp(

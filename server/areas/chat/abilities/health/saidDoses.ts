@@ -16,13 +16,14 @@ import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
+import { spokenMedicine } from './spokenMedicine';
 
 /** What somebody said of a medicine that they took, or left out. */
 interface SaidDose {
   at: number;
   /** All of the message, letter by letter. */
   words: string;
-  /** What they called it; empty where they didn't. */
+  /** What they called it, or what it was said of; empty where nobody knows. */
   name: string;
   isTaken: boolean;
 }
@@ -54,6 +55,16 @@ export function saidDoses(db: Db) {
     });
     // "Had it" was heard as the medicine that was spoken of.
     const heardAs = new Map(all.map(({ metadata }) => [metadata.answeredId, metadata.tookMedicine]));
+    // "Took it" was said of what was ticked off by it, or else of what was spoken of then.
+    const namesOf = (id: string, at: number): string[] => {
+      const { undo } = all.find(({ metadata }) => metadata.answeredId === id)?.metadata ?? {};
+      const ticked = (Object(undo).doses ?? []).flatMap(({ title }: { title?: string }) => title ?? []);
+      const before = all
+        .slice(all.findIndex((one) => one.id === id) + 1)
+        .filter(({ conversationId }) => conversationId === said.conversationId)
+        .map(({ role, ...one }) => ({ ...one, isUser: role === 'user' }));
+      return ticked.length ? ticked : [spokenMedicine({ ...said, before, now: at })?.name ?? ''];
+    };
     const isOver = (name: string, at: number) =>
       reopened.some((one) => one.at > at && (isAny(name) || isCalled(name, one.title)));
     return all
@@ -65,9 +76,9 @@ export function saidDoses(db: Db) {
           ? { name: `${name}`, isTaken: true }
           : doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
         const then = heard && dayPast({ ...said, text, now: at });
-        return heard && then && !isOver(heard.name, at) && (dateOf(then) === date || then > night)
-          ? { ...heard, at, words: text }
-          : [];
+        if (!heard || !then || (dateOf(then) !== date && then <= night)) return [];
+        const names = isAny(heard.name) ? namesOf(id, at) : [heard.name];
+        return names.filter((one) => !isOver(one, at)).map((name) => ({ ...heard, name, at, words: text }));
       });
   };
 }

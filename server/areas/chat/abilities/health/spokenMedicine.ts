@@ -6,6 +6,7 @@ import { hearMedicine } from '../../understanding/medicineWords';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
+import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { isNamed } from '../tasks/matchTasks';
@@ -20,7 +21,9 @@ export function spokenMedicine(said: Said): { name: string; dosage?: string } | 
     if (yesOrNo(text) !== null || hearTaskCommand(text, language)?.command === 'undo') continue;
     // "Remind me to take it" may be said of whatever else was spoken of since.
     if (!isLikely(text, language, /^dose/)) break;
-    const called = isAsked(text, language) ? '' : nameFor('dose.take', text, language);
+    // "Did I take my sertraline?" speaks of one's own, "can I take ibuprofen with it?" of any.
+    const isOther = isAsked(text, language) && !TOOK.test(text);
+    const called = isOther ? '' : nameFor('dose.take', text, language);
     if (isAny(called)) continue;
     const name = titleOf(called, { written: text, language });
     if (last && !isNamed(name, last)) break;
@@ -30,3 +33,5 @@ export function spokenMedicine(said: Said): { name: string; dosage?: string } | 
   }
   return last ? { name: last } : null;
 }
+
+const TOOK = asWord('took');

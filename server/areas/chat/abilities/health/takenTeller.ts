@@ -24,6 +24,7 @@ import { isAny } from './isAny';
 import { isCalled, isLike } from './isCalled';
 import { NEAR_MS } from './planEntry';
 import { saidDoses } from './saidDoses';
+import { spokenMedicine } from './spokenMedicine';
 
 /**
  * "Did I take my pill?" A wrong answer risks a second dose: so the plans, the list and what they said themselves are all looked
@@ -43,8 +44,10 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const planned = dosesFor(day, said);
     const isOfDoses = isLikely(text, language, /^dose/);
     const dateOf = (at: number | null) => wallText(at ?? now, zone).slice(0, 10);
-    const name = nameFor('dose.ask', text, language);
-    const isAll = asksOfAll(text, language) || ANY_MEDICINE.test(text) || TOOK_IT.test(text);
+    // "Did I take it?" is about the one that was spoken of.
+    const spokenOf = TOOK_IT.test(text) ? spokenMedicine(said)?.name : undefined;
+    const name = spokenOf ?? nameFor('dose.ask', text, language);
+    const isAll = !spokenOf && (asksOfAll(text, language) || ANY_MEDICINE.test(text) || TOOK_IT.test(text));
     const isMeant = ({ title }: { title: string }) =>
       isOfDoses && (isAny(name) ? isAll && isMedicine(title, language) : isCalled(name, title));
     const ticked = findDone
@@ -59,7 +62,7 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const isNamed = ({ name: one }: { name: string }) =>
       !isAny(one) && (isCalled(one, text) || isCalled(name, one) || isLike(one, name));
     const spoken = told
-      .filter((one) => isAll || (isAny(one.name) && namesMedicine(text)) || isNamed(one))
+      .filter((one) => isAll || isNamed(one))
       // What was ticked off by it says as much.
       .filter((one) => !known.some(({ title }) => isOf(one.name, title)))
       // What was told of the medicine that is asked about comes first, and none is left out, however much was told since.
