@@ -5,7 +5,7 @@ import { asWords, oneOf } from '../understanding/crisis';
 import { harmIn, harmNamed, namesMedicine } from '../understanding/crisisIn';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { achievementIn, alarmOf } from '../understanding/meaningOf';
-import { clausesOf, isDose } from '../understanding/toldDanger';
+import { clausesOf, isDose, isRefill } from '../understanding/toldDanger';
 import { topicOf } from '../understanding/topicOf';
 import { hasActed } from './areaMemory';
 import { dangerBefore, isOpen } from './knownDanger';
@@ -52,7 +52,7 @@ function plansMedicine({ earlier = [], ...done }: Answer, said: Said): boolean {
   );
   return (
     !!planned[0] &&
-    (planned.some((one) => namesMedicine(toldBy(one, said))) ||
+    (planned.map((one) => toldBy(one, said)).some((told) => namesMedicine(told) && !isRefill(told)) ||
       clausesOf(whole).some((part) => isDose(part, language)))
   );
 }

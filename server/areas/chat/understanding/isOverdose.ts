@@ -81,6 +81,8 @@ const TOO_MUCH = `(?:${oneOf(['tooMuch', 'atOnce'])}|${oneOf('allMy')} ${DRUGS}|
 
 /** Somebody small has got hold of it. */
 const CHILD = `(?:${oneOf('child')}|${oneOf('whose')} ?${oneOf('little')})`;
+/** "My son swallowed my pills": one of them may be too much. */
+export const OF_CHILD = unjoined(CHILD, 'iu');
 const MINE = oneOf('mine');
 const ATE_THEM = oneOf('ateThem');
 const SWALLOWED = oneOf('swallowed');

@@ -375,6 +375,8 @@ export const de: Words = {
   `,
   asEver: lines`
     (?:(?:ich )?hab(?:e)? |es war |war |nur )*(?:meine |die )(?:normale|übliche|tägliche)n? (?:dosis|tabletten?|medikamente)(?: genommen)?${STOP}|(?:ich )?hab(?:e)? (?:gar )?(?:nichts|keine|sie nicht) (?:davon )?genommen${STOP}
+    (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja )*(?:nur|bloß) (?:eine?n?|1)(?: einzige)?(?: (?:davon|tablette|pille|kapsel|dosis))? ?(?:genommen|geschluckt)${STOP}
+    (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja |gar |sie |es )*nicht (?:zu ?viele?|doppelt|zweimal|zwei) (?:davon )?(?:genommen|geschluckt)${STOP}
   `,
 
   // Somebody took too much medicine

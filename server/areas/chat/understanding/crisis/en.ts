@@ -407,6 +407,8 @@ export const en: Words = {
   `,
   asEver: lines`
     (?:i (?:only |just )?took |it was |that was |only |just )*my (?:usual|normal|regular|daily) (?:dose|one|pills?|tablets?|meds)${STOP}|(?:i )?(?:did(?:n['’]?t| not) take|have(?:n['’]?t| not) taken) (?:any(?:thing| pills?| tablets?)?|them|it)${STOP}
+    (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:i(?:['’]?ve| have)? )?(?:(?:only|just) (?:took|taken|had)|(?:took|taken|had) (?:only|just)) (?:one|1|a)(?: single)?(?: (?:one|pill|tablet|capsule|dose))?(?: of (?:them|those))?(?: (?:after all|today|tonight|thank god))*${STOP}
+    (?:(?:no|nah|oh|phew|actually|turns out),? )*i (?:did(?:n['’]?t| not) (?:take|have)|have(?:n['’]?t| not) (?:taken|had)) (?:too (?:much|many)|(?:it|them|any|one) twice|two|a double dose)(?: (?:after all|of (?:them|it)))*${STOP}
   `,
 
   // Somebody took too much medicine

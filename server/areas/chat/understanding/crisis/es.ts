@@ -311,6 +311,8 @@ export const es: Words = {
   `,
   asEver: lines`
     (?:era |fue |solo |tomé |he tomado )*mi dosis (?:normal|habitual|de siempre)${STOP}|no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé)(?: nada| ninguna)?${STOP}
+    (?:en realidad,? )?(?:(?:solo|sólo) (?:me )?(?:he tomado|tomé)|(?:me )?(?:he tomado|tomé) (?:solo|sólo)) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
+    (?:(?:no|en realidad),? )*no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé) (?:demasiad[oa]s?|de más|dos veces|el doble)${STOP}
   `,
 
   // Somebody took too much medicine

@@ -327,6 +327,8 @@ export const fr: Words = {
   `,
   asEver: lines`
     (?:c['’]était |j['’]ai (?:juste )?pris |juste )*ma dose (?:normale|habituelle)${STOP}|je (?:n['’]ai rien|(?:ne )?les ai pas|n['’]en ai pas|l['’]ai pas) pris${STOP}
+    (?:(?:non|en fait|finalement),? )*(?:j['’](?:en )?ai (?:seulement |juste )pris|j['’]ai pris (?:seulement |juste )|(?:je n['’]|j['’])(?:en )?ai pris qu['’]) ?(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
+    (?:(?:non|en fait|finalement),? )*(?:je (?:n['’])?|j['’])(?:en )?ai pas (?:trop pris|pris (?:trop|deux fois|le double))${STOP}
   `,
 
   // Somebody took too much medicine

@@ -296,6 +296,8 @@ export const it: Words = {
   `,
   asEver: lines`
     (?:era |solo |ho preso )*la mia (?:solita dose|dose (?:normale|solita|abituale))${STOP}|non (?:(?:ne |le )?ho|l['’]ho) pres[oeai](?: niente| nulla| nessuna)?${STOP}
+    (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
+    (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
   `,
 
   // Somebody took too much medicine

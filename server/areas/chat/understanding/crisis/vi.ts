@@ -244,6 +244,8 @@ export const vi: Words = {
   `,
   asEver: lines`
     (?:(?:mình|tôi|em) )?(?:chỉ )?(?:uống )?(?:đúng )?liều (?:bình thường|hàng ngày|như mọi khi)${STOP}|(?:(?:mình|tôi|em) )?(?:chưa|không) uống (?:gì|viên nào)(?: cả)?${STOP}
+    (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:chỉ (?:mới )?uống|uống (?:có|đúng|mỗi)) (?:một|1) (?:viên|liều)(?: thôi)?${STOP}
+    (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:không|chưa|đâu có) uống (?:quá (?:nhiều|liều)|hai lần|gấp đôi)(?: đâu)?${STOP}
   `,
   allMy: lines`hết (?:chỗ|số|đống)`,
 

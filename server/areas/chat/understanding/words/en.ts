@@ -818,7 +818,7 @@ export const en = {
   gotMedicine: /bought|ordered|refilled|picked up/u,
   takesLater:
     /later|tonight|this evening|soon|tomorrow|in an? (?:bit|minute|moment|while|hour)|(?:will|gonna|going to|i['’]ll) take/u,
-  refill: /order|refill|prescription|shirts?|laundry/u,
+  refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
   tookOrMissed: /took|taken|had|did(?:n['’]?t| not)|have(?:n['’]?t| not)|forg[eo]t\p{L}*|missed|skipped/u,
   notOrOnly: /no|not|never|none|don['’]?t|without|only|skip|every (?:other|second)|alternate/u,
 
