@@ -25,7 +25,7 @@ import type { Planned } from './tasks/addTasks';
 import { isNamed, shareIn } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
 import { isToAdd } from './tasks/questions';
-import { tryOut } from './tryOut';
+import { foresee, tryOut } from './tryOut';
 
 /** What a yes is asked for; it stands as `question` on the answer that asks. */
 export interface Unsure extends Pick<Said, 'text' | 'messageId'> {
@@ -64,6 +64,7 @@ export function afterOffer(
   ...others: Ability[]
 ): Ability {
   const attempt = tryOut(service);
+  const foreseen = foresee(service);
   const hearOthers = firstOf(...others);
   return (said) => {
     const { question } = said.before[0]?.metadata ?? {};
@@ -91,8 +92,10 @@ export function afterOffer(
     const isAllNamed = !!asked && !NOT.test(more) && shareIn(more, asked.text) === 1;
     if (changed && !(isAllNamed && changed.metadata?.question)) return changed;
     const isToChange = wouldChange(question, said.language);
-    // "Ok, I need to call the bank" may be no yes to what would go.
-    if (isToChange && sizeOf(more) > 3) return null;
+    // "Ok, I need to call the bank" may be no yes to what would go, but "yes, I've called mum" would only be asked the same.
+    const asksSame = (trying: Said) =>
+      isDeepStrictEqual(hearOthers({ ...trying, text: more, written: more })?.metadata?.question, question);
+    if (isToChange && sizeOf(more) > 3 && !foreseen(said, asksSame)) return null;
     // "Ok done, the bins are out" only leads over to something else.
     const { command, what } = hearTaskCommand(more, said.language) ?? {};
     const isOwn = sizeOf(more) > 3 || (command && (!isIt(what ?? '') || command === 'finish'));

@@ -637,6 +637,11 @@ test('what was just done is corrected and added to, in every area and language',
     // Who keeps it after all, and who only asks
     ['en', ['add milk', 'delete it? no wait, keep it'], ['Milk']],
     ['en', ['add milk', 'scratch that, keep it'], ['Milk']],
+    ['en', ['add soap', 'delete soap', 'oops no don’t delete that'], ['Soap']],
+    ['es', ['añade jabón', 'borra jabón', 'perdón, no lo borres'], ['Jabón']],
+    ['de', ['Seife auf die Liste', 'lösch Seife', 'lösch die Seife nicht'], ['Seife']],
+    ['en', ['add soap', 'delete soap', 'don’t delete the rice'], []],
+    ['de', ['Oma zurückrufen auf die Liste', 'hab Oma angerufen', 'ja ich hab Oma angerufen'], []],
     ['en', ['add milk and bread to my list', 'delete the milk? no the bread'], ['Bread', 'Milk']],
     ['zh', ['清单加上给水管工打电话', '删掉？不，留着'], ['给水管工打电话']],
     ['en', ['I have to pay the gas bill', 'did I pay the gas bill?'], []],
@@ -862,6 +867,12 @@ test('what was offered is taken, changed or left by what is said next', async ()
     ],
     ['en', [THREE, 'yes but not the car and mum is tomorrow'], ['Book the vet', 'Call mum 12-25']],
     ['en', [THREE, 'just the first two'], ['Call mum', 'Wash the car']],
+    // Who adds more takes nothing off, even if some of it is there.
+    [
+      'en',
+      ['i need soap, candles and rice', 'add rice and honey to the shopping list'],
+      ['Candles', 'Honey', 'Rice', 'Soap'],
+    ],
     [
       'es',
       ['tengo que lavar el coche, llamar a mamá y reservar el veterinario', 'sí pero el coche no'],

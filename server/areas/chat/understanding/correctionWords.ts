@@ -51,6 +51,12 @@ export const CORRECTING = new RegExp(
   'giu',
 );
 
+/** What was deleted is to stay: "no wait", "oops, wrong one", "sorry, don't delete that". */
+export const KEEP = new RegExp(
+  `^(?:(?:${wordsFor('oops')}|${AROUND})(?!\\p{Script=Latin})${PAUSE}){0,6}(?:${wordsFor('wrongOne')}|${wordsFor('keep')})[\\s.!。！]*$`,
+  'iu',
+);
+
 const ONLY = wordsFor('onlySo');
 
 /** So many of them, or for so many people. */

@@ -14,7 +14,7 @@ import { TO_BUY } from '../../understanding/taskWords';
 import { thingsFor } from '../../understanding/thingsIn';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
-import { isFresh, UNDO } from '../areaMemory';
+import { hasActed, isFresh, UNDO } from '../areaMemory';
 import { leftOpen } from '../lateAnswers';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
@@ -66,9 +66,9 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
         /CREATED$/.test(`${action?.type}`) ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
       );
       const isOfIt = made.some(({ title = '' }) => names.some((name) => isSameTitle(name, title)));
-      const isRefused = answer?.isAnswer && yesOrNo(said.text) === false;
-      // Nothing that was on the list is only offered again.
-      return (isOfIt || isRefused) && !isToAdd(answer?.metadata?.question) ? answer : null;
+      // "Add milk and butter" is no answer to it, and takes nothing off the list; and nothing of it is only offered again.
+      const isMeant = answer?.isAnswer && ((isOfIt && hasActed(answer)) || yesOrNo(said.text) === false);
+      return isMeant && !isToAdd(answer.metadata?.question) ? answer : null;
     });
   }
 

@@ -74,7 +74,7 @@ export const de: Words = {
   gym: /fitnessstudio/u,
 
   // correction
-  keep: /(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
+  keep: /(?:lösche?|entferne?|streiche?)(?:['’]?s| es| das| den| die| ihn| sie)?(?: doch| bitte)? nicht|(?:(?:das|es|ihn|sie) )?(?:doch )?nicht (?:löschen|entfernen|streichen)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
   was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,
   putOff: /(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)/u,

@@ -67,7 +67,7 @@ export const es: Words = {
   gym: /gimnasio/u,
 
   // correction
-  keep: /sigue en pie|espera|para|es[eoa] no/u,
+  keep: /no (?:l[oa]s? )?(?:borres|elimines|quites|canceles)(?: es[oae])?|d[eé]jal[oa]s?|sigue en pie|espera|para|es[eoa] no/u,
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,
   putOff: /(?:recu[ée]rdamelo )?(?:más tarde|luego|después)/u,

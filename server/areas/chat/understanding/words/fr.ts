@@ -84,7 +84,7 @@ export const fr: Words = {
   gym: /salle(?: de sport)?/u,
 
   // correction
-  keep: /(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
+  keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,
   putOff: /(?:rappelle-le-moi )?plus tard/u,

@@ -81,7 +81,7 @@ export const it: Words = {
   gym: /palestra/u,
 
   // correction
-  keep: /è ancora in programma|aspetta|ferma|non quell[oa]/u,
+  keep: /non (?:l[oaie] )?(?:cancellar|eliminar|toglier|rimuover)(?:l[oaie]|e)|(?:lascia|tieni)l[oaie]|è ancora in programma|aspetta|ferma|non quell[oa]/u,
   meant: /volevo dire|intendevo/u,
   was: /erano/u,
   putOff: /(?:ricordamelo )?(?:più tardi|dopo)/u,

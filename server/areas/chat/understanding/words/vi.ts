@@ -68,7 +68,7 @@ export const vi: Words = {
   gym: /phòng gym/u,
 
   // correction
-  keep: /vẫn còn|khoan|đợi đã/u,
+  keep: /đừng (?:xóa|xoá|bỏ|hủy|huỷ)(?: (?:nó|cái (?:đó|này)))?(?: đi)?|vẫn còn|khoan|đợi đã/u,
   meant: /ý (?:mình|tôi) là/u,
   was: /là/u,
   putOff: /(?:nhắc )?(?:lát nữa|để sau|lúc khác)/u,
