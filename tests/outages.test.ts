@@ -76,6 +76,18 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   await page.getByRole('tab', { name: 'Aufgaben' }).first().waitFor();
 });
 
+test('what was said to the assistant without a network leaves by itself', async () => {
+  const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/chat' });
+  await isLive;
+  const startAgain = await app.killService();
+  await offline(page).waitFor();
+  await page.getByRole('textbox').fill('add buy lemons');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await page.getByRole('button', { name: 'Retry' }).waitFor();
+  await startAgain();
+  await arrived(app.server, email, 'Buy lemons PENDING');
+});
+
 test('signs whose fonts could not be fetched come as soon as the network is back', async () => {
   const context = (await app.visit({ scene: 'everyday' })).page.context();
   await context.route('**/*.ttf', (route) => route.abort());

@@ -83,7 +83,6 @@ export function ChatContainer({
     currentUsername: user?.nickname || t('chat.user_default'),
   };
   const linkedTask = useLinkedTask(conversationId);
-  const history = useChatHistory({ ...names, conversationId });
   const chat = useChatMessages({
     ...names,
     conversationId,
@@ -91,6 +90,7 @@ export function ChatContainer({
     linkedTask,
     onActionComplete: actions.handleActionToast,
   });
+  const history = useChatHistory({ ...names, conversationId, sendAgain: chat.handleRetryMessage });
   useViewingConversation(conversationId);
   useEffect(() => {
     void probeChatContract();

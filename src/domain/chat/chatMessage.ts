@@ -30,6 +30,8 @@ interface SendState {
   _retryCount?: number;
   /** Why the send failed, as it is shown. */
   _error?: string;
+  /** No answer of the service came, so that it is sent again by itself once there is a connection. */
+  _isLost?: boolean;
   /** The service has the message and failed to answer it, so that its copy of it is no good news. */
   _isUnanswered?: boolean;
   /** The user has deleted its reply; another is not to be expected. */

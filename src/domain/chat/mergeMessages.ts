@@ -80,6 +80,7 @@ const withoutGaps = <Fields extends object>(fields: Fields | undefined) =>
 export function confirmed({
   _error,
   _retryCount,
+  _isLost,
   _isUnanswered,
   ...message
 }: ChatMessageRecord): ChatMessageRecord {

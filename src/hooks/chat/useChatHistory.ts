@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { isTempConversationId } from '@/domain/chat/conversation';
+import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/account/auth';
 import { useChatStore, useConversationMessages } from '@/store/chat/chat';
 import { type ChatData, cacheOf } from '@/store/chat/chatState';
@@ -16,10 +17,17 @@ interface Options {
   currentUserAvatarUrl?: string;
   currentUsername?: string;
   conversationId?: string | null;
+  /** Sends a message once more. */
+  sendAgain(messageId: string, content: string): unknown;
 }
 
 /** The messages of a conversation, kept current as long as its screen exists. */
-export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversationId }: Options) {
+export function useChatHistory({
+  currentUserAvatarUrl,
+  currentUsername,
+  conversationId,
+  sendAgain,
+}: Options) {
   const { t } = useLocalization();
   const { showError } = useToast();
   const isShown = useIsFocused();
@@ -77,6 +85,14 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
     setIsLoadingMore(false);
   };
 
+  /** What found no connection leaves with the next one, in the order in which it was written. */
+  const sendLost = (id: string) => {
+    if (!websocketService.isConnected()) return;
+    const { messages: held } = useChatStore.getState().getConversationCache(id);
+    const lost = held.filter(({ _status, _isLost }) => _status === 'failed' && _isLost);
+    for (const message of lost.reverse()) sendAgain(message.id, message.content);
+  };
+
   const enter = useEffectEvent(async (id: string) => {
     // What is read back meanwhile is no news.
     await whenReadBack(useChatStore);
@@ -88,6 +104,7 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
       else await catchUpHistory(id, complete).catch(() => undefined);
     }
     chat.failLeftOverSends(id, t('chat.toast.send_failed'));
+    if (enteredId.current === id) sendLost(id);
   });
 
   useEffect(() => {
@@ -107,6 +124,7 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
     reload,
     onReconnected: () => {
       if (hasFailed) void reload();
+      if (conversationId) sendLost(conversationId);
     },
   });
 

@@ -38,7 +38,8 @@ export function useHistoryNews(conversationId: string | null | undefined, loads:
 
   const poll = useEffectEvent((id: string) =>
     onlyOne(async () => {
-      if (isSynced(id)) await loadHistoryNews(id, POLL_LIMIT, loads.complete, { isQuiet: true });
+      if (isSynced(id) && !isTempConversationId(id))
+        await loadHistoryNews(id, POLL_LIMIT, loads.complete, { isQuiet: true });
     }),
   );
   const fetchAdded = useEffectEvent((id: string) => {
@@ -53,7 +54,7 @@ export function useHistoryNews(conversationId: string | null | undefined, loads:
   const tellReconnected = useEffectEvent(() => loads.onReconnected());
 
   useEffect(() => {
-    if (!conversationId || isTempConversationId(conversationId)) return;
+    if (!conversationId) return;
     let timer: ReturnType<typeof clock.setTimeout> | null = null;
     let isOver = false;
     const schedule = () => {

@@ -86,7 +86,7 @@ export function createTurnActions(set: SetChat, get: GetChat): Actions {
       const { leftOverSends } = get();
       const isLeftOver = ({ id, _status }: ChatMessageRecord) =>
         _status === 'sending' && leftOverSends.has(id);
-      change(conversationId, isLeftOver, failed(error));
+      change(conversationId, isLeftOver, (message) => ({ ...failed(error)(message), _isLost: true }));
     },
   };
 }
@@ -105,7 +105,7 @@ const failed =
   });
 
 function confirm(message: ChatMessageRecord, confirmed: Partial<ChatMessageRecord>): ChatMessageRecord {
-  const { _tempId, _error, _retryCount, _isUnanswered, ...held } = message;
+  const { _tempId, _error, _retryCount, _isLost, _isUnanswered, ...held } = message;
   return {
     ...held,
     ...confirmed,

@@ -12,7 +12,7 @@ import { isClosedConversation } from '@/store/chat/conversationIds';
 import { touchConversationPreview, useConversationStore } from '@/store/chat/conversations';
 import { fileTask } from '@/sync/tasks/heldTasks';
 import { pullAfterReply } from './pullAfterReply';
-import { isSavedAllTheSame } from './turnFailures';
+import { isLost, isSavedAllTheSame } from './turnFailures';
 
 /** Where a turn takes place, and for which screen. */
 export interface TurnPlace {
@@ -52,7 +52,10 @@ export function markFailed(
   const chat = useChatStore.getState();
   for (const { tempId } of entries) {
     chat.markMessageAsFailedInConversation(conversationId, tempId, text);
-    if (isSaved) chat.updateMessageInConversation(conversationId, tempId, { _isUnanswered: true });
+    chat.updateMessageInConversation(conversationId, tempId, {
+      _isLost: isLost(error),
+      ...(isSaved && { _isUnanswered: true }),
+    });
   }
   runtime.showError(text);
 }

@@ -203,6 +203,8 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
       ['Go for a run', 'weekly', 3],
     ],
   );
+  // The one that was just spoken of is not meant by the name of something else.
+  for (const text of ['new habit: journal', 'did my taxes today']) await phone.say(text);
   await phone.say('check in to water plants');
   await phone.say('add go for a run with Sam');
   await phone.say('done with go for a run with Sam');
@@ -222,6 +224,7 @@ test('what was skipped, or done in part, is left undone with a kind word, and no
     ['ja', '20回やった', '腕立て50回'],
     // It was checked in before.
     ['en', 'I didn’t read my pages after all, I fell asleep', 'Read 10 pages', 'I read my pages'],
+    ['en', 'I did NOT check in no sweets, I’m eating some', 'No sweets', 'check in no sweets'],
   ]) {
     const phone = await chatDevice(server);
     await phone.say(`New habit: ${title}`);

@@ -29,7 +29,7 @@ import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
 import { spanAsked } from './spanAsked';
-import { hintedTasks, isSameTitle, matchTitles } from './tasks/matchTasks';
+import { hintedTasks, isSameTitle, matchTitles, tellingWords } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
 
@@ -46,7 +46,9 @@ export function habitTalk(service: Service) {
     if (!heard.what) return list(said);
     // What is no habit may be a task.
     const [known] = matchTitles(matterOf(heard.what, said.language), activeOf(said));
-    return known ? checkIn(known, said) : null;
+    // The "no" of "check in no phone in bed" is the habit's own.
+    const isWhole = (known && isSameTitle(heard.what, known.title)) || undefined;
+    return known ? { ...checkIn(known, said), isWhole } : hearDone(said);
   }
 
   /** "Check in": the only habit that is still open today, or else it is asked which. */
@@ -78,7 +80,10 @@ export function habitTalk(service: Service) {
     const { habitId } = said.before[0]?.metadata ?? {};
     const isDone = isLikely(text, said.language, /^task\.finish|^habit\.done/, 'after');
     const named = meant('habit.done', said);
-    const spoken = isDone && !named && activeOf(said).find(({ id }) => String(id) === habitId);
+    // "Did my stretches" is not said of the habit that was just made.
+    const other = command ? what : nameFor('habit.done', text, said.language);
+    const isOther = !PARTLY.test(text) && tellingWords(other).length > 0;
+    const spoken = isDone && !named && !isOther && activeOf(said).find(({ id }) => String(id) === habitId);
     const habit = named || spoken;
     if (!habit || matchTitles(what, said.openTasks()).length) return null;
     // "No yoga today" leaves it undone, but "no sugar today" is what "No sugar" wants.
@@ -86,7 +91,11 @@ export function habitTalk(service: Service) {
     const { repeat } = readTime(text, said.language) ?? { repeat: !isSpokenOf };
     // "Did 20" of "do 50 pushups"
     const isPart = PARTLY.test(text) && Number(/\d+/.exec(text)) < Number(/\d+/.exec(habit.title));
-    const isUndone = isPart || (NOT.test(text) && !repeat && !hasReserve(habit.title, said.language));
+    // "I did not keep no sugar" says no to the whole of it.
+    const whole = text.toLowerCase();
+    const beside = whole.replace(habit.title.toLowerCase(), '');
+    const isDenied = NOT.test(beside) && (beside !== whole || !hasReserve(habit.title, said.language));
+    const isUndone = isPart || (isDenied && !repeat);
     const skipped = say(HABIT_TEXTS[said.language].skipped, { title: habit.title });
     if (isUndone) return { text: skipped, isWhole: true, ...(!isPart && withoutCheckIn(habit, said)) };
     return spoken || /^(?:finish|report)$/.test(command) ? checkIn(habit, said) : null;

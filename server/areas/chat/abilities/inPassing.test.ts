@@ -1186,6 +1186,7 @@ test('questions about one’s own things are answered, in whatever words', async
     ['en', 'pay the plumber 200 euros in 3 weeks', 'what bills are due this week', /^(?!.*200)/s],
     ['vi', 'mới mua trứng với sữa bỏ tủ lạnh', 'trong tủ lạnh có gì', /- Sữa \(/],
     ['en', 'dentist tomorrow at 5pm', 'how long is the river nile', /^(?!.*plan)/],
+    ['en', 'add mia’s bath', 'mia’s temp is 103, when should i call the doctor?', /^(?!.*bath)/s],
     ['en', 'I bought batteries', 'do we have any batteries left', /- Batteries/],
     ['ko', '새 목표: 수영 배우기', '내 목표가 뭐야?', /- 수영 배우기/],
     ['ko', '안녕', '나 무슨 약 먹어?', /복약 계획이 없어요/],

@@ -2,6 +2,7 @@ import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateK
 import type { Service } from '../../../../core/area';
 import { DAY_MS } from '../../../../core/wallClock';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dateText } from '../../answers/timeTexts';
@@ -9,13 +10,13 @@ import type { Ability } from '../../assistantTypes';
 import type { Ask } from '../../understanding/examples/meanings';
 import { isLikely } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
-import { namesFor } from '../../understanding/meaningOf';
+import { meaningsOf, namesFor } from '../../understanding/meaningOf';
 import { isWeek, readTime } from '../../understanding/readTime';
 import { ASKS_TO_BUY } from '../../understanding/shoppingWords';
 import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
 import { mealIdea } from '../occasions';
-import { spokenOf } from '../tasks/matchTasks';
+import { matchTitles, spokenOf } from '../tasks/matchTasks';
 import { isIt, tasksBy } from '../tasks/meantTasks';
 import { offerToAdd, suggestTask } from '../tasks/questions';
 import { SEARCH } from '../tasks/taskAnswer';
@@ -53,7 +54,11 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       // "When is that again?"
       const isOfLast = !time && (!name || isIt(name)) && (isDate || ASKS_WHEN.test(text));
       // "Am I free at 7?" names nothing, whatever its words are in.
-      const spoken = time && !name && !ASKS_WHEN.test(text) ? [] : spokenOf(names, text, said.openTasks());
+      const found = time && !name && !ASKS_WHEN.test(text) ? [] : spokenOf(names, text, said.openTasks());
+      // "Leo's temp is 102, when should I call the doctor?" is no question for whatever else is Leo's.
+      const isOfHealth = /^dose/.test(`${meaningsOf(text, language)[0]}`);
+      const isNamed = (task: StoredTask) => names.some((one) => matchTitles(one, [task]).length);
+      const spoken = isOfHealth ? found.filter(isNamed) : found;
       const meant = isOfLast && !spoken.length ? tasksBy('it', said) : spoken;
       const known = tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.
