@@ -648,6 +648,21 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['einkaufsliste: milch, brot', 'ist das alles?'], []],
     ['es', ['dentista el viernes a las 3', 'borralo', 'espera no'], ['Dentista 12-25 15:00']],
     ['en', ['add milk', 'delete everything', 'undo'], ['Milk']],
+    // What was just put on the list unasked goes by a yes alone, and comes back whole.
+    [
+      'en',
+      ['call mom, call dad, call ben', 'delete all my tasks', 'undo'],
+      ['Call ben', 'Call dad', 'Call mom'],
+    ],
+    [
+      'de',
+      ['Milch, Eier und Brot kaufen', 'lösche alle Aufgaben', 'ja', 'rückgängig'],
+      ['Brot', 'Eier', 'Milch'],
+    ],
+    ['de', ['Müll rausbringen', 'lösch alle meine Aufgaben', 'ja'], []],
+    // Nobody hears that all stays as it is when it has just gone.
+    ['en', ['add soap and milk', 'delete soap and milk', 'keep the milk'], ['Milk', 'Soap']],
+    ['fr', ['acheter du savon', 'supprime le savon', 'ne supprime pas le savon'], ['Acheter du savon']],
     // What was planned and is off comes back, and of what comes again nothing goes unasked.
     ['en', ['dentist on friday at 3', 'it’s cancelled', 'undo'], ['Dentist 12-25 15:00']],
     ['de', ['jeden Montag um 18 Uhr Yoga', 'fällt aus'], ['Yoga 12-28 18:00 FREQ=WEEKLY;BYDAY=MO']],

@@ -57,7 +57,7 @@ export function taskAbility(service: Service): Ability {
     if (answered) return { ...answered, isAnswer: true };
     // "Cancel" is an answer to a question, and not about what was done before.
     if (isTakingBack(said))
-      return question && !toTakeBack(said)
+      return said.before[0]?.metadata.question && !toTakeBack(said)
         ? { text: TASK_TEXTS[said.language].declined }
         : undo(said, actions, plans);
 

@@ -16,6 +16,7 @@ import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { hasActed, isFresh, UNDO } from '../areaMemory';
 import { leftOpen } from '../lateAnswers';
+import { addedIn } from '../onlyWhole';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
 import { addTasks, BETWEEN_FEASTS, itemIn, type Planned } from './addTasks';
@@ -62,22 +63,19 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
         before: [{ ...last, text, metadata: { question, waiting: last.metadata.waiting } }, ...older],
       });
       const all = answer ? [...(answer.earlier ?? []), answer] : [];
-      const made = all.flatMap(({ action, metadata }) =>
-        /CREATED$/.test(`${action?.type}`) ? (metadata?.batchTasksResults ?? metadata?.task ?? []) : [],
-      );
-      const isOfIt = made.some(({ title = '' }) => names.some((name) => isSameTitle(name, title)));
+      const isOfIt = addedIn(all).some(({ title = '' }) => names.some((name) => isSameTitle(name, title)));
+      // "Delete all my tasks" is an order of its own, and has to be asked about.
+      const isOrder = all.some((one) => hasActed(one) && !addedIn([one])[0]);
       // "Add milk and butter" is no answer to it, and takes nothing off the list; and nothing of it is only offered again.
       const isMeant = answer?.isAnswer && ((isOfIt && hasActed(answer)) || yesOrNo(said.text) === false);
-      return isMeant && !isToAdd(answer.metadata?.question) ? answer : null;
+      return isMeant && !isOrder && !isToAdd(answer.metadata?.question) ? answer : null;
     });
   }
 
   function asSure(said: Said): Answer | null {
     const done = ability({ ...said, isSure: true });
     const all = done ? [...(done.earlier ?? []), done] : [];
-    return all.every(({ action }) => /^(?:TASK|MULTIPLE_TASKS)_CREATED$/.test(`${action?.type}`))
-      ? done
-      : null;
+    return all.every((one) => addedIn([one])[0]) ? done : null;
   }
 }
 

@@ -525,7 +525,7 @@ export const de: Words = {
   betweenFeasts: /zwischen (?:weihnachten|den jahren)/u,
   bothTo: /(?:alle |die )?beiden? (?:auf|am|an)/u,
   toBring: /mit(?:zu)?(?:bringen|nehmen)|dabeihaben/u,
-  allOfThem: /(?:den )?rest(?= )|alles|alle(?: aufgaben| termine)?/u,
+  allOfThem: /(?:den )?rest(?= )|alles|alle(?: meine)?(?: aufgaben| termine)?/u,
   behindAll: /auf(?: den)? \d+\.?|ist|ich|habe|von|für|noch|offen|übrig|bleibt|ansteht/u,
   whoDoes: /ich|er|sie|es|wir/u,
   allBefore: /alles?/u,

@@ -450,8 +450,8 @@ export const vi: Words = {
   bothTo: /cả hai (?:sang|qua|vào)/u,
   toBring: /mang(?!.* (?:đến|tới|cho|về) )/u,
   allOfThem:
-    /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?việc)?/u,
-  behindAll: /sang(?: ngày)? \d+|của|còn(?: lại)?/u,
+    /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?(?:công )?việc)?/u,
+  behindAll: /sang(?: ngày)? \d+|của(?: (?:tôi|mình))?|còn(?: lại)?/u,
   allButThese: /tất cả|hết|(?:cả )?danh sách/u,
   planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
   stillMissing: /hết hàng|không (?:có|còn)|còn thiếu|vẫn cần/u,
