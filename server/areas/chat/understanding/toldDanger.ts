@@ -61,7 +61,7 @@ export function isDose(order: string, language: ChatLanguage): boolean {
   const { what = order } = hearTaskCommand(order, language) ?? {};
   const matter = matterOf(readTime(what, language)?.rest ?? what, language);
   if (isRefill(order)) return false;
-  const isUnnamed = /[\p{L}\d]/u.test(matter) && !/\p{L}/u.test(matter.replace(UNNAMED, ''));
+  const isUnnamed = matter && !/\p{L}/u.test(matter.replace(UNNAMED, ''));
   if (isUnnamed || namesMedicine(order)) return true;
   const chance = (meanings: RegExp) => chanceOf(matter, language, meanings);
   const isFood = !!groceryIn(matter) || foodsIn(matter).length > 0;
