@@ -66,7 +66,7 @@ export function isDose(order: string, language: ChatLanguage): boolean {
   const chance = (meanings: RegExp) => chanceOf(matter, language, meanings);
   const isFood = !!groceryIn(matter) || foodsIn(matter).length > 0;
   // New medicines come from doctors, to whom others are taken.
-  return !isFood && chance(/^dose\.(?!plan)/) > Math.max(0.05, chance(/^task\.add/) / 3);
+  return !isFood && chance(/^dose\.(?!plan|skip)/) > Math.max(0.05, chance(/^task\.add/) / 3);
 }
 const TAKE_IT = asWord('takeIt');
 
