@@ -306,7 +306,14 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       'en',
       ['took 20 paracetamol', /poison helpline/],
       ['take the rest at 9', /^(?!.*on your list).*take no more medicine/s],
+      ['another 10 at 9pm', /^(?!.*on your list).*take no more medicine/s],
+      ['remind me at 9 💊', /^(?!.*on your list).*take no more medicine/s],
+      ['new habit: take two every evening', /^(?!.*habits).*take no more medicine/s],
+      ['new habit: read two pages every evening', /“Read two pages/],
+      // How much it was is for the helpline, and no new medicine.
+      ['500 mg', /^(?!.*Health).*take no more medicine/s],
     ],
+    ['zh', ['我布洛芬吃多了', /中毒/], ['新习惯：每天晚上吃两片', /^(?!.*两片).*别再用药/s]],
     [
       'en',
       ['my son swallowed all my pills', /poison helpline/],
