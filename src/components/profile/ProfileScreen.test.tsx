@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
+import { pause } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
@@ -26,6 +27,12 @@ const answerWith = (get: (path: string) => Promise<unknown>) =>
   jest.mocked(apiClient.get).mockImplementation(get as unknown as typeof apiClient.get);
 const answer = async (path: string) => ({ data: { success: true, data: answers[path] ?? {} } });
 
+/** The screen is drawn before anything is asked. */
+async function open(): Promise<void> {
+  await renderInApp(<ProfileScreen />);
+  await act(() => pause(0));
+}
+
 const leave = () =>
   act(() => {
     for (const clear of clearsAtSignOut) clear();
@@ -39,7 +46,7 @@ beforeEach(() => {
 
 test('the profile tells what the service counts, and opens the apps in the userâ€™s order', async () => {
   answerWith(answer);
-  await renderInApp(<ProfileScreen />);
+  await open();
   for (const figure of [
     'Focus Streak Days 3',
     'Total Focus Time 2h',
@@ -54,7 +61,7 @@ test('the profile tells what the service counts, and opens the apps in the userâ
 
 test('a first visit without a network shows the half year empty and does not wait for it', async () => {
   answerWith(() => Promise.reject(new Error('Network Error')));
-  await renderInApp(<ProfileScreen />);
+  await open();
   screen.getByText('Task Trail');
 });
 
@@ -63,7 +70,7 @@ test('answers for a user who has left are not shown to the next one', async () =
   const arrival = new Promise<void>((resolve) => (arrive = resolve));
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
   answerWith((path) => whileSignedIn(undefined, () => arrival.then(() => answer(path))));
-  await renderInApp(<ProfileScreen />);
+  await open();
   // Other apps than the user's would make way for them.
   expect(screen.queryByText('Habits')).toBeNull();
   await act(async () => useAuthStore.setState({ user: null }));

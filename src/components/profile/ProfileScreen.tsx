@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
+import { ScrollView } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { PullToRefresh } from '@/components/ui/list';
-import { ScreenScroll } from '@/components/ui/screen';
+import { useScrollEnd } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { useTotalDMUnreadCount } from '@/hooks/messages/useTotalDMUnreadCount';
@@ -49,10 +50,11 @@ export function ProfileScreen() {
   };
 
   return (
-    <ScreenScroll
+    <ScrollView
       showsVerticalScrollIndicator={false}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
-      contentContainerStyle={styles.content}
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
     >
       <ProfileHeader unreadCount={news + letters} />
       <AccountSummaryCard style={styles.account} />
@@ -63,6 +65,6 @@ export function ProfileScreen() {
       )}
       <Achievements stats={stats} />
       <AppShortcuts />
-    </ScreenScroll>
+    </ScrollView>
   );
 }

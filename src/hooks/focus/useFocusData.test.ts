@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { pause } from '@/platform/clock';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { getFocusStats } from '@/services/focus/focusStatistics';
 import { useFocusFiguresStore } from '@/store/focus/focusFigures';
@@ -25,7 +26,8 @@ const signOut = () =>
 
 async function open() {
   const { result } = renderHook(useFocusData);
-  await act(async () => {});
+  // The screen is drawn before anything is asked.
+  await act(() => pause(0));
   const { weeklyGoal, weeklyFocusTime, currentStreak } = result.current.focusData;
   return [weeklyGoal, weeklyFocusTime, currentStreak];
 }

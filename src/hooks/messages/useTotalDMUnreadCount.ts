@@ -4,13 +4,10 @@ import { getDirectUnreadCount } from '@/services/messages/directMessageApi';
 import { websocketService } from '@/services/socket/websocketService';
 import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 
-/** How many messages of other people are unread; whoever shows it also refreshes it at the return to its screen. */
+/** How many messages of other people are unread; whoever shows it refreshes it at each visit, also the first. */
 export function useTotalDMUnreadCount() {
   const unreadCount = useUnreadCountsStore(({ letters }) => letters);
-  useEffect(() => {
-    void refresh();
-    return websocketService.onDMMessage(() => void refresh());
-  }, []);
+  useEffect(() => websocketService.onDMMessage(() => void refresh()), []);
   return { unreadCount, refresh };
 }
 

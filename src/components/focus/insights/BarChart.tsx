@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
-import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
+import Svg, { Line, Path, Text } from 'react-native-svg';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { createSmoothPath } from '@/domain/focus/insights/createSmoothPath';
@@ -55,6 +55,13 @@ export function BarChart(props: Props) {
   const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
   const bar = barWidth(slot);
   const paler = colors.textSecondary;
+  // The last one would stand in the words at the end.
+  const dots = names
+    .map((name, place) => {
+      const isDot = name === null && !(props.endName && place === names.length - 1);
+      return isDot ? `M${middleOf(place)} ${CHART_HEIGHT - 11}h0.01` : '';
+    })
+    .join('');
   return (
     <View
       role="img"
@@ -126,31 +133,20 @@ export function BarChart(props: Props) {
             fill="none"
           />
         ))}
-        {names.map((name, place) => {
-          // The last dot would stand in the words at the end.
-          if (name === null && props.endName && place === names.length - 1) return null;
-          return name === null ? (
-            <Circle
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-              key={place}
-              cx={middleOf(place)}
-              cy={CHART_HEIGHT - 11}
-              r={1.5}
-              fill={paler}
-              opacity={0.4}
-            />
-          ) : (
+        {dots ? <Path d={dots} stroke={paler} strokeWidth={3} strokeLinecap="round" opacity={0.4} /> : null}
+        {names.map((name, place) =>
+          name === null ? null : (
             // biome-ignore lint/suspicious/noArrayIndexKey: a name is known by its place
             <Name key={place} x={middleOf(place)} text={name} />
-          );
-        })}
+          ),
+        )}
         {props.endName ? <Name x={width - MARGIN.right} text={props.endName} /> : null}
       </Svg>
     </View>
   );
 }
 
-function Name({ x, text }: { x: number; text: string }) {
+const Name = memo(function Name({ x, text }: { x: number; text: string }) {
   const { colors } = useThemeContext();
   return (
     <Text
@@ -164,7 +160,7 @@ function Name({ x, text }: { x: number; text: string }) {
       {text}
     </Text>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute' },

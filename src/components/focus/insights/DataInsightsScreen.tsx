@@ -20,7 +20,6 @@ import { TaskCompletionTrendCard } from './TaskCompletionTrendCard';
 export function DataInsightsScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const [period, setPeriod] = useState<InsightPeriod>({ timeframe: 'day', offset: 0 });
   const [granularity, setGranularity] = useState<Granularity>('week');
   const [refreshing, setRefreshing] = useState(false);
   const [hasTrends, setHasTrends] = useState(false);
@@ -44,15 +43,7 @@ export function DataInsightsScreen() {
       contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
     >
       <AIReportEntryCard />
-      <SegmentBar
-        title={t('focus.insights.my_flow')}
-        value={period.timeframe}
-        options={['day', 'week', 'month']}
-        onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
-      />
-      <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
-      <EnergyVsFocusCard {...period} />
-      <FocusByTask {...period} />
+      <Flow />
       <SegmentBar
         title={t('focus.insights.my_trend')}
         value={granularity}
@@ -66,6 +57,25 @@ export function DataInsightsScreen() {
         </>
       ) : null}
     </ScrollView>
+  );
+}
+
+/** A step to another day draws nothing but this. */
+function Flow() {
+  const { t } = useLocalization();
+  const [period, setPeriod] = useState<InsightPeriod>({ timeframe: 'day', offset: 0 });
+  return (
+    <>
+      <SegmentBar
+        title={t('focus.insights.my_flow')}
+        value={period.timeframe}
+        options={['day', 'week', 'month']}
+        onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
+      />
+      <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
+      <EnergyVsFocusCard {...period} />
+      <FocusByTask {...period} />
+    </>
   );
 }
 

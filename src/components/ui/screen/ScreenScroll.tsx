@@ -5,7 +5,7 @@ import { useScrollEnd } from './useScrollEnd';
 
 /**
  * What scrolls on a screen or in a form. Its end comes to stand above the phone's bar, and the field in use above the
- * keyboard.
+ * keyboard. Where nobody writes, a `ScrollView` with `useScrollEnd` is drawn sooner.
  */
 export function ScreenScroll({ style, contentContainerStyle, ...rest }: ScrollViewProps) {
   const { colors } = useThemeContext();

@@ -1,27 +1,8 @@
 import { createContext, useContext, useLayoutEffect, useState } from 'react';
-import { Toast, type ToastProps } from './Toast';
+import { Toast } from './Toast';
+import type { ToastHost } from './toastHost';
 
 const DURATION_MS = 4000;
-
-interface HostedToastProps extends Omit<ToastProps, 'duration'> {
-  turn: number;
-}
-
-/** What covers the screens. */
-export interface Layer {
-  name: symbol;
-  turn: number;
-}
-
-interface ToastHost {
-  toast: HostedToastProps;
-  /** The layer on which the toast stands; none for the screens themselves. */
-  layer: symbol | undefined;
-  /** Returns what takes it away again. */
-  addLayer: (name: symbol) => () => void;
-  /** Returns what undoes it. */
-  lower: (height: number) => () => void;
-}
 
 export const ToastHostContext = createContext<ToastHost | null>(null);
 
@@ -29,26 +10,31 @@ export const ToastHostContext = createContext<ToastHost | null>(null);
 export function ToastLayer() {
   const host = useContext(ToastHostContext);
   const [layer] = useState(() => Symbol('layer'));
-  const addLayer = host?.addLayer;
-  useLayoutEffect(() => addLayer?.(layer), [addLayer, layer]);
-  return host?.layer === layer ? <HostedToast {...host.toast} /> : null;
+  useLayoutEffect(() => host?.addLayer(layer), [host, layer]);
+  return host ? <HostedToast host={host} layer={layer} /> : null;
 }
-
-type Standing = Pick<HostedToastProps, 'type' | 'turn'>;
-
-/** A complaint comes up over everything; what went well is not worth standing in front of a dialog that opened since. */
-export const covers = (layer: Layer, { type, turn }: Standing): boolean =>
-  type !== 'error' && type !== 'warning' && layer.turn > turn;
 
 /** For what takes room above or below the header: toasts stand that much further down. */
 export function useLowerToasts(height: number): void {
-  const lower = useContext(ToastHostContext)?.lower;
+  const host = useContext(ToastHostContext);
   // A screen that is left without being drawn again ends its layout effects all the same.
-  useLayoutEffect(() => lower?.(height), [lower, height]);
+  useLayoutEffect(() => host?.lower(height), [host, height]);
 }
 
-/** The app's toast on one layer. When a layer opens or closes under it, it goes on where it was. */
-export function HostedToast(toast: HostedToastProps) {
+/**
+ * The app's toast on one layer; left out, that is the screens themselves. When a layer opens or closes under it, it goes
+ * on where it was.
+ */
+export function HostedToast({ host, layer }: { host: ToastHost; layer?: symbol }) {
+  const [{ shown, lower, layers }, setStanding] = useState(host.store.getState);
+  // As a state it comes together with what else has changed: read by `useStore` it would say that something is done while
+  // the screen still shows it under way.
+  useLayoutEffect(() => {
+    setStanding(host.store.getState());
+    return host.store.subscribe(setStanding);
+  }, [host]);
+  const isHere = layers.at(-1)?.name === layer;
   // Before the first toast nothing has to wait for its code.
-  return toast.visible ? <Toast {...toast} duration={DURATION_MS} /> : null;
+  if (!isHere || !shown.visible) return null;
+  return <Toast {...shown} lower={lower} duration={DURATION_MS} onClose={host.close} />;
 }
