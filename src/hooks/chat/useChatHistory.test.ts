@@ -8,8 +8,7 @@ import { useChatStore } from '@/store/chat/chat';
 import { useChatHistory } from './useChatHistory';
 
 const mockErrors: string[] = [];
-let mockIsShown = true;
-jest.mock('expo-router', () => ({ useIsFocused: () => mockIsShown }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/components/ui/toast', () => ({
   useToast: () => ({ showError: (text: string) => mockErrors.push(text) }),
 }));
@@ -143,8 +142,8 @@ test('older pages are fetched until one brings something that is not there', asy
   expect(history).toHaveBeenCalledTimes(4);
 });
 
-test('polls come every 10 seconds, every 2 without the live connection, and none while a reply comes or another screen is in front', async () => {
-  const { rerender } = await open();
+test('polls come every 10 seconds, every 2 without the live connection, and none while a reply comes', async () => {
+  await open();
   const polls = async (seconds: number) => {
     news.mockClear();
     await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
@@ -157,12 +156,6 @@ test('polls come every 10 seconds, every 2 without the live connection, and none
   // One that brings as much as it may has left out the rest.
   news.mockResolvedValueOnce(Array.from({ length: 50 }, (_, at) => message(`news ${at}`, at)));
   expect(await polls(2)).toBe(2);
-  mockIsShown = false;
-  rerender({});
-  expect(await polls(10)).toBe(0);
-  mockIsShown = true;
-  rerender({});
-  expect(await polls(0)).toBe(1);
   act(() => chat().startStreamingMessage('chat', 'ai-stream-1'));
   await act(async () => emitChatMessageAdded('chat'));
   expect(await polls(10)).toBe(0);

@@ -119,7 +119,7 @@ export function useChatHistory({
     void enter(conversationId);
   }, [conversationId, isShown, userId]);
 
-  useHistoryNews(conversationId, isShown, {
+  useHistoryNews(conversationId, {
     complete,
     reload,
     onReconnected: () => {

@@ -17,15 +17,8 @@ interface Loads {
 const POLL_LIMIT = 50;
 const POLL_MS = { connected: 10_000, alone: 2_000 };
 
-/**
- * Brings in what others write in a conversation: as soon as it is announced, and every few seconds while it is in front.
- */
-export function useHistoryNews(
-  conversationId: string | null | undefined,
-  isShown: boolean,
-  loads: Loads,
-): void {
-  const wasShown = useRef(isShown);
+/** Brings in what others write in a conversation: as soon as it is announced, and every few seconds. */
+export function useHistoryNews(conversationId: string | null | undefined, loads: Loads): void {
   const isBusy = useRef(false);
   const isAskedAgain = useRef(false);
 
@@ -45,7 +38,7 @@ export function useHistoryNews(
 
   const poll = useEffectEvent((id: string) =>
     onlyOne(async () => {
-      if (isShown && isSynced(id) && !isTempConversationId(id))
+      if (isSynced(id) && !isTempConversationId(id))
         await loadHistoryNews(id, POLL_LIMIT, loads.complete, { isQuiet: true });
     }),
   );
@@ -59,11 +52,6 @@ export function useHistoryNews(
     });
   });
   const tellReconnected = useEffectEvent(() => loads.onReconnected());
-
-  useEffect(() => {
-    if (isShown && !wasShown.current && conversationId) void poll(conversationId);
-    wasShown.current = isShown;
-  }, [isShown, conversationId]);
 
   useEffect(() => {
     if (!conversationId) return;
