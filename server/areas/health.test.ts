@@ -45,7 +45,7 @@ test('a dose is taken once however often it is told, and can be taken back twice
   assert.deepEqual((await day('2026-03-04')).weekEntries, []);
 });
 
-test('a tick that was taken back without a network leaves a newer one of another device', async () => {
+test('what was done last with a dose counts, in whatever order devices without a network tell it', async () => {
   const user = await server.seed();
   const ask = async (method: string, path: string, body?: object) =>
     (await server.ask(method, `/api/health/${path}`, body, user)).body.data;
@@ -54,19 +54,32 @@ test('a tick that was taken back without a network leaves a newer one of another
     kind: 'medication',
     times: ['08:00'],
   });
-  const dose = { date: '2026-03-04', timeSlot: '08:00' };
-  const takenAt = '2026-03-04T09:00:00.000Z';
-  const ticked = { planId: id, ...dose, takenAt };
-  for (const [untakenAt, left] of [
-    ['2026-03-04T08:59:00.000Z', ticked],
-    ['2026-03-04T09:01:00.000Z', null],
-    // An older app
-    [undefined, null],
-  ]) {
-    await ask('POST', `medication-plans/${id}/check`, { ...dose, takenAt });
-    assert.deepEqual(await ask('POST', `medication-plans/${id}/uncheck`, { ...dose, untakenAt }), left);
-    const { medications } = await ask('GET', `summary?date=${dose.date}`);
-    assert.deepEqual(medications.weekEntries, left ? [left] : []);
+  // Ticked (+) and taken back (-) at a minute, which older apps don't tell.
+  const orders: [told: string, isTaken: boolean][] = [
+    ['+09 -08', true],
+    ['+09 -10', false],
+    ['+02 -05 +00', false],
+    ['+02 -05 +05', false],
+    ['+02 -05 +07', true],
+    ['+02 -05 +07 +00 -06', true],
+    ['+02 -05 -03 +04', false],
+    ['+09 -', false],
+    ['+02 - +00', true],
+    ['+02 -05 +', true],
+    ['+02 -05 - +04', false],
+  ];
+  for (const [week, [told, isTaken]] of orders.entries()) {
+    const date = addDaysToKey('2026-03-04', 7 * week);
+    let answer: object | null = null;
+    for (const [sign, ...minute] of told.split(' ')) {
+      const at = minute.length ? `${date}T08:${minute.join('')}:00.000Z` : undefined;
+      const [what, time] = sign === '+' ? ['check', { takenAt: at }] : ['uncheck', { untakenAt: at }];
+      answer = await ask('POST', `medication-plans/${id}/${what}`, { date, timeSlot: '08:00', ...time });
+    }
+    const { weekEntries, weekUntaken } = (await ask('GET', `summary?date=${date}`)).medications;
+    // Devices hear of both, so that what they do next is newer, whatever their clocks say.
+    assert.deepEqual([...weekEntries, ...weekUntaken], answer ? [answer] : [], told);
+    assert.equal(weekEntries.length, Number(isTaken), told);
   }
 });
 

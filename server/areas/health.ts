@@ -69,6 +69,7 @@ export const health: Area = {
       )
       .join(';')}`,
     'ALTER TABLE taken_doses ADD COLUMN taken_at TEXT; ALTER TABLE taken_doses ADD COLUMN name TEXT',
+    'ALTER TABLE taken_doses ADD COLUMN untaken_at TEXT',
   ],
   endpoints: (service) => [
     ...dayEndpoints(service),

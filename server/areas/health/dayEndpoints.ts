@@ -26,6 +26,7 @@ export function dayEndpoints(service: Service): Endpoint[] {
             entries: weekEntries.filter((dose) => dose.date === date),
             plans: plans.list(user.id).map(plans.told).reverse(),
             weekEntries,
+            weekUntaken: doses.untakenOfWeek(user.id, date),
           },
           activity: activity.overview(user.id, date, 7),
         };

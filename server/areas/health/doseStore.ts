@@ -1,34 +1,53 @@
 import { getWeekDates } from '../../../src/domain/calendar/dateKeys';
 import { medTimeLabel } from '../../../src/domain/health/doseTimes';
-import type { Dose, MedicationCheck, UntakenDose } from '../../../src/domain/health/medication';
+import {
+  type Dose,
+  isSameDose,
+  type MedicationCheck,
+  type UntakenDose,
+} from '../../../src/domain/health/medication';
 import type { Db } from '../../core/database';
 
-/** The doses that were taken. The clock names a dose within its day: a plan may call the same time "noon" or "12:00". */
+/**
+ * The doses that were taken. The clock names a dose within its day: a plan may call the same time "noon" or "12:00". One
+ * whose tick was taken back stays with the time of that, as another device may have an older tick yet to send.
+ */
 export function doseStore(db: Db) {
-  type Row = Dose & { takenAt: string | null; name: string | null };
+  type Row = Dose & Record<'takenAt' | 'untakenAt' | 'name', string | null>;
   const find = db.prepare<[string, string, string], Row>(`
-    SELECT plan_id AS planId, date, time_slot AS timeSlot, taken_at AS takenAt, name FROM taken_doses
-    WHERE user_id = ? AND date BETWEEN ? AND ? ORDER BY date, plan_id, clock_time`);
+    SELECT plan_id AS planId, date, time_slot AS timeSlot, taken_at AS takenAt, untaken_at AS untakenAt, name
+    FROM taken_doses WHERE user_id = ? AND date BETWEEN ? AND ? AND untaken_at IS NOT ''
+    ORDER BY date, plan_id, clock_time`);
   // Who ticks it once more on a day that came again has taken it then.
   const check = db.prepare(`
-    INSERT INTO taken_doses VALUES (?, ?, ?, ?, ?, ?, NULL)
-    ON CONFLICT DO UPDATE SET taken_at = excluded.taken_at WHERE excluded.taken_at > taken_at`);
+    INSERT INTO taken_doses VALUES (?, ?, ?, ?, ?, ?, NULL, NULL)
+    ON CONFLICT DO UPDATE SET taken_at = excluded.taken_at, untaken_at = NULL
+    WHERE untaken_at IS NOT NULL OR excluded.taken_at > taken_at`);
   const keepName = db.prepare('UPDATE taken_doses SET name = ? WHERE plan_id = ?');
   const give = db.prepare('UPDATE taken_doses SET plan_id = ?, name = NULL WHERE plan_id = ?');
-  // Another device may have ticked it since.
+  // Another device may have ticked it since. An older app tells no time, and then any tick that comes later counts.
   const uncheck = db.prepare(`
-    DELETE FROM taken_doses WHERE user_id = ? AND plan_id = ? AND date = ? AND clock_time = ?
-    AND coalesce(taken_at <= ?, TRUE)`);
+    UPDATE taken_doses SET untaken_at = max(coalesce(untaken_at, ''), coalesce(@untakenAt, ''))
+    WHERE user_id = @userId AND plan_id = @planId AND date = @date AND clock_time = @time
+    AND coalesce(taken_at <= @untakenAt, TRUE)`);
+  /** How the doses stand that were ticked in the week in which a day lies. */
+  function tickedInWeek(userId: string, date: string): (MedicationCheck & UntakenDose)[] {
+    const week = getWeekDates(date);
+    return find
+      .all(userId, week[0] ?? date, week[6] ?? date)
+      .map(({ takenAt, untakenAt, name, ...dose }) =>
+        untakenAt ? { ...dose, untakenAt } : { ...dose, ...(takenAt && { takenAt }), ...(name && { name }) },
+      );
+  }
   return {
-    /** Those of the week in which a day lies. */
-    ofWeek(userId: string, date: string): MedicationCheck[] {
-      const week = getWeekDates(date);
-      return find.all(userId, week[0] ?? date, week[6] ?? date).map(({ takenAt, name, ...dose }) => ({
-        ...dose,
-        ...(takenAt && { takenAt }),
-        ...(name && { name }),
-      }));
-    },
+    /** Those that are taken. */
+    ofWeek: (userId: string, date: string): MedicationCheck[] =>
+      tickedInWeek(userId, date).filter(({ untakenAt }) => !untakenAt),
+    untakenOfWeek: (userId: string, date: string): UntakenDose[] =>
+      tickedInWeek(userId, date).filter(({ untakenAt }) => untakenAt),
+    /** What was done last with a dose, if anything was. */
+    last: (userId: string, dose: Dose) =>
+      tickedInWeek(userId, dose.date).find((one) => isSameDose(one, dose)),
     take(userId: string, { planId, date, timeSlot, takenAt }: MedicationCheck): void {
       check.run(userId, planId, date, medTimeLabel(timeSlot), timeSlot, takenAt ?? null);
     },
@@ -41,7 +60,7 @@ export function doseStore(db: Db) {
       give.run(to, planId);
     },
     takeBack(userId: string, { planId, date, timeSlot, untakenAt }: UntakenDose): void {
-      uncheck.run(userId, planId, date, medTimeLabel(timeSlot), untakenAt ?? null);
+      uncheck.run({ userId, planId, date, time: medTimeLabel(timeSlot), untakenAt: untakenAt ?? null });
     },
   };
 }

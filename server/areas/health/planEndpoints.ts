@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { type Dose, isSameDose, type MedicationCheck } from '../../../src/domain/health/medication';
+import type { MedicationCheck, UntakenDose } from '../../../src/domain/health/medication';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { instant, recordId } from '../../core/input';
@@ -23,8 +23,6 @@ export function planEndpoints(service: Service): Endpoint[] {
     if (!plan) throw gone();
     return plan;
   };
-  const stored = (userId: string, dose: Dose) =>
-    doses.ofWeek(userId, dose.date).find((taken) => isSameDose(taken, dose));
   const body = z.object({
     date: day,
     timeSlot: z.string().min(1).max(50),
@@ -38,22 +36,25 @@ export function planEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: `${PATH}/:id/check`,
       ...dose,
-      handle({ user, params: { id }, body }): MedicationCheck {
+      /** Answers with the dose as it stands then. */
+      handle({ user, params: { id }, body }): MedicationCheck | UntakenDose {
         const taken = { planId: find(user.id, id).id, ...body };
+        // A tick that waited for a network may be older than what another device did since.
+        const last = doses.last(user.id, taken);
+        if (last?.untakenAt && taken.takenAt && taken.takenAt <= last.untakenAt) return last;
         doses.take(user.id, taken);
         // Another device may have ticked it by a clock that is ahead.
-        return stored(user.id, taken) ?? taken;
+        return doses.last(user.id, taken) ?? taken;
       },
     }),
     endpoint({
       method: 'POST',
       path: `${PATH}/:id/uncheck`,
       ...dose,
-      /** Answers with the dose if it stays taken. */
-      handle({ user, params: { id }, body }): MedicationCheck | null {
+      handle({ user, params: { id }, body }): MedicationCheck | UntakenDose | null {
         const untaken = { planId: id, ...body };
         doses.takeBack(user.id, untaken);
-        return stored(user.id, untaken) ?? null;
+        return doses.last(user.id, untaken) ?? null;
       },
     }),
     endpoint({

@@ -1,5 +1,11 @@
 import type { ActivityOverview } from './activity';
-import { isSameDose, type MedicationCheck, type MedicationPlan } from './medication';
+import {
+  type Dose,
+  isSameDose,
+  type MedicationCheck,
+  type MedicationPlan,
+  type UntakenDose,
+} from './medication';
 
 export interface WaterLogEntry {
   id: number;
@@ -31,6 +37,8 @@ export interface HealthSummary {
     plans?: MedicationPlan[] | null;
     /** The doses taken in the day's week. */
     weekEntries?: MedicationCheck[] | null;
+    /** Those of it whose tick was taken back. */
+    weekUntaken?: UntakenDose[] | null;
   } | null;
   /** Left out, it may be asked for; null, there is none. */
   activity?: ActivityOverview | null;
@@ -56,11 +64,22 @@ export const ofLaterDay = ({ medications, activity }: HealthSummary): HealthSumm
 });
 
 /** A summary in which a dose counts as taken, or as not taken. */
-export function withDose(summary: HealthSummary, dose: MedicationCheck, isTaken: boolean): HealthSummary {
-  const entries = summary.medications?.weekEntries ?? [];
-  const others = entries.filter((entry) => !isSameDose(entry, dose));
-  const weekEntries = isTaken ? [...others, dose] : others;
-  return { ...summary, medications: { ...summary.medications, weekEntries } };
+export function withDose(
+  summary: HealthSummary,
+  dose: MedicationCheck | UntakenDose,
+  isTaken: boolean,
+): HealthSummary {
+  const listed = (doses: Dose[] | null | undefined, isOne: boolean) => [
+    ...(doses ?? []).filter((one) => !isSameDose(one, dose)),
+    ...(isOne ? [dose] : []),
+  ];
+  const { weekEntries, weekUntaken } = summary.medications ?? {};
+  const medications = {
+    ...summary.medications,
+    weekEntries: listed(weekEntries, isTaken),
+    weekUntaken: listed(weekUntaken, !isTaken),
+  };
+  return { ...summary, medications };
 }
 
 /** A summary that has a cup, once. */

@@ -56,7 +56,7 @@ export interface MedicationCheck extends Dose {
 
 /** A dose whose tick was taken back. */
 export interface UntakenDose extends Dose {
-  /** When it was. A tick that is newer stays. */
+  /** When it was. A tick that is newer stays, and an older one that comes later changes nothing. */
   untakenAt?: string;
 }
 

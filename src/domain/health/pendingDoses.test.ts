@@ -53,10 +53,10 @@ test('a dose is the same by whatever name its time goes', () => {
 
 test('a dose that comes or goes leaves those of other days alone', () => {
   const dose = (date: string) => ({ planId: 1, date, timeSlot: '08:00' });
-  const yesterdays = { medications: { weekEntries: [dose('2026-03-07')] } };
-  const both = withDose(yesterdays, dose(DAY), true);
+  const weekEntries = [dose('2026-03-07')];
+  const both = withDose({ medications: { weekEntries } }, dose(DAY), true);
   expect(both.medications?.weekEntries).toEqual([dose('2026-03-07'), dose(DAY)]);
-  expect(withDose(both, dose(DAY), false)).toEqual(yesterdays);
+  expect(withDose(both, dose(DAY), false).medications).toMatchObject({ weekEntries });
 });
 
 test('a dose shows from an hour ahead, and stays when it was missed', () => {

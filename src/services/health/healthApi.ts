@@ -58,19 +58,19 @@ export const medicationPlanApi = recordApi<MedicationPlan, MedicationPlanInput, 
 export const requestPillCutout = (planId: number, url: string): Promise<MedicationPlan | null> =>
   post(`medication-plans/${pathId(planId)}/pill-photo`, { url });
 
+/** How a dose stands after it was told: another device may have ticked it since, or taken that back. */
+type ToldDose = MedicationCheck & UntakenDose;
+
 export const checkOffMedication = (
   dose: MedicationCheck,
   options?: RequestOptions,
-): Promise<MedicationCheck | null> => tell('check', dose, options);
+): Promise<ToldDose | null> => tell('check', dose, options);
 
-/** Resolves to the dose if another device has ticked it since. */
-export const uncheckMedication = (
-  dose: UntakenDose,
-  options?: RequestOptions,
-): Promise<MedicationCheck | null> => tell('uncheck', dose, options);
+export const uncheckMedication = (dose: UntakenDose, options?: RequestOptions): Promise<ToldDose | null> =>
+  tell('uncheck', dose, options);
 
 const tell = (
   what: 'check' | 'uncheck',
   { planId, ...dose }: MedicationCheck | UntakenDose,
   options?: RequestOptions,
-) => post<MedicationCheck>(`medication-plans/${pathId(planId)}/${what}`, dose, options);
+) => post<ToldDose>(`medication-plans/${pathId(planId)}/${what}`, dose, options);

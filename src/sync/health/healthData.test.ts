@@ -258,22 +258,28 @@ test('a dose whose tick was taken back is open in the end, whatever its time is 
   expect([sent, requestQueue.length]).toEqual([['check', 'uncheck'], 0]);
 });
 
-test('a tick is taken back for when that was done, and one that another device has made since shows', async () => {
-  const ticked = { ...DOSE, takenAt: new Date(2026, 2, 5, 12, 30).toISOString() };
-  // Ticked by a clock that is ahead.
-  day = { ...day, medications: { ...day.medications, weekEntries: [ticked] } };
-  await openHealthDay(DAY);
-  await fetchHealthDay(DAY);
-  trouble = LOST;
-  void enqueueMedicationUncheck(1, 'noon', DAY);
-  await pass(100);
-  expect(taken()).toBe(0);
-  post.mockImplementation(async () => answer({ ...ticked, takenAt: new Date(2026, 2, 5, 13).toISOString() }));
-  await pass(600_000);
-  const untakenAt = new Date(2026, 2, 5, 12, 30, 0, 1).toISOString();
-  expect(post.mock.lastCall?.[1]).toEqual({ date: DAY, timeSlot: 'noon', untakenAt });
-  expect([requestQueue.length, taken()]).toEqual([0, 1]);
-});
+test.each([
+  ['taken back', enqueueMedicationUncheck, 'untakenAt', 'takenAt', 'weekEntries', 0],
+  ['ticked again', enqueueMedicationCheck, 'takenAt', 'untakenAt', 'weekUntaken', 1],
+] as const)(
+  'a dose is %s for when that was done, and what another device has done since shows',
+  async (_what, tap, own, others, list, count) => {
+    const at = (...time: number[]) => new Date(2026, 2, 5, ...(time as [number])).toISOString();
+    // By a clock that is ahead.
+    day = { ...day, medications: { ...day.medications, [list]: [{ ...DOSE, [others]: at(12, 30) }] } };
+    await openHealthDay(DAY);
+    await fetchHealthDay(DAY);
+    trouble = LOST;
+    void tap(1, 'noon', DAY);
+    await pass(100);
+    expect(taken()).toBe(count);
+    post.mockImplementation(async () => answer({ ...DOSE, [others]: at(13) }));
+    await pass(600_000);
+    const sent = { date: DAY, timeSlot: 'noon', [own]: at(12, 30, 0, 1) };
+    expect(post.mock.lastCall?.[1]).toEqual(sent);
+    expect([requestQueue.length, taken()]).toEqual([0, 1 - count]);
+  },
+);
 
 test('a dose of a plan that was made without a network counts from the tap on, and for the plan that the service makes', async () => {
   day = { medications: { plans: [] }, activity: null };
