@@ -14,7 +14,7 @@ import { readTime } from './readTime';
 import { NO_NAME, NOT_SOLD, WHO_WANTS } from './shoppingWords';
 import { ROW } from './taskWords';
 import { FINITE_VERB, OVER, TELLING } from './tellingWords';
-import { wordsFor } from './words';
+import { LATIN, wordsFor } from './words';
 
 export interface Thing {
   name: string;
@@ -52,7 +52,9 @@ function quantityOf({ count = '1', unit = '' }: Record<string, string> = {}) {
 export function withOthers(all: string[], text: string, language: ChatLanguage): string[] {
   // "Lena wanted soap, too"
   const whoWants = text.match(WHO_WANTS) ?? [];
-  const named = all.filter((name) => groceryIn(name) || !whoWants.some((one) => one.startsWith(name)));
+  const named = withUse(all, text, language).filter(
+    (name) => groceryIn(name) || !whoWants.some((one) => one.startsWith(name)),
+  );
   // "At 11:15" has no colon of a list.
   const isFood = isLikely(text, language, /^food/);
   // Among things to buy, a word that nobody knows is one of them.
@@ -75,6 +77,20 @@ export function withOthers(all: string[], text: string, language: ChatLanguage):
   const others = parts.slice(...ends).filter((part) => !known[parts.indexOf(part)] && isThing(part));
   return others.length ? [...names, ...others].sort((a, b) => text.indexOf(a) - text.indexOf(b)) : names;
 }
+
+/** "Batteries for the clippers": what a thing to buy is for belongs to its name, and is none beside it. */
+function withUse(names: string[], text: string, language: ChatLanguage): string[] {
+  if (!isLikely(text, language, /^(?:food\.out|task\.add)/)) return names;
+  const whole = names.map(
+    (name) => new RegExp(asPattern(name) + FOR_IT.source, 'iu').exec(text)?.[0] ?? name,
+  );
+  return whole.filter((_, at) => whole[at - 1] === names[at - 1] || !whole[at - 1]?.endsWith(`${names[at]}`));
+}
+
+export const FOR_IT = new RegExp(
+  ` (?:${wordsFor('forWhom', LATIN)}) (?:${wordsFor('theOrMy', LATIN)}|${wordsFor('article', LATIN)}) \\p{L}+`,
+  'iu',
+);
 
 /** Whether words that stand alone between the things of a list may be one: "tape", but neither "tomorrow" nor "sleep". */
 export const isOfRow = (words: string, language: ChatLanguage): boolean =>

@@ -691,7 +691,7 @@ export const de: Words = {
   toList: /aufgaben|kalender|kühlschrank|zum schrank|zu (?:meinen|den|unseren) vorräten/u,
   andThen: /und(?: dann| auch)?|außerdem|dann/u,
   leadsOver: /gut/u,
-  exclaims: /ach|stopp|halt|warte|moment/u,
+  exclaims: /ach(?: ?so)?|stopp|halt|warte|moment/u,
   noteIt:
     /(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?|(?:tr[aä]gst|schreibst|notierst|packst) du (?:(?:das|es|die|sie|dir|mir) )*(?:ein|auf|rein)|(?:(?:das|es|sie|mir) )*(?:eintragen|notieren|aufschreiben)|(?:stell|mach|setz|leg)e?(?: mir)? (?:eine? )?(?:erinnerung|einen reminder)(?: an)?|erinner(?:e|st)?(?: du)? mich(?: da?ran)?|mich(?: (?:bitte|mal|schnell|kurz|noch|wieder|auch|doch))*(?: da?ran)? erinnern/u,
   intoList: /(?:auf|in|zu) (?:die |meine |den |der )?(?:agenda|kalender|abos|liste|zettel|kühlschrank)/u,

@@ -697,7 +697,7 @@ export const it: Words = {
   named: /chiamat[oa]|intitolat[oa]/u,
   refersBack: /\p{L}{2,}[aei]r(?:gli(?:el[oaie])?|l[oaie]|ne)/u,
   beforeMatter:
-    /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
+    /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
   afterMatter:
     /altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|di|l'?/u,
 
