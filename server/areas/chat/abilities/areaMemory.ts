@@ -1,3 +1,4 @@
+import { asPattern } from '../../../core/asPattern';
 import type { SimpleRecords } from '../../../core/simpleRecords';
 import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { withoutButtons } from '../answers/say';
@@ -10,7 +11,7 @@ import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
-import { asWhole } from '../understanding/words';
+import { asWhole, LATIN, wordsFor } from '../understanding/words';
 import { CALLED_OFF, isPlainAnswer, yesOrNo } from '../understanding/yesOrNo';
 import { spokenOf } from './tasks/matchTasks';
 
@@ -99,11 +100,17 @@ export function isTakingBack(said: Said): boolean {
   if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
   // A no to what was put on the list unasked
   if (before[0]?.metadata.kept && yesOrNo(text) === false && isPlainAnswer(text)) return true;
-  const isSaid = (way: RegExp) => waysToSay(text).some((words) => way.test(words));
-  // "Don't delete the honey", said of what has just gone
+  const isSaid = (way: RegExp, words = text) => waysToSay(words).some((one) => way.test(one));
+  // "Don't delete the honey" is said of what has just gone as "don't delete it" is.
   const gone = lost ? [...`${before[0]?.text}`.matchAll(NAMES)].map(([, title = '']) => ({ title })) : [];
-  return isCalledOff(text) || isSaid(wrong) || (isSaid(LEAVE_IT) && spokenOf([], text, gone).length > 0);
+  const meant = gone.reduce((words, { title }) => words.replace(theSame(title), ''), text);
+  return (
+    isCalledOff(text) || isSaid(wrong, meant) || (isSaid(LEAVE_IT) && spokenOf([], text, gone).length > 0)
+  );
 }
+
+const theSame = (name: string) => new RegExp(`\\s*${THE}${asPattern(name)}[은는을를はを]?`, 'iu');
+const THE = `(?:(?<!\\p{L})(?:${wordsFor('article', LATIN)})\\s+)?`;
 
 /** "Never mind": it is to be as before. */
 export const isCalledOff = (text: string): boolean =>

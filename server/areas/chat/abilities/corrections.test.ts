@@ -662,6 +662,8 @@ test('what was just done is corrected and added to, in every area and language',
     ['de', ['Müll rausbringen', 'lösch alle meine Aufgaben', 'ja'], []],
     // Nobody hears that all stays as it is when it has just gone.
     ['en', ['add soap and milk', 'delete soap and milk', 'keep the milk'], ['Milk', 'Soap']],
+    ['de', ['Brot und Milch kaufen', 'lösch die Milch', 'behalte die Milch'], ['Brot', 'Milch']],
+    ['en', ['buy milk, eggs', 'delete my list'], ['Eggs', 'Milk']],
     ['fr', ['acheter du savon', 'supprime le savon', 'ne supprime pas le savon'], ['Acheter du savon']],
     // What was planned and is off comes back, and of what comes again nothing goes unasked.
     ['en', ['dentist on friday at 3', 'it’s cancelled', 'undo'], ['Dentist 12-25 15:00']],

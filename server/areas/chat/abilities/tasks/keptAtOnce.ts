@@ -9,19 +9,19 @@ import { isLikely, isPossible, isSure, NEW_TO_DO } from '../../understanding/lik
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { reservesOf } from '../../understanding/reserveWords';
-import { isReminder } from '../../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BUY } from '../../understanding/taskWords';
 import { thingsFor } from '../../understanding/thingsIn';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { hasActed, isFresh, UNDO } from '../areaMemory';
 import { leftOpen } from '../lateAnswers';
-import { addedIn } from '../onlyWhole';
+import { addedIn, plannedAs } from '../onlyWhole';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
 import { addTasks, BETWEEN_FEASTS, itemIn, type Planned } from './addTasks';
 import { boughtThing, isSameTitle } from './matchTasks';
-import { isToAdd, offeredItems } from './questions';
+import { isToAdd, offeredItems, offerItems } from './questions';
 
 /**
  * Hardly anybody taps a yes for each thing that comes to mind, and what only waits for one is missing on the list by the
@@ -35,6 +35,8 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
   function keep(answer: Answer | null, said: Said): Answer | null {
     const { question, waiting } = answer?.metadata ?? {};
     const items = Object(question).asksTime ? [] : allInRow(offeredItems(question, said), said);
+    if (answer && !question && !hearTaskCommand(said.text, said.language))
+      return { ...answer, ...keptOf(answer, said) };
     if (!answer || !items.length || !isPlain(said, items) || isLeftOver(said, answer.text)) return answer;
     // Its reminders stand only in the sentence.
     const isAll = items.length === offeredItems(question, said).length;
@@ -80,6 +82,14 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
 }
 
 const DEED = /^(?:task\.finish|habit\.done|food\.(?:put|eat)|meal|water|dose)/;
+
+/** "Milk, eggs, bread" is put on the list by itself, and "just the eggs" is said to that as to an offer. */
+function keptOf(answer: Answer, said: Said): Pick<Answer, 'metadata'> | null {
+  const items = answer.earlier?.length ? [] : addedIn([answer]).map((task) => plannedAs(task, said));
+  if (!items[1] || answer.metadata?.kept) return null;
+  const { text, metadata } = offerItems(items, said);
+  return { metadata: { ...answer.metadata, kept: { text, question: metadata?.question } } };
+}
 
 /** "Maybe call the plumber" */
 const MAYBE = asWord('maybe');

@@ -531,7 +531,7 @@ export const de: Words = {
   allBefore: /alles?/u,
   goesOnAll: /(?:meine )?aufgaben/u,
   allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
-  allButThese: /alles?(?: aufgaben)?|die (?:ganze )?liste/u,
+  allButThese: /alles?(?: aufgaben)?|(?:die |meine )?(?:ganze )?(?:to-?do-?)?liste/u,
   planTime:
     /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
   stillMissing:

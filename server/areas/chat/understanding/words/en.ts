@@ -601,7 +601,7 @@ export const en = {
   goesOnAll: /left|but|except|my|the|of|tasks/u,
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
   allButThese:
-    /all(?: of them| (?:my |the )?tasks)?|the (?:whole )?list|everything(?: as done| left)?|move all/u,
+    /all(?: of them| (?:my |the )?tasks)?|(?:the |my )?(?:whole |entire )?(?:to-?do )?list|everything(?: as done| left)?|move all/u,
   planTime:
     /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
   stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have|had (?:none|no)/u,

@@ -488,7 +488,7 @@ export const es: Words = {
   allBefore: /todo|tod[oa]s/u,
   goesOnAll: /mis|l[ao]s/u,
   allButLast: /excepto|salvo|menos|pero no|no(?= (?:el|l[ao]s?) )/u,
-  allButThese: /tod[oa]s?|(?:toda )?la lista/u,
+  allButThese: /tod[oa]s?|(?:toda )?(?:la|mi) lista/u,
   planTime:
     /(?:ayúdame a )?(?:planifi(?:ca|car)|organiza(?:r)?|planea(?:r)?) (?:mi|el|la) (?:día|semana|fin de semana)/u,
   stillMissing: /faltan?|agotad[oa]s?|no (?:había|tenían|quedaban?)/u,

@@ -512,7 +512,7 @@ export const fr: Words = {
   allBefore: /tout|toutes?/u,
   goesOnAll: /mes|l[ae]s?/u,
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
-  allButThese: /tou(?:t|s|tes)|(?:toute )?la liste/u,
+  allButThese: /tou(?:t|s|tes)|(?:toute )?(?:la|ma) liste/u,
   planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
   stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait|n['’](?:en )?avaient/u,
   awayWithIt: /à enlever/u,

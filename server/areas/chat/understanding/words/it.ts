@@ -499,7 +499,7 @@ export const it: Words = {
   allBefore: /tutt[oie]/u,
   goesOnAll: /i/u,
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
-  allButThese: /tutt[oiea]|(?:tutta )?la lista/u,
+  allButThese: /tutt[oiea]|(?:tutta )?la (?:mia )?lista/u,
   planTime:
     /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
   stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non (?:c['’]era(?:no)?|(?:ne |l['’])?avevano)/u,
