@@ -74,6 +74,8 @@ export const de: Words = {
   gym: /fitnessstudio/u,
 
   // correction
+  allBack:
+    /(?:(?:ich )?(?:will|möchte|brauche?|hätte)(?: ich)?(?: gerne?)?|(?:kannst du |bitte )?(?:gib|hole?|bring|tu|pack)(?: mir)?)(?: (?:doch|bitte))*(?: (?:es|das|die|sie|alles?|wieder|bitte|doch))+ (?:zurück|wieder)(?: ?haben)?/u,
   keep: /(?:lösche?|entferne?|streiche?)(?:['’]?s| es| das| den| die| ihn| sie)?(?: doch| bitte)? nicht|(?:(?:das|es|ihn|sie) )?(?:doch )?nicht (?:löschen|entfernen|streichen)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
   was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,

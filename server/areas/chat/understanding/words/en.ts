@@ -88,7 +88,9 @@ export const en = {
   gym: /(?!)/,
 
   // correction
-  keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
+  allBack:
+    /(?:(?:can |could |may )?i )?(?:(?:just |really |do )?(?:want|need)|bring|get|put|give|have)(?: me)? (?:it|them|those|these|that|this|everything|all)(?: all| of (?:it|them|that|those))?(?: back| again)+/u,
+  keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
   meant: /i meant?|typo/u,
   was: /it was|it were/u,
   putOff:

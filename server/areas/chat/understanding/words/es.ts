@@ -67,6 +67,8 @@ export const es: Words = {
   gym: /gimnasio/u,
 
   // correction
+  allBack:
+    /(?:l[oa]s? )?quiero(?:l[oa]s?)?(?: todo)? de vuelta|quiero recuperarl[oa]s?(?: todo| tod[oa]s)?|(?:devuélve|recupéra)(?:me)?l[oa]s?(?: todo| tod[oa]s)?|(?:devuélveme|recupera) todo/u,
   keep: /no (?:l[oa]s? )?(?:borres|elimines|quites|canceles)(?: es[oae])?|d[eé]jal[oa]s?|sigue en pie|espera|para|es[eoa] no/u,
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,

@@ -84,6 +84,8 @@ export const fr: Words = {
   gym: /salle(?: de sport)?/u,
 
   // correction
+  allBack:
+    /je (?:veux|voudrais) (?:tout |(?:l[ae]s? )?)(?:récupérer|ravoir)(?: tout)?|je (?:l[ae]s? )?veux (?:que tout revienne|tout de retour)|(?:remets|rends)(?:-moi|-l[ae]s?)*(?: tout| tou(?:te)?s)?/u,
   keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,

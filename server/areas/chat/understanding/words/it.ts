@@ -81,6 +81,8 @@ export const it: Words = {
   gym: /palestra/u,
 
   // correction
+  allBack:
+    /(?:l[oaie] )?rivoglio(?: tutt[oie])?(?: indietro)?|(?:ridamme|rimetti|recupera)(?:l[oaie])?(?: tutt[oie])?/u,
   keep: /non (?:l[oaie] )?(?:cancellar|eliminar|toglier|rimuover)(?:l[oaie]|e)|(?:lascia|tieni)l[oaie]|è ancora in programma|aspetta|ferma|non quell[oa]/u,
   meant: /volevo dire|intendevo/u,
   was: /erano/u,

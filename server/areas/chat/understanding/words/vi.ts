@@ -68,6 +68,8 @@ export const vi: Words = {
   gym: /phòng gym/u,
 
   // correction
+  allBack:
+    /(?:(?:mình|tôi|em) )?(?:muốn )?(?:lấy|khôi phục) lại (?:hết|tất cả|chúng|nó)(?: đi)?|khôi phục (?:hết|tất cả)(?: đi)?/u,
   keep: /đừng (?:xóa|xoá|bỏ|hủy|huỷ)(?: (?:nó|cái (?:đó|này)))?(?: đi)?|vẫn còn|khoan|đợi đã/u,
   meant: /ý (?:mình|tôi) là/u,
   was: /là/u,
