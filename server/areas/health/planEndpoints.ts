@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { MedicationCheck, UntakenDose } from '../../../src/domain/health/medication';
-import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { instant, recordId } from '../../core/input';
@@ -14,8 +13,6 @@ import { planRecords } from './planRecords';
 
 const PATH = '/api/health/medication-plans';
 const params = z.object({ id: recordId });
-/** By the device's own clock, but never later than now: where it is ahead, all that others do next would seem older. */
-const doneAt = instant.transform((time) => iso(Math.min(time, clock.now()))).optional();
 
 /** The plans, the doses that were taken of them, and the pictures of their pills. */
 export function planEndpoints(service: Service): Endpoint[] {
@@ -29,8 +26,9 @@ export function planEndpoints(service: Service): Endpoint[] {
   const body = z.object({
     date: day,
     timeSlot: z.string().min(1).max(50),
-    takenAt: doneAt,
-    untakenAt: doneAt,
+    // By the device's own clock, as the day is.
+    takenAt: instant.transform(iso).optional(),
+    untakenAt: instant.transform(iso).optional(),
   });
   const dose = { params, body };
   return [
