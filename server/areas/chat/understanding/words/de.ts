@@ -132,7 +132,11 @@ export const de: Words = {
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  whatFor: /schilddrüse|blutdruck|herz|cholesterin|adhs/u,
+  forPressure: /blutdruck/u,
+  forHeart: /herz/u,
+  forThyroid: /schilddrüse/u,
+  forCholesterol: /cholesterin/u,
+  forAttention: /adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
   anyTime: /irgendwann|wann auch immer|(?:ist )?(?:mir )?egal|kein plan|keine zeit dafür/u,
   guessing:
@@ -763,6 +767,7 @@ export const de: Words = {
   theOther: /ander[en][nrs]?/u,
   otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
   forThese: /für|zu/u,
+  usualOne: /morgen|mittag|abend|täglichen?|normalen?|restlichen?|verschriebenen?|alle|beiden?/u,
   theRest: /(?:ganze )?rest|anderen|übrigen|restlichen/u,
   firstTwo: /ersten (?:beiden|zwei|2)/u,
   first: /erste[nrs]?/u,

@@ -150,7 +150,19 @@ export const en = {
   // dose
   water: /water(?!ed|ing)/u,
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
-  whatFor: /blood pressure|thyroid|heart|cholesterol|adhd|allerg/u,
+  forPressure: /blood pressure|(?<!\p{L})bp(?!\p{L})/u,
+  forHeart: /heart/u,
+  forThyroid: /thyroid/u,
+  forCholesterol: /cholesterol/u,
+  forAttention: /adhd/u,
+  forAllergy: /allerg|hay ?fever/u,
+  heartRemedy: /(?:pril|sartan|olol|dipine?)(?!\p{L})|beta.?blo(?:ck|qu)/u,
+  thyroidRemedy: /thyrox|thyrax|synthroid|eutirox|tirosint/u,
+  cholesterolRemedy: /statin/u,
+  attentionRemedy:
+    /ritalin|rubifen|concerta|medikinet|methylphenid|metilfenid|equasym|xaggitin|delmosart|kinecteen|elvanse|vyvanse|amfetamin|amphetamin|adderall|dexedrine|strattera|atomoxetin|intuniv|guanfacin/u,
+  allergyRemedy: /ceti?rizin|loratadin|fexofenadin|antihist/u,
+  usualOne: /afternoon|daily|regular|normal|prescri(?:ption|bed)|all|both|rest/u,
   unknown: /don['’]?t know|not sure/u,
   anyTime:
     /whenever(?: i can)?|any ?time|some ?time|no idea|(?:it )?does ?n['’]?t matter|(?:i )?do ?n['’]?t care/u,

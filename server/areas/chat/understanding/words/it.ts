@@ -133,7 +133,10 @@ export const it: Words = {
   // dose
   water: /acqua|litro/u,
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
-  whatFor: /pressione|tiroide|cuore|colesterolo/u,
+  forPressure: /pressione/u,
+  forHeart: /cuore/u,
+  forThyroid: /tiroide/u,
+  forCholesterol: /colesterolo/u,
   unknown: /non (?:lo )?so/u,
   anyTime: /quando capita|un giorno|non importa|è uguale|boh|quando posso/u,
   guessing: /non (?:lo )?so|boh|suppongo|credo|penso|forse|ehm+|hm+|o qualcosa del genere/u,
@@ -666,7 +669,7 @@ export const it: Words = {
     /(?:pres|ingoiat)[oaie](?!\p{L})(?:(?:(?! (?:e|poi) )[^,.;:!?])* (?:(?:due|tre|[2-9]) volte(?! (?:al|a))|doppi[ao]|di troppo|tropp[oaie]|per (?:sbaglio|errore)|(?<!alle [\d:.]+ )(?:invece|al posto) d\p{L}*|(?:la )?metà)|(?: solo)? mezz[oa](?! ora)|.* (?:vomitat[oaie]|sputat[oaie]))(?!\p{L})|per (?:sbaglio|errore) ho preso/u,
   addMedicine: /(?:aggiung(?:i|ere)|nuov[oa]) (?:(?:una?|nuov[oa]) )*(?:farmaco|medicina)/u,
   tookOthers:
-    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio)(?!\p{L}))\p{L}+/u,
+    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio|pressione|tiroide|cuore|colesterolo|allergia|ferro|magnesio|zinco|calcio|potassio|vitamin[ae])(?!\p{L}))\p{L}+/u,
   byMistake: /per (?:sbaglio|errore)/u,
   gotMedicine: /comprat[oa]|ordinat[oa]|ritirat[oa]/u,
   takesLater: /dopo|più tardi|stasera|stanotte|domani|tra (?:poco|un po[’']?)/u,
@@ -708,6 +711,7 @@ export const it: Words = {
   theOther: /altr[oa](?: cosa)?/u,
   otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
   forThese: /per|a/u,
+  usualOne: /quotidian[aei]|solit[aeio]|prescritt[aeio]|tutt[aei]/u,
   theRest: /altr[ei]|resto/u,
   firstTwo: /prim[ie] due/u,
   first: /prim[oa]/u,

@@ -103,7 +103,14 @@ export const ja: Words = {
   // dose
   water: /リットル/u,
   anyMedicine: /薬/u,
-  whatFor: /血圧/u,
+  forPressure: /血圧|降圧/u,
+  forHeart: /心臓/u,
+  forThyroid: /甲状腺/u,
+  forCholesterol: /コレステロール/u,
+  heartRemedy: /プリル|サルタン|ロール(?!薬)|ジピン/u,
+  thyroidRemedy: /チラー[ヂジ]ン|チロキシン/u,
+  cholesterolRemedy: /スタチン/u,
+  attentionRemedy: /コンサータ|リタリン|メチルフェニデート|ビバンセ|ストラテラ|アトモキセチン|インチュニブ/u,
   unknown: /わから|知らな/u,
   anyTime: /いつでも(?:いい)?(?:です|よ)?|そのうち|決まってない/u,
   guessing: /わからない(?:けど)?|たぶん|多分|えっと|うーん|かな(?:あ|ぁ)?|とりあえず/u,
@@ -455,6 +462,7 @@ export const ja: Words = {
   question: /なんで|なぜ|(?:って|は)誰(?:なの|ですか|だっけ)?$/u,
   forYou:
     /(?:面白い話|冗談|豆知識|なぞなぞ)を?(?:一つ|ひとつ)?(?:して|教えて|言って|話して|聞かせて)|詩を(?:書いて|作って)$/u,
+  usualOne: /食[前後間]|全部|普段|処方/u,
   pregnant: /妊娠/u,
   afraidOfIt: /怖|不安|心配|どうしよう|どうしたら|困って|望んで(?:い)?な|産みたくな/u,
   lossTopic:

@@ -105,7 +105,14 @@ export const ko: Words = {
   // dose
   water: /물/u,
   anyMedicine: /(?<!예)약(?!속)/u,
-  whatFor: /혈압|갑상선|심장/u,
+  forPressure: /혈압/u,
+  forHeart: /심장/u,
+  forThyroid: /갑상선/u,
+  forCholesterol: /콜레스테롤|고지혈/u,
+  heartRemedy: /프릴|사르탄|롤롤|디핀/u,
+  thyroidRemedy: /씬지로이드|씬지록신|티록신/u,
+  cholesterolRemedy: /스타틴/u,
+  attentionRemedy: /콘서타|리탈린|메디키넷|페니드|메틸페니데이트|스트라테라|아토목세틴|캡베이/u,
   unknown: /몰라|모르/u,
   anyTime: /아무 ?때나|언제든(?:지)?|언젠가|상관없어(?:요)?/u,
   guessing: /모르겠(?:어|는데|지만)|아마|글쎄|음+|일단/u,
@@ -458,6 +465,7 @@ export const ko: Words = {
   question: /왜 |누구(?:야|예요|였어|였지)$/u,
   forYou:
     /(?:재밌는|재미있는|웃긴) (?:얘기|이야기|상식|농담) ?(?:하나 ?)?(?:해|알려|들려) ?줘|(?:^|\s)시 (?:하나 |한 편 )?(?:써|지어) ?줘/u,
+  usualOne: /밤|전부|매일|평소|처방/u,
   pregnant: /임신/u,
   afraidOfIt: /무서|무섭|두려|두렵|불안|걱정|어떡|어떻게 ?해|원하지|원치|낳고 ?싶지/u,
   lossTopic:

@@ -114,7 +114,9 @@ export const vi: Words = {
   // dose
   water: /nước|lít|ml/u,
   anyMedicine: /thuốc|viên/u,
-  whatFor: /huyết áp|tuyến giáp|tim(?!\p{L})/u,
+  forPressure: /huyết áp/u,
+  forHeart: /tim(?!\p{L})/u,
+  forThyroid: /tuyến giáp/u,
   unknown: /không (?:biết|rõ)/u,
   anyTime: /khi nào cũng được|lúc nào cũng được|sao cũng được/u,
   guessing: /(?:mình )?không biết(?: nữa)?|chắc(?: là)?|có lẽ|ừm+|hm+/u,
@@ -620,6 +622,7 @@ export const vi: Words = {
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
   forThese: /cho/u,
+  usualOne: /h[àằ]ng ngày|mỗi ngày|hết|chiều/u,
   theRest: /(?:những )?(?:cái|việc) còn lại|(?:nốt )?(?:phần|chỗ) còn lại/u,
   firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
   first: /đầu tiên|thứ nhất|số 1/u,
