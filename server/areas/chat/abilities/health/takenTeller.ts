@@ -24,7 +24,7 @@ import { isAny } from './isAny';
 import { isCalled, isLike } from './isCalled';
 import { NEAR_MS } from './planEntry';
 import { saidDoses } from './saidDoses';
-import { sortOf } from './sortOf';
+import { isFor, sortOf } from './sortOf';
 import { spokenMedicine } from './spokenMedicine';
 
 /**
@@ -58,7 +58,8 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
       .filter((task) => isMeant(task) && dateOf(task.completedAt) === dateOf(day));
     const known = [...ticked, ...planned.filter(({ isTaken }) => isTaken)];
     const told = isOfDoses ? findSaid(day, said) : [];
-    const isOf = (one: string, title: string) => isAny(one) || isCalled(one, title) || isLike(one, title);
+    const isOf = (one: string, title: string) =>
+      isAny(one) || isCalled(one, title) || isLike(one, title) || isFor(one, title);
     const isOpen = (title: string, at: number) =>
       !told.some((one) => one.isTaken && isOf(one.name, title) && at < toWall(one.at, zone) + NEAR_MS) ||
       known.some((one) => one.title === title);
