@@ -116,6 +116,12 @@ test('what was just done is corrected and added to, in every area and language',
       ['erinner mich um 18 uhr, den müll rauszubringen, und ach ja, eier brauch ich auch noch'],
       ['Eier', 'Müll rausbringen 12-24 18:00'],
     ],
+    // Both are there, if only in one line.
+    [
+      'en',
+      ['remind me at 6 to call mum and i also need to feed the cat'],
+      ['Call mum, feed the cat 12-24 18:00'],
+    ],
     [
       'en',
       ['remind me at 6 to call mum and get eggs and bread'],

@@ -77,7 +77,11 @@ const withReason = remembered(
 /** "(The report is huge,) I want to (start early)" */
 export const I_HAVE_TO = asWord('iHaveTo');
 
-const HAVE_TO_BEHIND = new RegExp(`^ [^,;.!?]*\\p{L}[^,;.!?]* ${I_HAVE_TO.source}`, 'iu');
+/** "… is stuffed and I have to", but not "call mum and I need to" */
+const HAVE_TO_BEHIND = new RegExp(
+  `^ (?!(?:${wordsFor('and')}) )[^,;.!?]*\\p{L}[^,;.!?]* ${I_HAVE_TO.source}`,
+  'iu',
+);
 
 /** "My mum" is coming, and nothing to do. */
 export const isOnlyKin = (name: string): boolean => ONLY_KIN.test(withoutAccents(name));
