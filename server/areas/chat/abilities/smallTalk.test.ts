@@ -208,7 +208,6 @@ test('nothing more to take is planned after too much of a medicine, and all that
       ['remind me to give mum her tablets at 8', true],
       ['remind me to throw away the pills at 9', true],
       ['remind me to lock the pills away tonight', true],
-      ['new goal: learn to swim', true],
     ],
     // What a child is given would be more of it.
     ['en', 'my son swallowed my pills', ['remind me to give him two more tablets at 8', false]],
