@@ -81,6 +81,13 @@ test('what was done last with a dose counts, in whatever order devices without a
     assert.deepEqual([...weekEntries, ...weekUntaken], answer ? [answer] : [], told);
     assert.equal(weekEntries.length, Number(isTaken), told);
   }
+  // One device's clock is a year ahead, and another ticks it next.
+  const dose = { date: '2026-03-04', timeSlot: '20:00' };
+  const at = (ahead: number) => new Date(Date.now() + ahead).toISOString();
+  const [year, minute] = [365 * 86_400_000, 60_000];
+  await ask('POST', `medication-plans/${id}/check`, { ...dose, takenAt: at(year) });
+  await ask('POST', `medication-plans/${id}/uncheck`, { ...dose, untakenAt: at(year + minute) });
+  assert.ok((await ask('POST', `medication-plans/${id}/check`, { ...dose, takenAt: at(minute) })).takenAt);
 });
 
 test('a plan is replaced as a whole, and what was taken of it stays when it goes', async () => {

@@ -6,7 +6,9 @@ import {
   type MedicationCheck,
   type UntakenDose,
 } from '../../../src/domain/health/medication';
+import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
+import { iso } from '../../core/wallClock';
 
 /**
  * The doses that were taken. The clock names a dose within its day: a plan may call the same time "noon" or "12:00". One
@@ -25,9 +27,10 @@ export function doseStore(db: Db) {
     WHERE untaken_at IS NOT NULL OR excluded.taken_at > taken_at`);
   const keepName = db.prepare('UPDATE taken_doses SET name = ? WHERE plan_id = ?');
   const give = db.prepare('UPDATE taken_doses SET plan_id = ?, name = NULL WHERE plan_id = ?');
-  // Another device may have ticked it since. An older app tells no time, and then any tick that comes later counts.
+  // Another device may have ticked it since. An older app tells no time, and then any tick that comes later counts. So it
+  // does after an untick by a clock that is ahead: `now` is the latest that is kept.
   const uncheck = db.prepare(`
-    UPDATE taken_doses SET untaken_at = max(coalesce(untaken_at, ''), coalesce(@untakenAt, ''))
+    UPDATE taken_doses SET untaken_at = max(coalesce(untaken_at, ''), coalesce(min(@untakenAt, @now), ''))
     WHERE user_id = @userId AND plan_id = @planId AND date = @date AND clock_time = @time
     AND coalesce(taken_at <= @untakenAt, TRUE)`);
   /** How the doses stand that were ticked in the week in which a day lies. */
@@ -60,7 +63,14 @@ export function doseStore(db: Db) {
       give.run(to, planId);
     },
     takeBack(userId: string, { planId, date, timeSlot, untakenAt }: UntakenDose): void {
-      uncheck.run({ userId, planId, date, time: medTimeLabel(timeSlot), untakenAt: untakenAt ?? null });
+      uncheck.run({
+        userId,
+        planId,
+        date,
+        time: medTimeLabel(timeSlot),
+        untakenAt: untakenAt ?? null,
+        now: iso(clock.now()),
+      });
     },
   };
 }

@@ -281,6 +281,24 @@ test.each([
   },
 );
 
+test('a dose that is taken back and ticked again is newer each time, though another device’s clock is ahead', async () => {
+  const at = (ms: number) => new Date(2026, 2, 5, 12, 30, 0, ms).toISOString();
+  day = { ...day, medications: { ...day.medications, weekEntries: [{ ...DOSE, takenAt: at(0) }] } };
+  await openHealthDay(DAY);
+  await fetchHealthDay(DAY);
+  const sent: unknown[] = [];
+  post.mockImplementation(async (_path, told) => {
+    sent.push(told);
+    return answer(null);
+  });
+  for (const tap of [enqueueMedicationUncheck, enqueueMedicationCheck]) {
+    void tap(1, 'noon', DAY);
+    await pass(100);
+  }
+  await pass(600_000);
+  expect(sent).toMatchObject([{ untakenAt: at(1) }, { takenAt: at(2) }]);
+});
+
 test('a dose of a plan that was made without a network counts from the tap on, and for the plan that the service makes', async () => {
   day = { medications: { plans: [] }, activity: null };
   await openHealthDay(DAY);

@@ -27,6 +27,7 @@ import {
   isOneMoreReminder,
   isSpokenOf,
   isTakingBack,
+  isUndo,
   UNDO,
 } from './areaMemory';
 import { leftAlone } from './occasions';
@@ -92,6 +93,8 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
     const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
     const done = isWhole ? all : all.slice(0, -1);
     if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
+    // "Just the eggs" chose of a row, and says nothing without it.
+    if (done.some(({ metadata }) => metadata.isChosen)) return null;
     const hear = done.some(({ metadata }) => metadata.kept) ? keeping : ability;
     const wish = wishOf(isWhole ? said : { ...said, before: before.slice(0, end + 1) });
     const { day, repeat } = readTime(text, said.language) ?? {};
@@ -121,10 +124,10 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
       return answer && { ...answer, metadata: { ...answer.metadata, wish: known, instead } };
     };
     if (isTakingBack(said)) {
-      const isUndo = hearTaskCommand(text, said.language)?.command === 'undo' || isCalledOff(text);
-      const isOff = !isUndo && 'added' in Object(done[0]?.metadata.undo);
+      const isAsBefore = isUndo(said) || isCalledOff(text);
+      const isOff = !isAsBefore && 'added' in Object(done[0]?.metadata.undo);
       const back = isOff ? DELETE : { ...UNDO, isSure: isSpokenOf(said) };
-      const answer = (isUndo && wish.was && doInstead(wish.was)) || ability({ ...said, ...back });
+      const answer = (isAsBefore && wish.was && doInstead(wish.was)) || ability({ ...said, ...back });
       // What was done by one message is taken back together.
       const older = { ...said, ...UNDO, before: before.slice(1) };
       const next = answer?.metadata?.undoneMessageId ? correct(older) : null;

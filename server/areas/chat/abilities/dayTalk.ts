@@ -10,7 +10,8 @@ import { appTexts } from '../answers/appTexts';
 import { DAY_TEXTS } from '../answers/dayTalkTexts';
 import { figureText } from '../answers/figureText';
 import { moneyText } from '../answers/moneyText';
-import { say } from '../answers/say';
+import { fresh, say } from '../answers/say';
+import { SMALL_TALK } from '../answers/smallTalk';
 import { dayText } from '../answers/timeTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { cycleWordsIn } from '../understanding/billTermsIn';
@@ -20,7 +21,7 @@ import { foodsIn } from '../understanding/foodsIn';
 import { groceriesIn, groceryIn } from '../understanding/groceryWords';
 import { CAME } from '../understanding/householdWords';
 import { isLikely, NEW_TO_DO } from '../understanding/likely';
-import { namesFor } from '../understanding/meaningOf';
+import { moodOf, namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
@@ -142,6 +143,11 @@ export function dayTalk(service: Service, areas: Areas, aside: Ability): Ability
       day.LOST_WEIGHT.test(text);
     if (isWeight && !before[0]?.metadata.question) return elsewhere();
     if (!day.SLEPT.test(text) || !day.HOURS.test(text)) return null;
+    // Who tells how bad it all is wants to be heard, and no figure kept.
+    const isNight = (part: string) => day.SLEPT.test(part) || day.HOURS.test(part);
+    const others = text.split(PARTS).filter((part) => !isNight(part));
+    if (others.some((part) => UNWELL.test(`${moodOf(part, language)}`)))
+      return { text: fresh(SMALL_TALK[language].badNight, said), metadata: { topic: 'badNight' } };
     // A bad night deserves a word first.
     const word = smallTalk(said);
     const note = tellPlan(said, 'sleep.note');
@@ -257,4 +263,5 @@ const WISHES = [/^task\.add/, /^bill/, /^note/, /^goal/, /^food\.out/];
 /** These have days of their own. */
 const KNOWN_ELSEWHERE = /^(?:cycle|dose|bill|food|meal|water|week)\./;
 
+const UNWELL = /^(?:angry|sad|tired|sick)$/;
 const NIGHT = /^(?:badNight|sleepless|tired)$/;

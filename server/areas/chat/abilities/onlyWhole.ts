@@ -14,7 +14,7 @@ import { signsOf, timesIn } from '../understanding/time/composeTime';
 import { sizeOf } from '../understanding/toDosIn';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
-import { hasActed, isJustDone, isTakingBack } from './areaMemory';
+import { hasActed, isJustDone, isTakingBack, isUndo, UNDO } from './areaMemory';
 import { MOST_TASKS, type Planned } from './tasks/addTasks';
 import { offerOf } from './tasks/tellTasks';
 import { tryOut } from './tryOut';
@@ -30,7 +30,9 @@ export function onlyWhole(service: Service, ability: Ability): Ability {
 
   return afterYes(AREA, (said) => {
     const isBack = isTakingBack(said);
-    if (said.isSure || yesOrNo(said.text) !== null || (isBack && isJustDone(said))) return ability(said);
+    if (isBack && isJustDone(said))
+      return ability(isUndo(said) ? { ...said, ...UNDO, isSure: said.isSure } : said);
+    if (said.isSure || yesOrNo(said.text) !== null) return ability(said);
     let unsure: Answer[] = [];
     const done = attempt(said, (trying) => {
       const answer = ability(trying);
@@ -98,7 +100,10 @@ function ask(answers: Answer[], said: Said): Answer {
   const items = isOffer && { items: addedIn(answers).map((task) => plannedAs(task, said)) };
   const { text: asked, messageId } = said;
   const question: Unsure = { area: AREA, text: asked, messageId, values: { told }, ...items };
-  const text = isOffer ? offerFor(addedIn(answers), said) : `${TASK_TEXTS[said.language].unsure}\n\n${told}`;
+  const { unsure, unsureBack } = TASK_TEXTS[said.language];
+  // What is taken back is told as it was done: "“Call mum” is off your list".
+  const isBack = answers.every(({ metadata }) => metadata?.undoneMessageId);
+  const text = isOffer ? offerFor(addedIn(answers), said) : `${isBack ? unsureBack : unsure}\n\n${told}`;
   return { text: text + yesAndNo(said.language), metadata: { question } };
 }
 

@@ -95,6 +95,8 @@ interface TaskTexts {
   which: string;
   /** Above what it would do, where more was said than that, or much would change. */
   unsure: string;
+  /** The same of what was done before, which stands under it as it was told then. */
+  unsureBack: string;
   /** One thing to begin with, and the buttons under it. */
   suggest: string[];
   /** Before it, for those who don't know where to begin. */
@@ -173,6 +175,7 @@ const TAIWAN: TaskTexts = {
   unnamed: '這裡沒有記下「{title}」。',
   which: '你說的是哪一件？',
   unsure: '我先問一下，什麼都還沒改。要這樣做嗎？',
+  unsureBack: '我先問一下，什麼都還沒改。要還原這個嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
   oneIsEnough: '不用先把一切理清楚，做一件就夠了。',
   emptyHead: '你的清單還是空的。把腦子裡的事寫給我，一行一件，然後我們只挑一件。',
@@ -258,6 +261,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Nothing called “{title}” is noted here.',
     which: 'Which one do you mean?',
     unsure: 'I’d rather ask first, nothing has changed yet. Shall it be like this?',
+    unsureBack: 'I’d rather ask first, nothing has changed yet. Shall I take this back?',
     suggest: [
       'How about “{title}”? Just two minutes, then you may stop.',
       'Then maybe “{title}”? Only the very first step.',
@@ -350,6 +354,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Unter „{title}“ ist hier nichts notiert.',
     which: 'Was davon meinst du?',
     unsure: 'Ich frage lieber erst, noch ist nichts geändert. Soll es so sein?',
+    unsureBack: 'Ich frage lieber erst, noch ist nichts geändert. Soll ich das zurücknehmen?',
     suggest: [
       'Wie wäre es mit „{title}“? Nur zwei Minuten, dann darfst du aufhören.',
       'Dann vielleicht „{title}“? Nur der allererste Schritt.',
@@ -436,6 +441,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: '「{title}」という予定は書いてありません。',
     which: 'どれのことですか？',
     unsure: '念のため確認させてください。まだ何も変えていません。こうしましょうか？',
+    unsureBack: '念のため確認させてください。まだ何も変えていません。これを元に戻しましょうか？',
     suggest: [
       '「{title}」はどうでしょう？2分だけやって、やめても大丈夫です。',
       'では「{title}」は？最初の一歩だけで十分です。',
@@ -514,6 +520,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: '这里没有记下“{title}”。',
     which: '你说的是哪一件？',
     unsure: '我先问一下，什么都还没改。要这样做吗？',
+    unsureBack: '我先问一下，什么都还没改。要还原这个吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
     oneIsEnough: '不用先把一切理清楚，做一件就够了。',
     emptyHead: '你的清单还是空的。把脑子里的事写给我，一行一件，然后我们只挑一件。',
@@ -600,6 +607,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: '‘{title}’(이)라고 적어 둔 건 없어요.',
     which: '어떤 걸 말하는 거예요?',
     unsure: '먼저 확인할게요. 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
+    unsureBack: '먼저 확인할게요. 아직 아무것도 바꾸지 않았어요. 이걸 되돌릴까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
     oneIsEnough: '전부 정리하고 시작하지 않아도 돼요. 하나면 충분해요.',
     emptyHead: '목록이 비어 있어요. 머릿속에 있는 걸 한 줄에 하나씩 적어 주세요. 그다음 딱 하나만 골라요.',
@@ -682,6 +690,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Rien de noté ici sous le nom « {title} ».',
     which: 'Laquelle veux-tu dire ?',
     unsure: 'Je préfère demander d’abord, rien n’a encore changé. On fait comme ça ?',
+    unsureBack: 'Je préfère demander d’abord, rien n’a encore changé. J’annule ça ?',
     suggest: [
       'Et si tu prenais « {title} » ? Juste deux minutes, après tu peux t’arrêter.',
       'Alors peut-être « {title} » ? Seulement le tout premier pas.',
@@ -771,6 +780,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Aquí no hay nada apuntado como «{title}».',
     which: '¿A cuál te refieres?',
     unsure: 'Prefiero preguntar antes, aún no he cambiado nada. ¿Lo hago así?',
+    unsureBack: 'Prefiero preguntar antes, aún no he cambiado nada. ¿Deshago esto?',
     suggest: [
       '¿Qué tal «{title}»? Solo dos minutos, y luego puedes parar.',
       '¿Entonces quizá «{title}»? Solo el primer paso.',
@@ -854,6 +864,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Qui non c’è niente segnato come «{title}».',
     which: 'Quale intendi?',
     unsure: 'Preferisco chiedere prima, non ho ancora cambiato niente. Faccio così?',
+    unsureBack: 'Preferisco chiedere prima, non ho ancora cambiato niente. Annullo questo?',
     suggest: [
       'Che ne dici di «{title}»? Solo due minuti, poi puoi fermarti.',
       'Allora forse «{title}»? Solo il primissimo passo.',
@@ -945,6 +956,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     unnamed: 'Ở đây chưa ghi gì tên là “{title}”.',
     which: 'Bạn muốn nói việc nào?',
     unsure: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Làm như thế này nhé?',
+    unsureBack: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Mình hoàn tác việc này nhé?',
     suggest: [
       'Thử “{title}” nhé? Chỉ hai phút thôi, rồi dừng cũng được.',
       'Vậy “{title}” thì sao? Chỉ cần bước đầu tiên thôi.',

@@ -3,6 +3,7 @@ import { DAY_MS, toWall } from '../../../core/wallClock';
 import { numberOf } from './amountIn';
 import { AMOUNT, AMOUNT_BEHIND, AMOUNT_TOLD, AMOUNT_WITHIN, ARTICLE, UNITS } from './amountWords';
 import { isCommonWord } from './commonWords';
+import { ALSO, CORRECTING } from './correctionWords';
 import { type Meaning, ONLY_TALK } from './examples/meanings';
 import { TO_BUY } from './goodUntilWords';
 import { groceryIn } from './groceryWords';
@@ -15,6 +16,7 @@ import { NO_NAME, NOT_SOLD, WHO_WANTS } from './shoppingWords';
 import { ROW } from './taskWords';
 import { FINITE_VERB, OVER, TELLING } from './tellingWords';
 import { LATIN, wordsFor } from './words';
+import { yesOrNo } from './yesOrNo';
 
 export interface Thing {
   name: string;
@@ -70,6 +72,9 @@ export function withOthers(all: string[], text: string, language: ChatLanguage):
   const isShort = (part: string) => part.split(/\s+/).length < 5 && !isCommonWord(part.toLowerCase());
   const isThing = (part: string) =>
     isShort(part) &&
+    // "Take the bins out, and oh yes, eggs"
+    !!part.replace(ALSO, '').replace(CORRECTING, '') &&
+    !yesOrNo(part.replace(ALSO, '')) &&
     // "Baker: rolls. Chemist: plasters"
     !text.includes(`${part}:`) &&
     readTime(part, language)?.rest !== '' &&

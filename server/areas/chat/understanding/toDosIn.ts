@@ -1,9 +1,11 @@
 import { AMOUNT, AMOUNT_BEHIND } from './amountWords';
 import { isCommonWord } from './commonWords';
 import { PRICE } from './dayWords';
+import { TO_BUY } from './goodUntilWords';
+import { groceryIn } from './groceryWords';
 import { STILL_TO_BUY } from './householdWords';
 import type { ChatLanguage } from './languageOf';
-import { isLikely } from './likely';
+import { isLikely, isSure } from './likely';
 import { matterOf } from './matterOf';
 import { readPlan } from './meaningOf';
 import { ONLY_PRIORITY } from './priorityWords';
@@ -107,6 +109,15 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
         (one) => isShared(one) && readTime(timeAt(one.word, text, language), language)?.names === 'day',
       ),
     );
+    // "Remind me at 6 to take the bins out, and I need eggs": what somebody lacks is no part of the reminder.
+    const isLacked = (name: string, at: number) => {
+      const last = named[at - 1];
+      const told = last ? text.slice(text.indexOf(last) + last.length) : '';
+      // "… and the milk" says nothing of a lack.
+      const judge = sizeOf(told) > sizeOf(name) + 3 ? isLikely : isSure;
+      return !groceryIn(`${last}`) && !TO_BUY.test(told) && judge(told, language, /^food\.out/);
+    };
+    const lacked = REMINDER.test(text) ? named.findIndex(isLacked) : -1;
     const timed = named.map((name, at) => {
       // "The dentist at 10, and before that the parcel" has no hour for the parcel.
       const last = named[at - 1] ?? name;
@@ -119,7 +130,8 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
       const own = wordsOf(isClear ? ofName : ofName.slice(0, 1));
       // "Tomorrow call mum at 5 and dad at 6"
       const isOfDay = day && clock === undefined && readTime(own, language)?.names === 'clock';
-      const time = isOfDay ? `${shared} ${own}` : own || (isBeside && !REMINDER.test(text) ? days : shared);
+      const given = lacked > 0 && at >= lacked ? '' : isBeside && !REMINDER.test(text) ? days : shared;
+      const time = isOfDay ? `${shared} ${own}` : own || given;
       const matter = isFood
         ? matterOf(withAmount(name, text), language)
         : clauseFor(name.replace(ENDS_ON_AND, ''), text, language);

@@ -67,7 +67,7 @@ test('a toast lies over an open dialog, and outlives it by what is left of its t
   expect(screen.queryByText('Failed')).toBeNull();
 });
 
-test('a success goes when a dialog opens over it, and a later success comes up over that dialog', async () => {
+test('a success goes when a dialog opens over it, a later one and a complaint come up over that dialog', async () => {
   const { rerender } = await renderInApp(screenWithDialog(false));
   act(() => toast.showSuccess('Checked in'));
   rerender(screenWithDialog(true));
@@ -77,4 +77,8 @@ test('a success goes when a dialog opens over it, and a later success comes up o
   within(screen.UNSAFE_getByType(Modal)).getByText('Copied');
   rerender(screenWithDialog(false));
   screen.getByText('Copied');
+
+  act(() => toast.showError('Failed'));
+  rerender(screenWithDialog(true));
+  within(screen.UNSAFE_getByType(Modal)).getByText('Failed');
 });

@@ -2,15 +2,16 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { isPointing } from '../../understanding/medicineWords';
 import { EAST, LATIN, wordsFor } from '../../understanding/words';
 import { isIt } from '../tasks/meantTasks';
+import { sortOf } from './sortOf';
 
-/** "My pills" and "them" are whatever there is, and so is what somebody has "just taken". */
+/** "My pills" and "them" are whatever there is, and so is what somebody has "just taken", but "my iron pill" is that one. */
 export const isAny = (name: string): boolean =>
   !name ||
   ONE_SIGN.test(name) ||
   NUMBERED.test(name) ||
   isPointing(name) ||
   isIt(name) ||
-  ANY_MEDICINE.test(name) ||
+  (ANY_MEDICINE.test(name) && !sortOf(name)) ||
   ONLY_WHEN.test(name);
 
 /** 「飲」 of 「飲みました」 */

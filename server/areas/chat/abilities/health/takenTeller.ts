@@ -24,6 +24,7 @@ import { isAny } from './isAny';
 import { isCalled, isLike } from './isCalled';
 import { NEAR_MS } from './planEntry';
 import { saidDoses } from './saidDoses';
+import { isFor, sortOf } from './sortOf';
 import { spokenMedicine } from './spokenMedicine';
 
 /**
@@ -47,7 +48,9 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     // "Did I take it?" is about the one that was spoken of.
     const spokenOf = TOOK_IT.test(text) ? spokenMedicine(said)?.name : undefined;
     const name = spokenOf ?? nameFor('dose.ask', text, language);
-    const isAll = !spokenOf && (asksOfAll(text, language) || ANY_MEDICINE.test(text) || TOOK_IT.test(text));
+    const isAll =
+      !spokenOf &&
+      (asksOfAll(text, language) || (ANY_MEDICINE.test(text) && isAny(name)) || TOOK_IT.test(text));
     const isMeant = ({ title }: { title: string }) =>
       isOfDoses && (isAny(name) ? isAll && isMedicine(title, language) : isCalled(name, title));
     const ticked = findDone
@@ -55,12 +58,15 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
       .filter((task) => isMeant(task) && dateOf(task.completedAt) === dateOf(day));
     const known = [...ticked, ...planned.filter(({ isTaken }) => isTaken)];
     const told = isOfDoses ? findSaid(day, said) : [];
-    const isOf = (one: string, title: string) => isAny(one) || isCalled(one, title) || isLike(one, title);
+    const isOf = (one: string, title: string) =>
+      isAny(one) || isCalled(one, title) || isLike(one, title) || isFor(one, title);
     const isOpen = (title: string, at: number) =>
       !told.some((one) => one.isTaken && isOf(one.name, title) && at < toWall(one.at, zone) + NEAR_MS) ||
       known.some((one) => one.title === title);
+    // The "iron tablet" is the "iron pill".
+    const sort = sortOf(name) || name;
     const isNamed = ({ name: one }: { name: string }) =>
-      !isAny(one) && (isCalled(one, text) || isCalled(name, one) || isLike(one, name));
+      !isAny(one) && (isCalled(sortOf(one) || one, text) || isCalled(sort, one) || isLike(one, name));
     const spoken = told
       .filter((one) => isAll || isNamed(one))
       // What was ticked off by it says as much.

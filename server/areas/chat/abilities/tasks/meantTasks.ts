@@ -110,4 +110,7 @@ export function idsOn(metadata: ChatMessageMetadata = {}): string[] {
 }
 
 /** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)", also if it is to go "to the 32nd". */
-const ALL = new RegExp(`^(?:${wordsFor('allOfThem')})(?:,? (?:${wordsFor('behindAll')}))*$`, 'iu');
+const ALL = new RegExp(
+  `^(?:${wordsFor('allOfThem')}|${wordsFor('allButThese')})(?:,? (?:${wordsFor('behindAll')}))*$`,
+  'iu',
+);

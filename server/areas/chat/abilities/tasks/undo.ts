@@ -31,7 +31,9 @@ export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answ
   const older =
     done && 'added' in done.way && isOlder && !said.isSure ? findAll(done.way.added, said, deleted) : [];
   if (older.length) return askWhich({ command: 'remove' }, older, said);
-  const { told, lost } = done ? takeBackTasks(done.way, said, actions, plans) : { told: [], lost: [] };
+  const { told: all, lost } = done ? takeBackTasks(done.way, said, actions, plans) : { told: [], lost: [] };
+  // What was there in another form is only told as it is now.
+  const told = all.filter(([, { title }], at) => !all.slice(at + 1).some(([, one]) => one.title === title));
   const [first, ...others] = told;
   if (!done || !first) return { text: TASK_TEXTS[said.language].cannotUndo };
   const text = [first, ...others].map(([words, { title }]) => say(words, { title })).join('\n');

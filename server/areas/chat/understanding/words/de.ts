@@ -74,6 +74,8 @@ export const de: Words = {
   gym: /fitnessstudio/u,
 
   // correction
+  allBack:
+    /(?:(?:ich )?(?:will|möchte|brauche?|hätte)(?: ich)?(?: gerne?)?|(?:kannst du |bitte )?(?:gib|hole?|bring|tu|pack)(?: mir)?)(?: (?:doch|bitte))*(?: (?:es|das|die|sie|alles?|wieder|bitte|doch))+ (?:zurück|wieder)(?: ?haben)?/u,
   keep: /(?:lösche?|entferne?|streiche?)(?:['’]?s| es| das| den| die| ihn| sie)?(?: doch| bitte)? nicht|(?:(?:das|es|ihn|sie) )?(?:doch )?nicht (?:löschen|entfernen|streichen)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
   was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,
@@ -130,7 +132,11 @@ export const de: Words = {
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  whatFor: /schilddrüse|blutdruck|herz|cholesterin|adhs/u,
+  forPressure: /blutdruck/u,
+  forHeart: /herz/u,
+  forThyroid: /schilddrüse/u,
+  forCholesterol: /cholesterin/u,
+  forAttention: /adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
   anyTime: /irgendwann|wann auch immer|(?:ist )?(?:mir )?egal|kein plan|keine zeit dafür/u,
   guessing:
@@ -531,7 +537,7 @@ export const de: Words = {
   allBefore: /alles?/u,
   goesOnAll: /(?:meine )?aufgaben/u,
   allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
-  allButThese: /alles?(?: aufgaben)?|die (?:ganze )?liste/u,
+  allButThese: /alles?(?: aufgaben)?|(?:die |meine )?(?:ganze )?(?:to-?do-?)?liste/u,
   planTime:
     /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
   stillMissing:
@@ -763,6 +769,7 @@ export const de: Words = {
   theOther: /ander[en][nrs]?/u,
   otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
   forThese: /für|zu/u,
+  usualOne: /morgen|mittag|abend|täglichen?|normalen?|restlichen?|verschriebenen?|alle|beiden?/u,
   theRest: /(?:ganze )?rest|anderen|übrigen|restlichen/u,
   firstTwo: /ersten (?:beiden|zwei|2)/u,
   first: /erste[nrs]?/u,

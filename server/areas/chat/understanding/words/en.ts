@@ -88,7 +88,9 @@ export const en = {
   gym: /(?!)/,
 
   // correction
-  keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:bring|get|put) (?:it|them|those|everything) back|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
+  allBack:
+    /(?:(?:can |could |may )?i )?(?:(?:just |really |do )?(?:want|need)|bring|get|put|give|have)(?: me)? (?:it|them|those|these|that|this|everything|all)(?: all| of (?:it|them|that|those))?(?: back| again)+/u,
+  keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
   meant: /i meant?|typo/u,
   was: /it was|it were/u,
   putOff:
@@ -148,7 +150,19 @@ export const en = {
   // dose
   water: /water(?!ed|ing)/u,
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
-  whatFor: /blood pressure|thyroid|heart|cholesterol|adhd|allerg/u,
+  forPressure: /blood pressure|(?<!\p{L})bp(?!\p{L})/u,
+  forHeart: /heart/u,
+  forThyroid: /thyroid/u,
+  forCholesterol: /cholesterol/u,
+  forAttention: /adhd/u,
+  forAllergy: /allerg|hay ?fever/u,
+  heartRemedy: /(?:pril|sartan|olol|dipine?)(?!\p{L})|beta.?blo(?:ck|qu)/u,
+  thyroidRemedy: /thyrox|thyrax|synthroid|eutirox|tirosint/u,
+  cholesterolRemedy: /statin/u,
+  attentionRemedy:
+    /ritalin|rubifen|concerta|medikinet|methylphenid|metilfenid|equasym|xaggitin|delmosart|kinecteen|elvanse|vyvanse|amfetamin|amphetamin|adderall|dexedrine|strattera|atomoxetin|intuniv|guanfacin/u,
+  allergyRemedy: /ceti?rizin|loratadin|fexofenadin|antihist/u,
+  usualOne: /afternoon|daily|regular|normal|prescri(?:ption|bed)|all|both|rest/u,
   unknown: /don['’]?t know|not sure/u,
   anyTime:
     /whenever(?: i can)?|any ?time|some ?time|no idea|(?:it )?does ?n['’]?t matter|(?:i )?do ?n['’]?t care/u,
@@ -601,7 +615,7 @@ export const en = {
   goesOnAll: /left|but|except|my|the|of|tasks/u,
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
   allButThese:
-    /all(?: of them| (?:my |the )?tasks)?|the (?:whole )?list|everything(?: as done| left)?|move all/u,
+    /all(?: of them| (?:my |the )?tasks)?|(?:the |my )?(?:whole |entire )?(?:to-?do )?list|everything(?: as done| left)?|move all/u,
   planTime:
     /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
   stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have|had (?:none|no)/u,

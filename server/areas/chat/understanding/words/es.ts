@@ -67,6 +67,8 @@ export const es: Words = {
   gym: /gimnasio/u,
 
   // correction
+  allBack:
+    /(?:l[oa]s? )?quiero(?:l[oa]s?)?(?: todo)? de vuelta|quiero recuperarl[oa]s?(?: todo| tod[oa]s)?|(?:devuélve|recupéra)(?:me)?l[oa]s?(?: todo| tod[oa]s)?|(?:devuélveme|recupera) todo/u,
   keep: /no (?:l[oa]s? )?(?:borres|elimines|quites|canceles)(?: es[oae])?|d[eé]jal[oa]s?|sigue en pie|espera|para|es[eoa] no/u,
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,
@@ -115,7 +117,10 @@ export const es: Words = {
   // dose
   water: /agua/u,
   anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
-  whatFor: /presión|tensión|tiroides|corazón|colesterol/u,
+  forPressure: /presión|tensión/u,
+  forHeart: /corazón/u,
+  forThyroid: /tiroides/u,
+  forCholesterol: /colesterol/u,
   unknown: /no idea|no (?:lo )?sé/u,
   anyTime: /cuando sea|algún día|da igual|me da igual|cuando pueda/u,
   guessing: /no (?:lo )?sé|ni idea|supongo|creo|quizás?|tal vez|eh+m?|hm+|o algo así/u,
@@ -488,7 +493,7 @@ export const es: Words = {
   allBefore: /todo|tod[oa]s/u,
   goesOnAll: /mis|l[ao]s/u,
   allButLast: /excepto|salvo|menos|pero no|no(?= (?:el|l[ao]s?) )/u,
-  allButThese: /tod[oa]s?|(?:toda )?la lista/u,
+  allButThese: /tod[oa]s?|(?:toda )?(?:la|mi) lista/u,
   planTime:
     /(?:ayúdame a )?(?:planifi(?:ca|car)|organiza(?:r)?|planea(?:r)?) (?:mi|el|la) (?:día|semana|fin de semana)/u,
   stillMissing: /faltan?|agotad[oa]s?|no (?:había|tenían|quedaban?)/u,
@@ -651,7 +656,7 @@ export const es: Words = {
     /(?:tom(?:é|ado)|tragado|tragué)(?!\p{L})(?:(?:(?! (?:y|luego) )[^,.;:!?])* (?:(?:dos|tres|[2-9]) veces(?! (?:al|por|a la))|(?:el |dosis )?doble|de más|demasiad\p{L}+|por error|(?<!a las? [\d:.]+ )en (?:vez|lugar) de|la mitad)|(?: solo| sólo)? medi[oa](?! (?:hora|mañana|tarde))|.* (?:vomit\p{L}+|devuelto|escupido))(?!\p{L})|por error (?:me )?(?:he )?tom(?:é|ado)/u,
   addMedicine: /(?:añadir?|añade|agregar?|nuev[oa]) (?:(?:una?|mi|nuev[oa]) )*(?:medicamento|medicina)/u,
   tookOthers:
-    /tom(?:é|ado) (?:las?|los?|el|una?) (?:pastillas?|medicinas?|medicamentos?|medicación|píldoras?) de(?: mi| la|l) (?!(?:mañana|tarde|noche|día|mediodía|desayuno|cena|comida|semana)(?!\p{L}))\p{L}+/u,
+    /tom(?:é|ado) (?:las?|los?|el|una?) (?:pastillas?|medicinas?|medicamentos?|medicación|píldoras?) de(?: mi| la|l) (?!(?:mañana|tarde|noche|día|mediodía|desayuno|cena|comida|semana|presión|tensi[oó]n|tiroides|corazón|colesterol|alergia|azúcar|hierro)(?!\p{L}))\p{L}+/u,
   byMistake: /por error/u,
   gotMedicine: /comprado|compré|pedido|recogido/u,
   takesLater: /luego|más tarde|después|esta (?:tarde|noche)|(?<!(?:la|esta) )mañana|dentro de un rato/u,
@@ -697,6 +702,7 @@ export const es: Words = {
   theOther: /otr[oa](?: cosa)?/u,
   otherWithin: /l[oa] otr[oa](?= (?:es|está|l[oa]|ya|se)(?!\p{L}))/u,
   forThese: /para|por|a/u,
+  usualOne: /diari[oa]s?|habitual(?:es)?|recetad[oa]s?|tod[oa]s/u,
   theRest: /resto|demás|otr[oa]s/u,
   firstTwo: /(?:dos|2) primer[oa]s|primer[oa]s (?:dos|2)/u,
   first: /primer[oa]?/u,

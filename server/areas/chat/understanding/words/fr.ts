@@ -84,6 +84,8 @@ export const fr: Words = {
   gym: /salle(?: de sport)?/u,
 
   // correction
+  allBack:
+    /je (?:veux|voudrais) (?:tout |(?:l[ae]s? )?)(?:récupérer|ravoir)(?: tout)?|je (?:l[ae]s? )?veux (?:que tout revienne|tout de retour)|(?:remets|rends)(?:-moi|-l[ae]s?)*(?: tout| tou(?:te)?s)?/u,
   keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,
@@ -135,7 +137,10 @@ export const fr: Words = {
   // dose
   water: /eau|litre/u,
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
-  whatFor: /tension|thyroïde|tdah|c(?:œ|oe)ur/u,
+  forPressure: /tension/u,
+  forHeart: /c(?:œ|oe)ur/u,
+  forThyroid: /thyroïde/u,
+  forAttention: /tdah/u,
   unknown: /sais pas|aucune idée/u,
   anyTime: /n['’]importe quand|un de ces jours|peu importe|(?:ça )?m['’]est égal|quand je (?:peux|pourrai)/u,
   guessing:
@@ -513,7 +518,7 @@ export const fr: Words = {
   allBefore: /tout|toutes?/u,
   goesOnAll: /mes|l[ae]s?/u,
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
-  allButThese: /tou(?:t|s|tes)|(?:toute )?la liste/u,
+  allButThese: /tou(?:t|s|tes)|(?:toute )?(?:la|ma) liste/u,
   planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
   stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait|n['’](?:en )?avaient/u,
   awayWithIt: /à enlever/u,
@@ -682,7 +687,7 @@ export const fr: Words = {
     /(?:pris|avalé)e?s?(?!\p{L})(?:(?:(?! (?:et|puis) )[^,.;:!?])* (?:(?:deux|trois|[2-9]) fois(?! (?:par|cette))|en double|double dose|de trop|trop d\p{L}*|par erreur|(?<!à \d+ ?h(?:eures)? ?\d* )(?:au lieu|à la place) d\p{L}*|la moitié)|(?: que| seulement)? (?:un |une )?demi(?:e|-)?(?!.?heure)|.* (?:vomi\p{L}*|recraché\p{L}*))(?!\p{L})|par erreur,? j['’]ai (?:pris|avalé)/u,
   addMedicine: /(?:ajoute[rz]?|nouveau) (?:(?:un|mon|nouveau) )*médicament/u,
   tookOthers:
-    /pris (?:les?|la|un|une) (?:médicaments?|cachets?|comprimés?|pilules?) d(?:e (?:mon|ma|la)|u) (?!(?:matin|midi|soir|jour|petit|coucher|semaine|journée|nuit)(?!\p{L}))\p{L}+|pris (?:les?|la|une?) (?:médicaments?|cachets?|comprimés?|pilules?) de (?:mamie|papi|maman|papa)/u,
+    /pris (?:les?|la|un|une) (?:médicaments?|cachets?|comprimés?|pilules?) d(?:e (?:mon|ma|la)|u) (?!(?:matin|midi|soir|jour|petit|coucher|semaine|journée|nuit|tension|thyroïde|c(?:œ|oe)ur|cholestérol|fer)(?!\p{L}))\p{L}+|pris (?:les?|la|une?) (?:médicaments?|cachets?|comprimés?|pilules?) de (?:mamie|papi|maman|papa)/u,
   byMistake: /par erreur/u,
   gotMedicine: /achetée?s?|commandée?s?|récupérée?s?/u,
   takesLater: /plus tard|tout à l['’]heure|tantôt|ce soir|cette nuit|demain|bientôt/u,
@@ -727,6 +732,7 @@ export const fr: Words = {
   theOther: /autre(?: truc| chose)?/u,
   otherWithin: /l['’]autre(?= (?:est|c['’]est|peut|je)(?!\p{L}))/u,
   forThese: /pour|à/u,
+  usualOne: /habituel\p{L}*|quotidien\p{L}*|prescrit\p{L}*|tou(?:te)?s/u,
   theRest: /reste|(?:tous )?les autres|(?:d['’])?autres/u,
   firstTwo: /(?:deux|2) premi(?:ers|ères)/u,
   first: /premi(?:er|ère)/u,

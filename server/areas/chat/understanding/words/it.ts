@@ -81,6 +81,8 @@ export const it: Words = {
   gym: /palestra/u,
 
   // correction
+  allBack:
+    /(?:l[oaie] )?rivoglio(?: tutt[oie])?(?: indietro)?|(?:ridamme|rimetti|recupera)(?:l[oaie])?(?: tutt[oie])?/u,
   keep: /non (?:l[oaie] )?(?:cancellar|eliminar|toglier|rimuover)(?:l[oaie]|e)|(?:lascia|tieni)l[oaie]|è ancora in programma|aspetta|ferma|non quell[oa]/u,
   meant: /volevo dire|intendevo/u,
   was: /erano/u,
@@ -131,7 +133,10 @@ export const it: Words = {
   // dose
   water: /acqua|litro/u,
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
-  whatFor: /pressione|tiroide|cuore|colesterolo/u,
+  forPressure: /pressione/u,
+  forHeart: /cuore/u,
+  forThyroid: /tiroide/u,
+  forCholesterol: /colesterolo/u,
   unknown: /non (?:lo )?so/u,
   anyTime: /quando capita|un giorno|non importa|è uguale|boh|quando posso/u,
   guessing: /non (?:lo )?so|boh|suppongo|credo|penso|forse|ehm+|hm+|o qualcosa del genere/u,
@@ -499,7 +504,7 @@ export const it: Words = {
   allBefore: /tutt[oie]/u,
   goesOnAll: /i/u,
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
-  allButThese: /tutt[oiea]|(?:tutta )?la lista/u,
+  allButThese: /tutt[oiea]|(?:tutta )?la (?:mia )?lista/u,
   planTime:
     /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
   stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non (?:c['’]era(?:no)?|(?:ne |l['’])?avevano)/u,
@@ -664,7 +669,7 @@ export const it: Words = {
     /(?:pres|ingoiat)[oaie](?!\p{L})(?:(?:(?! (?:e|poi) )[^,.;:!?])* (?:(?:due|tre|[2-9]) volte(?! (?:al|a))|doppi[ao]|di troppo|tropp[oaie]|per (?:sbaglio|errore)|(?<!alle [\d:.]+ )(?:invece|al posto) d\p{L}*|(?:la )?metà)|(?: solo)? mezz[oa](?! ora)|.* (?:vomitat[oaie]|sputat[oaie]))(?!\p{L})|per (?:sbaglio|errore) ho preso/u,
   addMedicine: /(?:aggiung(?:i|ere)|nuov[oa]) (?:(?:una?|nuov[oa]) )*(?:farmaco|medicina)/u,
   tookOthers:
-    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio)(?!\p{L}))\p{L}+/u,
+    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio|pressione|tiroide|cuore|colesterolo|allergia|ferro|magnesio|zinco|calcio|potassio|vitamin[ae])(?!\p{L}))\p{L}+/u,
   byMistake: /per (?:sbaglio|errore)/u,
   gotMedicine: /comprat[oa]|ordinat[oa]|ritirat[oa]/u,
   takesLater: /dopo|più tardi|stasera|stanotte|domani|tra (?:poco|un po[’']?)/u,
@@ -707,6 +712,7 @@ export const it: Words = {
   theOther: /altr[oa](?: cosa)?/u,
   otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
   forThese: /per|a/u,
+  usualOne: /quotidian[aei]|solit[aeio]|prescritt[aeio]|tutt[aei]/u,
   theRest: /altr[ei]|resto/u,
   firstTwo: /prim[ie] due/u,
   first: /prim[oa]/u,

@@ -68,6 +68,8 @@ export const vi: Words = {
   gym: /phòng gym/u,
 
   // correction
+  allBack:
+    /(?:(?:mình|tôi|em) )?(?:muốn )?(?:lấy|khôi phục) lại (?:hết|tất cả|chúng|nó)(?: đi)?|khôi phục (?:hết|tất cả)(?: đi)?/u,
   keep: /đừng (?:xóa|xoá|bỏ|hủy|huỷ)(?: (?:nó|cái (?:đó|này)))?(?: đi)?|vẫn còn|khoan|đợi đã/u,
   meant: /ý (?:mình|tôi) là/u,
   was: /là/u,
@@ -112,7 +114,9 @@ export const vi: Words = {
   // dose
   water: /nước|lít|ml/u,
   anyMedicine: /thuốc|viên/u,
-  whatFor: /huyết áp|tuyến giáp|tim(?!\p{L})/u,
+  forPressure: /huyết áp/u,
+  forHeart: /tim(?!\p{L})/u,
+  forThyroid: /tuyến giáp/u,
   unknown: /không (?:biết|rõ)/u,
   anyTime: /khi nào cũng được|lúc nào cũng được|sao cũng được/u,
   guessing: /(?:mình )?không biết(?: nữa)?|chắc(?: là)?|có lẽ|ừm+|hm+/u,
@@ -619,6 +623,7 @@ export const vi: Words = {
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
   forThese: /cho/u,
+  usualOne: /h[àằ]ng ngày|mỗi ngày|hết|chiều/u,
   theRest: /(?:những )?(?:cái|việc) còn lại|(?:nốt )?(?:phần|chỗ) còn lại/u,
   firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
   first: /đầu tiên|thứ nhất|số 1/u,
