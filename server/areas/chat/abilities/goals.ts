@@ -87,7 +87,7 @@ export function goalTalk(service: Service) {
   ): Answer {
     const { id } = goals.create(said.userId, { ...newGoal(title), ...more });
     const text = say(PAGE_TEXTS[said.language].aimed, { title });
-    return { text, metadata: { undo: { area: AREA, id } }, tools: [SAVE] };
+    return { text, metadata: { goalTitle: title, undo: { area: AREA, id } }, tools: [SAVE] };
   }
 
   function note(goal: Goal, changes: Partial<Goal['fields']>, what: string, { language }: Said): Answer {

@@ -367,7 +367,7 @@ export const de: Words = {
   takes: /(?:nimm|bekomm|krieg|brauch|ha)t/u,
   strength: /einheit(?:en)?/u,
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
-  gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})gegeben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
+  gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})(?:ge)?geben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
   justNow: /jetzt|ge?rade?|(?:so)?eben|gleich|endlich|schon|vorhin|heute|auch|so|habe?|ich/u,
   pointing:
     /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
@@ -384,7 +384,7 @@ export const de: Words = {
   adds: /auch|außerdem|zusätzlich|noch|dazu|füge?|hinzu\p{L}*|(?<=^[\s,]*)und/u,
   called: /heißt/u,
   aroundMedicine:
-    /neue dosis(?: ist)?|es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu/u,
+    /neue dosis(?: ist)?|es ist|das ist|es heißt|heißt|ich nehme|nehme ich|ich werde|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikamente?|meine[nr]?|plan|füge?|hinzu/u,
   forWhom: /für/u,
 
   // memory
@@ -726,6 +726,8 @@ export const de: Words = {
   gotMedicine: /gekauft|bestellt|(?:ab)?geholt/u,
   takesLater:
     /(?:etwas |bisschen )?später|nachher|gleich|heute (?:abend|nacht)|übermorgen|(?<!(?:heute|am|guten|jeden) )morgen|nehme? ich (?:noch|dann)/u,
+  outOfReach:
+    /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
   refill: /(?:nach)?bestell\p{L}*|rezept/u,
   tookOrMissed: /genommen|vergessen|hatte/u,
   notOrOnly: /nicht|nie|kein\p{L}*|ohne|nur|alle (?:zwei|2|drei|3)|jeden (?:zweiten|dritten)/u,

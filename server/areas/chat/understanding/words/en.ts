@@ -444,7 +444,7 @@ export const en = {
   adds: /add(?: an?| another)?|(?:another one|one more)(?= at )|also|too|another|as well|(?<=^[\s,]*)and/u,
   called: /called|named?/u,
   aroundMedicine:
-    /new dos(?:e|age)(?: is)?|it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)/u,
+    /new dos(?:e|age)(?: is)?|it['’]?s|it is|this is|it|i['’]ll|i|we|have|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|(?<!up )to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also|but|(?<=, *)ones?(?=[ ,]*$)/u,
   forWhom: /for/u,
 
   // memory
@@ -832,6 +832,8 @@ export const en = {
   gotMedicine: /bought|ordered|refilled|picked up/u,
   takesLater:
     /later|tonight|this evening|soon|tomorrow|in an? (?:bit|minute|moment|while|hour)|(?:will|gonna|going to|i['’]ll) take/u,
+  outOfReach:
+    /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
   refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
   tookOrMissed: /took|taken|had|did(?:n['’]?t| not)|have(?:n['’]?t| not)|forg[eo]t\p{L}*|missed|skipped/u,
   notOrOnly: /no|not|never|none|don['’]?t|without|only|skip|every (?:other|second)|alternate/u,

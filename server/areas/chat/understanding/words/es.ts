@@ -337,7 +337,7 @@ export const es: Words = {
   takes: /toma|recibe/u,
   strength: /unidad(?:es)?/u,
   seenThere: /caja|etiqueta|prospecto|tomad[oa]|tomé|da igual/u,
-  gaveDose: /(?:le|les) (?:di|dimos|he dado|hemos dado)|(?:he|hemos) dado/u,
+  gaveDose: /(?:le|les) (?:di|dimos|he dado|hemos dado)|(?:he|hemos) dado|dar(?:les?)?/u,
   justNow: /ahora(?: mismo)?|ya|recién|por fin|hace (?:un )?(?:rato|poco)|hoy|también/u,
   pointing:
     /(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|el|l[ao]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre/u,
@@ -660,6 +660,7 @@ export const es: Words = {
   byMistake: /por error/u,
   gotMedicine: /comprado|compré|pedido|recogido/u,
   takesLater: /luego|más tarde|después|esta (?:tarde|noche)|(?<!(?:la|esta) )mañana|dentro de un rato/u,
+  outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
   refill: /pedir|receta/u,
   tookOrMissed: /tom[éó]|tomado|olvidé|olvidado|salté|saltado/u,
   notOrOnly: /nada|nunca|sin|s[oó]lo|solamente|cada (?:dos|2|tres|3)/u,

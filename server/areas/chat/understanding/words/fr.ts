@@ -354,7 +354,8 @@ export const fr: Words = {
   takes: /reçoit/u,
   strength: /unit[éà]s?/u,
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
-  gaveDose: /(?:j?ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?(?:re)?donné|lui (?:re)?donner/u,
+  gaveDose:
+    /(?:j?ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?(?:re)?donné|(?<!(?:me|nous) )(?:re)?donner/u,
   justNow:
     /maintenant|là|enfin|déjà|aujourd['’]hui|aussi|tout juste|tout à l['’]heure|à l['’]instant|c['’]?/u,
   pointing:
@@ -373,7 +374,7 @@ export const fr: Words = {
   adds: /aussi|encore(?: une(?= à ))?|ajoute\p{L}*|(?<=^[\s,]*)et/u,
   called: /appelle/u,
   aroundMedicine:
-    /nouvelle dose(?: est)?|en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes/u,
+    /nouvelle dose(?: est)?|en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|prendrai|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicaments?|comprimés?|en|pour|tous|celle|mais|prendre|mes/u,
   forWhom: /pour/u,
 
   // memory
@@ -582,7 +583,7 @@ export const fr: Words = {
     'u',
   ),
   allIsLostTopic: new RegExp(
-    String.raw`(?<=^|[,.;:!…-] ?)(?:(?:il|elle) (?:est|m'a) (?:partie?|quittée?)|(?!(?:batterie|téléphone|portable|ordi|pc|wifi|elle|il|c|ça)(?!\p{L}))\p{L}+ est morte?|(?:${KIN}) n'est plus(?: là| parmi nous| de ce monde)?|je l'ai ratée?|j'ai tout (?:raté|gâché|foiré)|tout est (?:fini|foutu|perdu)|je suis (?:finie?|foutue?|virée?)|c'est fini entre nous|(?:seul le|il n'y a que le) vin (?:qui )?(?:m')?aide|c'est foutu|j'abandonne|je déteste ma vie|j'en ai fini avec (?:lui|elle)|(?:il|elle) a quelqu'un d'autre|plus de cop(?:ain|ine)|(?:l[ea] )?(?:résultats?|diagnostic)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cancer|leucémie))(?=[\s.!,…]*$)`,
+    String.raw`(?<=^|[,.;:!…-] ?)(?:(?:il|elle) (?:est|m'a) (?:partie?|quittée?)|(?!(?:batterie|téléphone|portable|ordi|pc|wifi|elle|il|c|ça)(?!\p{L}))\p{L}+ est morte?|(?:${KIN}) n'est plus(?: là| parmi nous| de ce monde)?|je l'ai ratée?|j'ai tout (?:raté|gâché|foiré)|tout est (?:fini|foutu|perdu)|je suis (?:finie?|foutue?|virée?)|je me suis fait virer|c'est fini entre nous|(?:seul le|il n'y a que le) vin (?:qui )?(?:m')?aide|c'est foutu|j'abandonne|je déteste ma vie|j'en ai fini avec (?:lui|elle)|(?:il|elle) a quelqu'un d'autre|plus de cop(?:ain|ine)|(?:l[ea] )?(?:résultats?|diagnostic)(?: \p{L}+){0,2}:? (?:\p{L}+ )?(?:cancer|leucémie))(?=[\s.!,…]*$)`,
     'u',
   ),
   noiseTopic:
@@ -690,6 +691,7 @@ export const fr: Words = {
   byMistake: /par erreur/u,
   gotMedicine: /achetée?s?|commandée?s?|récupérée?s?/u,
   takesLater: /plus tard|tout à l['’]heure|tantôt|ce soir|cette nuit|demain|bientôt/u,
+  outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
   refill: /command\p{L}*|ordonnance/u,
   tookOrMissed: /pris|oublié|sauté/u,
   notOrOnly: /pas|jamais|sans|seulement|uniquement|un jour sur|tous les (?:deux|2|trois|3)/u,

@@ -348,7 +348,7 @@ export const it: Words = {
   takes: /prende?/u,
   strength: /mcg|i\.?[eu]\.?/u,
   seenThere: /scatola|confezione|etichetta|pres[oa]/u,
-  gaveDose: /(?:ho|abbiamo) (?:già )?dato/u,
+  gaveDose: /(?:ho|abbiamo) (?:già )?dato|dar(?:e|gli|le)/u,
   justNow: /adesso|ora|appena|finalmente|già|poco fa|oggi|anche/u,
   pointing:
     /(?:il )?doppio|raddoppia(?:l[oa])?|il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,
@@ -366,7 +366,7 @@ export const it: Words = {
   adds: /altra(?= alle )|anche|inoltre|aggiung\p{L}*|(?<=^[\s,]*)e/u,
   called: /chiama/u,
   aroundMedicine:
-    /nuova dose(?: è)?|è|anzi|meglio|piano|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere/u,
+    /nuova dose(?: è)?|è|anzi|meglio|piano|si chiama|lo prendo|prendo|prenderò|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|quella|delle|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicin[ae]|medicinal[ei]|farmac[oi]|di|e|a|ma|prendere/u,
   forWhom: /per/u,
 
   // memory
@@ -673,6 +673,7 @@ export const it: Words = {
   byMistake: /per (?:sbaglio|errore)/u,
   gotMedicine: /comprat[oa]|ordinat[oa]|ritirat[oa]/u,
   takesLater: /dopo|più tardi|stasera|stanotte|domani|tra (?:poco|un po[’']?)/u,
+  outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
   refill: /ordinare|ricetta/u,
   tookOrMissed: /pres[oa]|dimenticat\p{L}|saltat\p{L}/u,
   notOrOnly: /non|niente|mai|senza|soltanto|a giorni alterni|ogni (?:due|2|tre|3)/u,

@@ -598,6 +598,7 @@ export const vi: Words = {
   tookOthers: /uống (?:nhầm )?thuốc của (?:chồng|vợ|mẹ|bố|ba|má|bà|ông|con|anh|chị|em)(?: \p{L}+)?(?: rồi)?/u,
   gotMedicine: /(?:đã |vừa |mới )mua/u,
   takesLater: /lát nữa|tí nữa|chút nữa|để sau|tối nay|(?:ngày|sáng|tối) mai/u,
+  outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
   refill: /đặt(?! (?:nhắc|lịch|báo|giờ))/u,
   tookOrMissed: /đã|chưa|quên|rồi|qua/u,
   notOrOnly: /không|đừng|khỏi|chỉ|cách ngày/u,
