@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { HealthSummary } from '@/domain/health/healthSummary';
+import { pause } from '@/platform/clock';
 import { getHealthSummary } from '@/services/health/healthApi';
 import { useTodaysHealth } from './useTodaysHealth';
 
@@ -19,7 +20,8 @@ test('a first visit waits until the service has told something, or can’t be re
     }),
   );
   const { result } = renderHook(useTodaysHealth);
-  await act(async () => {});
+  // The screen is drawn before anything is asked.
+  await act(() => pause(0));
   expect(result.current.isWaiting).toBe(true);
   await act(async () => fail(new Error('Network Error')));
   expect(result.current.isWaiting).toBe(false);
