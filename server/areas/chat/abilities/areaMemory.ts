@@ -9,6 +9,7 @@ import { isUnsure } from '../understanding/leftOver';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { LEAVE_IT } from '../understanding/reserveWords';
+import { PAUSE } from '../understanding/sentence';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { IT } from '../understanding/taskWords';
 import { asWhole, asWord, LATIN, wordsFor } from '../understanding/words';
@@ -106,7 +107,7 @@ export function isUndo(said: Said): boolean {
   const isOrder = (part: string) =>
     waysToSay(part).some((words) => hearTaskCommand(words, language)?.command === 'undo');
   if (isOrder(text)) return true;
-  const parts = text.split(PAUSE).filter(Boolean);
+  const parts = text.split(PAUSE).flatMap((part) => part.trim() || []);
   const isBack = (part: string) => waysToSay(part).some((words) => ALL_BACK.test(words));
   const isWish = (part: string) => isOrder(part) || isBack(part);
   const isOnlyNo = (part: string) => isCalledOff(part) || KEEP.test(part) || !part.replace(CORRECTING, '');
@@ -115,7 +116,6 @@ export function isUndo(said: Said): boolean {
   return ((isAll && parts.some(isBack)) || wantsDeleted(said)) && lastGone(said);
 }
 
-const PAUSE = /\s*[,.;:!…，、。！]+\s*/u;
 const ALL_BACK = asWhole('allBack');
 const DELETED = asWord('deleted');
 const BRING_BACK = asWord('bringBack');
