@@ -116,6 +116,8 @@ test('what was just done is corrected and added to, in every area and language',
       ['erinner mich um 18 uhr, den müll rauszubringen, und ach ja, eier brauch ich auch noch'],
       ['Eier', 'Müll rausbringen 12-24 18:00'],
     ],
+    // Of a row with which one thing is done nothing is left out.
+    ['en', ['remind me at 5 to call mum, dad and tom'], ['Call mum, dad and tom 12-24 17:00']],
     // Both are there, if only in one line.
     [
       'en',

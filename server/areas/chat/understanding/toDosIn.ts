@@ -48,6 +48,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
     ({ word }) => !isReason(word.start) && (word.word !== NUMBER || / /.test(timeAt(word, text, language))),
   );
   const isEast = /^(?:ja|zh)/.test(language);
+  if (!isFood && !all[1] && isOneDeed(told, text, language)) return [matterOf(told, language)];
   // "Vet, friday at 5, claws and jabs": behind a time of its own stand details.
   const [, aside = ''] = chance < 0.5 && !isFood ? text.split(/, |[，、]/) : [];
   if (second && readTime(aside, language)?.rest === '') return [matterOf(first, language)];
@@ -167,6 +168,16 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
   const own = clauseFor(name, text, language);
   const isTold = told.includes(name) || told.includes(own);
   return [(part && (isLonger || !isTold) ? matterOf(part, language) : own) || told];
+}
+
+/** "Call mum, dad and Tom": one thing is done with all of a row. */
+function isOneDeed(told: string, text: string, language: ChatLanguage): boolean {
+  const [deed = '', ...row] = told.split(PAUSES).filter(Boolean);
+  const isOther = (part: string) =>
+    sizeOf(part) > 3 || !!hearTaskCommand(part, language) || !!readTime(part, language) || !!groceryIn(part);
+  const isJoined = row.length > 1 && AND_ALSO.test(told.slice(told.lastIndexOf(row.at(-2) ?? '')));
+  const isDeed = REMINDER.test(text) || hearTaskCommand(deed, language)?.command === 'mention';
+  return isJoined && isDeed && !row.some(isOther);
 }
 
 /** Where the name alone says too little, its clause stands as it was told: "the prescription I can (fetch)", "my mum (comes)". */
