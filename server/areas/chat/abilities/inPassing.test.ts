@@ -117,6 +117,11 @@ test('what is kept nowhere is named, and nothing is made of it', async () => {
     ['en', 'sorted my sock drawer', /^Well done! It wasn’t on your list/],
     ['en', 'did a pomodoro on my essay', /^Well done! It wasn’t on your list/],
     ['en', 'learnt to swim', /^Well done! It wasn’t on your list/],
+    ['en', 'took the cardboard down', /^Well done! It wasn’t on your list/],
+    ['ja', '年金の書類、やっと出した', /^お疲れさま/],
+    ['zh', '简历写完了,累死', /^太好了/],
+    ['zh', '报告交了！！', /^太好了/],
+    ['es', 'ya me tomé mis pastillas', /^No está entre tus medicinas/],
     ['en', 'my dad paid the bill', /^(?!Well done)/],
     ['en', 'went three days without eating', /^That sounds serious/],
   ] as const) {

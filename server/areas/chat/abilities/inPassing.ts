@@ -49,6 +49,8 @@ const LOG = /^(?:food\.(?:put|eat)|meal|water|habit\.done|task\.finish)/;
 const DEED = /^(?:meal\.eat|water\.drink|dose\.take|habit\.done)$/;
 /** Who has "paid off the credit card" needs no goal for it. */
 const NEW = /^(?:goal|habit|bill)\.add$/;
+/** Who "descaled the kettle" bought nothing. */
+const NOTED = /^(?:food|water|meal|focus|note)\./;
 /** "Meditated" */
 const DONE_ALONE = /^(?:task\.finish|habit\.done)/;
 /** Nobody says something in passing in more signs. */
@@ -96,9 +98,11 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const answers = isAsking ? asks.filter(isAsk).map((ask) => ofArea(ask, tell[ask])) : [];
     if (asked && (QUESTION.test(text) || isAsk(likeliest))) return firstOf(...answers, unlisted)(said);
 
+    const isGuess = (meaning: Meaning) =>
+      NOTED.test(meaning) && !isSure(text, language, new RegExp(`^${meaning}$`));
     const isMeant = (meaning: Meaning): meaning is Wish =>
       meaning in offers &&
-      !(NEW.test(meaning) && isAchieved(said, SURE)) &&
+      !(isAchieved(said, SURE) && (NEW.test(meaning) || isGuess(meaning))) &&
       !(LOG.test(meaning) && [NOT, NEARLY, HALF_DONE].some((words) => words.test(firstPart(text))));
     const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
     if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');
