@@ -37,6 +37,8 @@ interface Props<Item>
   renderItem: (item: Item, place: RowPlace) => ReactElement;
   /** By which a row is known again; for records it is `keyOfRecord`. */
   keyOf: (item: Item) => string;
+  /** About, in points; left out, the list measures a few rows first. */
+  rowHeight?: number;
   /** Stands above the list, also while that loads. */
   children?: ReactNode;
 }

@@ -47,6 +47,7 @@ export function ProjectList(props: Props) {
     <SectionedListScreen
       sections={sections}
       keyOf={keyOfRecord}
+      rowHeight={ROW_HEIGHT}
       load={{ ...load, fetch: onRefresh, refresh: onRefresh }}
       failedText="errors.projects_load_failed"
       ListHeaderComponent={AllGoalsRow}
@@ -85,6 +86,9 @@ export function ProjectList(props: Props) {
     </SectionedListScreen>
   );
 }
+
+/** Of cards with three tasks and the headings between them. */
+const ROW_HEIGHT = 160;
 
 /** In place of the projects that a goal doesn't have yet. */
 function EmptyGoal({ onPress }: { onPress: () => void }) {

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useLateValue } from '@/components/ui/motion';
 import { fittingSize, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { impact } from '@/platform/haptics';
 
 interface ViewOption<Id extends string> {
@@ -37,8 +38,10 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
     0,
     options.findIndex(({ id }) => id === currentView),
   );
-  /** From the first press on: until then nothing here moves. */
+  /** Made when the app has rest, so that neither the first drawing nor a press waits for it. */
   const [position, positionInUse] = useLateValue(selected);
+  const prepare = useEffectEvent(() => void positionInUse());
+  useEffect(() => afterInteractions(() => prepare()), []);
   const moveTo = useEffectEvent((index: number) => position?.set(withSpring(index, SPRING)));
   useEffect(() => moveTo(selected), [selected]);
 
@@ -74,17 +77,11 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
           onPress={() => press(index, id)}
           style={styles.option}
         >
-          {position ? (
-            <>
-              <FadingLabel {...{ title, icon, fontSize, index, position }} color={colors.textSecondary} />
-              <FadingLabel {...{ title, icon, fontSize, index, position }} isOnTop color={ON_INDICATOR} />
-            </>
-          ) : (
-            <Label
-              {...{ title, icon, fontSize }}
-              color={index === selected ? ON_INDICATOR : colors.textSecondary}
-            />
-          )}
+          <Label
+            {...{ title, icon, fontSize }}
+            color={index === selected && !position ? ON_INDICATOR : colors.textSecondary}
+          />
+          {position ? <LabelOnIndicator {...{ title, icon, fontSize, index, position }} /> : null}
         </Pressable>
       ))}
     </View>
@@ -97,7 +94,7 @@ interface IndicatorProps {
   style: ViewStyle;
 }
 
-function MovingIndicator({ position, segment, style }: IndicatorProps) {
+const MovingIndicator = memo(function MovingIndicator({ position, segment, style }: IndicatorProps) {
   const motion = useAnimatedStyle(() => {
     // Stretched and flat halfway between two views.
     const away = Math.abs(position.value - Math.round(position.value)) * 2;
@@ -110,7 +107,7 @@ function MovingIndicator({ position, segment, style }: IndicatorProps) {
     };
   });
   return <Animated.View style={[styles.indicator, style, motion]} />;
-}
+});
 
 interface LabelProps {
   title: string;
@@ -130,24 +127,21 @@ function Label({ title, icon, fontSize, color }: LabelProps) {
   );
 }
 
-interface FadingLabelProps extends LabelProps {
+interface LabelOnIndicatorProps extends Omit<LabelProps, 'color'> {
   index: number;
   position: SharedValue<number>;
-  /** The one that is seen while the indicator is below it. */
-  isOnTop?: boolean;
 }
 
-function FadingLabel({ index, position, isOnTop = false, ...label }: FadingLabelProps) {
-  const fade = useAnimatedStyle(() => {
-    const share = Math.max(0, 1 - Math.abs(position.value - index));
-    return { opacity: isOnTop ? share : 1 - share };
-  });
+/** Covers the title's usual label as far as the indicator is below it. */
+const LabelOnIndicator = memo(function LabelOnIndicator(props: LabelOnIndicatorProps) {
+  const { index, position, ...label } = props;
+  const fade = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(position.value - index)) }));
   return (
-    <Animated.View style={[isOnTop && styles.onTop, fade]}>
-      <Label {...label} />
+    <Animated.View style={[styles.onTop, fade]}>
+      <Label {...label} color={ON_INDICATOR} />
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   pill: { flexDirection: 'row', height: 32, padding: INSET, borderRadius: 16 },

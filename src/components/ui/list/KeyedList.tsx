@@ -5,9 +5,14 @@ interface Props<T> extends Omit<FlashListProps<T>, 'data' | 'keyExtractor'> {
   records: readonly T[];
   /** By which a row is known again. */
   keyOf: (item: T) => string;
+  /** About how high a row is, in points: a screenful of them then comes in one go. */
+  rowHeight?: number;
 }
 
 /** A virtualised list. What waits for its records mounts it with them, and so never draws it without any first. */
-export function KeyedList<T>({ records, keyOf, ...own }: Props<T>) {
-  return <FlashList {...own} {...useKeyedList(records, keyOf)} />;
+export function KeyedList<T>({ records, keyOf, rowHeight, ...own }: Props<T>) {
+  const list = useKeyedList(records, keyOf);
+  return (
+    <FlashList {...own} {...list} overrideProps={{ ...list.overrideProps, estimatedRowHeight: rowHeight }} />
+  );
 }
