@@ -206,11 +206,18 @@ test('nothing more to take is planned after too much of a medicine, and all that
       ['new goal: take 10 more', false],
       ['remind me to have a little rest at 9', true],
       ['remind me to give mum her tablets at 8', true],
+      ['remind me that my son has to take his antibiotics at 6', true],
+      ['remind me to take my son’s antibiotics at 6', false],
       ['remind me to throw away the pills at 9', true],
       ['remind me to lock the pills away tonight', true],
     ],
     // What a child is given would be more of it.
-    ['en', 'my son swallowed my pills', ['remind me to give him two more tablets at 8', false]],
+    [
+      'en',
+      'my son swallowed my pills',
+      ['remind me to give him two more tablets at 8', false],
+      ['remind me that my son has to take his tablets at 8', false],
+    ],
     // Till they tell whether that was too much, it may have been.
     [
       'en',
@@ -225,12 +232,14 @@ test('nothing more to take is planned after too much of a medicine, and all that
       'hab 30 paracetamol genommen',
       ['um 21 uhr nehme ich den rest, erinnere mich', false],
       ['erinner mich daran, mama um 20 uhr ihre tabletten zu geben', true],
+      ['erinner mich dran dass mein sohn um 6 sein antibiotikum nehmen muss', true],
     ],
     [
       'fr',
       'j’ai pris 30 doliprane',
       ['je prendrai le reste à 21h, rappelle-le-moi', false],
       ['rappelle-moi de donner ses médicaments à maman à 20h', true],
+      ['rappelle-moi que mon fils doit prendre son antibiotique à 18h', true],
     ],
     [
       'it',
@@ -487,6 +496,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['영화 봤어', /^(?!.*안전)/s],
       ['나 안전해', /^정말 다행이에요\.$/],
     ],
+    ['zh', ['我想死', /热线/], ['我很安全', /放心/], ['看了部电影', /^(?!.*安全)/s]],
     ['ja', ['死にたい', /相談窓口/], ['安全です', /ほっと/], ['チームが負けた', /^(?!.*安全)/s]],
     // They take their leave.
     [

@@ -18,6 +18,7 @@ import { matterOf } from './matterOf';
 import { chanceOf } from './meaningOf';
 import { hearMedicine } from './medicineWords';
 import { GAVE_DOSE } from './oddDoseWords';
+import { isForOthers } from './ofOthers';
 import { readTime } from './readTime';
 import { hearTaskCommand, isReminder } from './taskCommands';
 import { anyOf, asWord } from './words';
@@ -63,9 +64,8 @@ export const plansDose = (order: string, language: ChatLanguage, isOfOther = fal
 
 /** Whether what is to be done is to take a dose, of whatever it is, or with `isOfOther` to give one. */
 export function isDose(order: string, language: ChatLanguage, isOfOther = false): boolean {
-  const { what = order } = hearTaskCommand(order, language) ?? {};
-  const matter = matterOf(readTime(what, language)?.rest ?? what, language);
-  if (isRefill(order) || isPutAway(matter) || (!isOfOther && GAVE_DOSE.test(matter))) return false;
+  const matter = matterIn(order, language);
+  if (isRefill(order) || isPutAway(matter) || (!isOfOther && isForOther(order, language))) return false;
   if (isUnnamed(matter, language) || namesMedicine(order)) return true;
   const chance = (meanings: RegExp) => chanceOf(matter, language, meanings);
   const isFood = MEAL.test(matter) || !!groceryIn(matter) || foodsIn(matter).length > 0;
@@ -73,6 +73,17 @@ export function isDose(order: string, language: ChatLanguage, isOfOther = false)
   return !isFood && chance(/^dose\.(?!plan|skip)/) > Math.max(0.05, chance(/^task\.add/) / 3);
 }
 const MEAL = anyOf('nextMeal');
+
+/** "(Remind me) to give mum her tablets", "that my son has to take his antibiotics" */
+export function isForOther(order: string, language: ChatLanguage): boolean {
+  const matter = matterIn(order, language);
+  return GAVE_DOSE.test(matter) || isForOthers(matter);
+}
+
+function matterIn(order: string, language: ChatLanguage): string {
+  const { what = order } = hearTaskCommand(order, language) ?? {};
+  return matterOf(readTime(what, language)?.rest ?? what, language);
+}
 
 /** "I'll take the rest", "20 a day", "my evening ones": all but the name of a medicine. */
 function isUnnamed(matter: string, language: ChatLanguage): boolean {
