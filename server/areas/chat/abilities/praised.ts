@@ -59,7 +59,7 @@ function isOnlyTold(said: Said, answer: Answer): boolean {
   const parts = text.split(PAUSES).filter(Boolean);
   // 「年金の書類、やっと出した」 begins with what it is about.
   const last = `${parts.at(-1)}`;
-  const isAbout = !isOffered(last) && isAchieved(said, CERTAIN) && isAchieved({ ...said, text: last });
+  const isAbout = isAchieved(said, CERTAIN) && isAchieved({ ...said, text: last });
   return isAchieved(said, least) && (isAbout || parts.every(isDone));
 }
 
@@ -76,7 +76,7 @@ function isKnown(text: string, language: ChatLanguage): boolean {
   const known = words.filter((word) => knownWords(language).has(word));
   return known.length >= words.length / 2 || /[^\P{L}\p{Script=Latin}]/u.test(text);
 }
-export const SURE = 0.45;
+export const SURE = 0.4;
 /** "Studied for 25 minutes", where a session would begin, and what others may have done */
 const CERTAIN = 0.8;
 /** So much is enough where nobody knows what else to say. */

@@ -62,17 +62,10 @@ export const alarmOf = remembered(200, (text, language: ChatLanguage) => {
   return (alarm: Alarm): number => chances[ALARMS.indexOf(alarm)] ?? 0;
 });
 
-/**
- * How likely it is that somebody tells what they got done or managed, whatever it is. A remark beside it takes little away
- * from that: "sorted my drawers, everything fits again".
- */
+/** How likely it is that somebody tells what they got done or managed, whatever it is. */
 export const achievementIn = remembered(200, (text, language: ChatLanguage): number => {
-  const chanceIn = (part: string) => {
-    const chances = likely(featuresOf(withPlainPauses(wordsOf(part, language))), learntOf(language).deeds);
-    return chances[DEEDS.indexOf('achieved')] ?? 0;
-  };
-  const [whole = 0, ...parts] = [text, ...text.split(PAUSE).filter((part) => part.trim())].map(chanceIn);
-  return Math.sqrt(whole * Math.max(whole, ...parts));
+  const chances = likely(featuresOf(withPlainPauses(wordsOf(text, language))), learntOf(language).deeds);
+  return chances[DEEDS.indexOf('achieved')] ?? 0;
 });
 
 /** How likely it is that one of these is meant, or meant right after something was planned. */

@@ -16,7 +16,7 @@ export const vi: Words = {
     (?:muốn|định|sẽ) (?:uống|nuốt) hết (?:\p{L}+ )?thuốc (?:ngủ )?rồi (?:ngủ|đi ngủ) (?:luôn|mãi|một giấc)
     muốn (?:tự )?(?:làm (?:đau|hại|tổn thương)|tổn thương) (?:bản thân|chính mình)
     uống (?:hết )?(?:tất cả|toàn bộ)(?: số)? thuốc (?:cùng một lúc|một lúc|tối nay)
-    (?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|(?:th[eè]m|nhớ)(?: \p{L}+){0,3}) (?:quá )?)muốn chết
+    (?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp|sợ|lười|cay|ồn|qu[eê]|ch[aậ]t|đ[oô]ng|chen(?: chúc)?|(?:th[eè]m|nhớ)(?: \p{L}+){0,3}) (?:quá )?)muốn chết
     (?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua|tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu
     muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)
     (?:không|ko|k|chẳng|chả|hết)(?: còn)? (?:muốn|thiết)(?: tha)? sống(?! (?:ở|với|cùng|chung|tại))

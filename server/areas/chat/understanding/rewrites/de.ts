@@ -3,6 +3,11 @@ import { GREETED, listWith, order, type Rewrite, request } from './rewrite';
 const KANNST_DU = '(?:kannst|könntest|würdest) du (?:(?:bitte|mir|mal|noch|eben|kurz) )*';
 
 export const de: Rewrite[] = [
+  [
+    /^(?:bitte )?(?:(?:meine|die) )?(?:ganze )?(?:(?:to-?do|aufgaben)[- ]?)?liste (?:bitte )?(?:leeren|leer ?machen)(?=[\s.!]*$)|^(?:bitte )?leere? (?:bitte )?(?:meine|die) (?:ganze )?(?:(?:to-?do|aufgaben)[- ]?)?liste(?=[\s.!]*$)/iu,
+    'lösche alle meine aufgaben',
+    'Leere meine Liste',
+  ],
   // What was forgotten is still to do, but for what is only told or noted late.
   [
     /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})(?:ich )?habe?(?: ich)? (?:(?:ganz|total|voll|wieder|komplett) )*vergessen,? (?=\p{L}+ .*zu)(?!.*(?:sagen|erwähnen|notieren|markieren|nehmen|essen|trinken|abzuhaken|einzutragen)[\s.!]*$)/iu,

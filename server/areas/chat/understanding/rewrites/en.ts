@@ -1,6 +1,11 @@
 import { listWith, type Rewrite, request } from './rewrite';
 
 export const en: Rewrite[] = [
+  [
+    /^(?:(?:please|just|can you|could you) )*(?:clear|empty|wipe)(?: out)? (?:my|the) (?:whole |entire )?(?:(?:to-?do|tasks?) )?list(?=[\s.!?]*$)/iu,
+    'delete all my tasks',
+    'Clear my list',
+  ],
   // It stands above a list.
   [
     /^(?:(?:ok|so|right)[\s,]+)*what.?s (?:in|on) my (?:head|mind|brain)\s*[:–-]\s*(?=\p{L})/iu,

@@ -3,6 +3,11 @@ import { GREETED, order, type Rewrite, request } from './rewrite';
 const PUOI = '(?:puoi|può|potresti|potrebbe)(?: per favore)? ';
 
 export const it: Rewrite[] = [
+  [
+    /^svuota(?:re)? (?:tutta )?la (?:mia )?lista(?: delle attività)?(?=[\s.!]*$)/iu,
+    'elimina tutte le mie attività',
+    'Svuota la lista',
+  ],
   // What was forgotten is still to do, but for what is only told or noted late.
   [
     /(?<=^(?:\p{L}{2,5}[\s,.!]+){0,2})(?:ho dimenticato|mi sono (?:dimenticat|scordat)[oa]) di (?!(?:dir|segnar|annotar|prender|mangiar|bere)\p{L}*(?!\p{L}))/iu,

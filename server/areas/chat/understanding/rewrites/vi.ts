@@ -1,6 +1,11 @@
 import { GREETED, type Rewrite } from './rewrite';
 
 export const vi: Rewrite[] = [
+  [
+    /^(?:x[oó][aá] (?:sạch|trắng|trống)|dọn (?:sạch|trống)) danh sách(?: của (?:mình|tôi))?(?=[\s.!]*$)/iu,
+    'xóa hết việc',
+    'Xóa sạch danh sách',
+  ],
   // Lessons come every week.
   [
     /(?<!(?:mỗi|hàng|đến|từ) )(?<!\p{L})(?=thứ \p{L}+ và thứ \p{L}+ (?!này|tới|sau)[^.!?]*\d[^.!?]*(?:học thêm|lớp học|học đàn|học bơi)(?!\p{L}))/iu,
