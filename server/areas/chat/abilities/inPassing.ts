@@ -50,7 +50,7 @@ const DEED = /^(?:meal\.eat|water\.drink|dose\.take|habit\.done)$/;
 /** Who has "paid off the credit card" needs no goal for it. */
 const NEW = /^(?:goal|habit|bill)\.add$/;
 /** Who "descaled the kettle" bought nothing. */
-const NOTED = /^(?:food|water|meal|focus|note)\./;
+const NOTED = /^(?:food|focus|note)\./;
 /** "Meditated" */
 const DONE_ALONE = /^(?:task\.finish|habit\.done)/;
 /** Nobody says something in passing in more signs. */
