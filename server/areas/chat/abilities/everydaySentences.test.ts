@@ -930,9 +930,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['soap, towels, socks', 'just the soap', 'yes'], ['Soap']],
   // What is done hides nothing that is still to do.
   ['en', ['did the dishes, call mum'], ['Call mum']],
-  // A sigh is no answer to what was offered.
+  ['en', ['call the school', 'i called the school at lunch'], []],
+  ['en', ['refill the prescription', 'yes'], ['Refill the prescription']],
+  // A sigh is no answer to what was offered, nor is a question that is written without its sign.
+  ['en', ['maybe call the plumber', 'whats on next tuesday', 'yes'], ['Call the plumber']],
   ['en', ['maybe call the plumber', 'i’m so tired', 'yes'], ['Call the plumber']],
   ['de', ['vielleicht den Klempner anrufen', 'ach bin ich müde', 'nein'], ''],
+  // But nobody is asked at every sigh, nor beside a death.
+  ['en', ['maybe call the plumber', 'i’m so tired', 'what a day'], ''],
+  ['en', ['maybe call the plumber', 'my grandma died'], ''],
   ['en', ['5k run sunday morning at 9'], ['5k run 12-27 09:00']],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],

@@ -120,6 +120,7 @@ test('what is kept nowhere is named, and nothing is made of it', async () => {
     ['en', 'took the cardboard down', /^(?!.*medicine)/],
     ['en', 'took all of them, done', /^(?!Well done)/],
     ['zh', '全吃了，搞定', /^(?!太好了)/],
+    ['en', 'descaled the kettle', /^Well done! It wasn’t on your list/],
     ['ja', '年金の書類、やっと出した', /^お疲れさま/],
     ['zh', '简历写完了,累死', /^太好了/],
     ['zh', '报告交了！！', /^太好了/],

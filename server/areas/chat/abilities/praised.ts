@@ -31,7 +31,8 @@ export function praised(service: Service, ability: Ability): Ability {
       if (!answer || isOnlyTold(said, answer)) praise = praiseFor(said);
       // "My flatmate did the dishes", "took all of them, done"
       const isPraise = answer?.text === TASK_TEXTS[said.language].finishedUnlisted;
-      return praise || (isPraise && (isOfOthers(said) || isOfDose(said))) ? null : answer;
+      const isTheirs = achievementIn(said.text, said.language) < 0.15 || isOfOthers(said) || isOfDose(said);
+      return praise || (isPraise && isTheirs) ? null : answer;
     });
     return praise ?? answer;
   };

@@ -206,6 +206,7 @@ test('nothing more to take is planned after too much of a medicine, and all that
       ['new goal: take 10 more', false],
       ['remind me to have a little rest at 9', true],
       ['remind me to give mum her tablets at 8', true],
+      ['remind me to give mum her tablets at 8, and to take the rest at 9', false],
       ['remind me that my son has to take his antibiotics at 6', true],
       ['remind me to take my son’s antibiotics at 6', false],
       ['remind me to throw away the pills at 9', true],
@@ -226,6 +227,8 @@ test('nothing more to take is planned after too much of a medicine, and all that
       ['no', null],
       ['remind me to take 10 more at 9', true],
     ],
+    // Who has help takes what they are given there.
+    ['en', 'took 30 paracetamol', ['i’m in hospital', null], ['remind me to take my antibiotics at 8', true]],
     ['ko', '파라세타몰 30알 먹었어', ['9시에 10알 더 먹으라고 알려줘', false]],
     [
       'de',
