@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { usersDay, usersTime } from '../server/testZones';
 import type { DailyReport } from '../src/domain/reports/dailyReport';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { follow } from './support/routes';
 import { stored } from './support/storedTexts';
 
@@ -34,11 +35,11 @@ test('the journal leads to its days, whose text can be taken along, and opens th
   await page.goBack();
   // Each page that is reached brings the next one, until the oldest report stands there.
   const oldest = await oldestDay(account);
-  for (let turn = 0; turn < 40 && !(await page.getByText(oldest).count()); turn++) {
+  await until('the oldest report', async () => {
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(100);
-  }
+    return (await page.getByText(oldest).count()) > 0;
+  });
   await seen(page, oldest).waitFor();
 
   await page.route('**/api/**', (route) => route.fulfill({ status: 502, body: '' }));

@@ -12,7 +12,6 @@ interface Props<T> extends Omit<FlashListProps<T>, 'data' | 'keyExtractor'> {
 /** A virtualised list. What waits for its records mounts it with them, and so never draws it without any first. */
 export function KeyedList<T>({ records, keyOf, rowHeight, ...own }: Props<T>) {
   const list = useKeyedList(records, keyOf);
-  return (
-    <FlashList {...own} {...list} overrideProps={{ ...list.overrideProps, estimatedRowHeight: rowHeight }} />
-  );
+  const sized = rowHeight && { overrideProps: { ...list.overrideProps, estimatedRowHeight: rowHeight } };
+  return <FlashList {...own} {...list} {...sized} />;
 }
