@@ -31,7 +31,7 @@ export function praised(service: Service, ability: Ability): Ability {
       if (!answer || isOnlyTold(said, answer)) praise = praiseFor(said);
       // "My flatmate did the dishes", "took all of them, done"
       const isPraise = answer?.text === TASK_TEXTS[said.language].finishedUnlisted;
-      const isTheirs = achievementIn(said.text, said.language) < 0.15 || isOfOthers(said) || isOfDose(said);
+      const isTheirs = achievementIn(said.text, said.language) < 0.2 || isOfOthers(said) || isOfDose(said);
       return praise || (isPraise && isTheirs) ? null : answer;
     });
     return praise ?? answer;
@@ -55,14 +55,13 @@ function isOnlyTold(said: Said, answer: Answer): boolean {
   if (!isToDo && (Object(question).area !== 'whole' || command)) return false;
   // "Gym monday at 6", "taxes done by friday", "put the bins out"
   const isPlan = command === 'mention' || Number(readTime(text, language, now, zone)?.at) > now;
-  const least = isPlan ? Math.max(CERTAIN, 2 * chanceOf(text, language, NEW_TO_DO)) : SURE;
+  const least = isPlan ? CERTAIN : SURE;
   const names = offeredItems(question, said).map(({ matter }) => matter);
   const isOffered = (part: string) => namesSame(part, names.join('\n') || planned);
   const isDone = (part: string) => !isOffered(part) || isAchieved({ ...said, text: part });
   const parts = text.split(PAUSES).filter(Boolean);
   // 「年金の書類、やっと出した」 begins with what it is about.
-  const last = `${parts.at(-1)}`;
-  const isAbout = isAchieved(said, CERTAIN) && isAchieved({ ...said, text: last });
+  const isAbout = isAchieved(said, CERTAIN) && isAchieved({ ...said, text: `${parts.at(-1)}` });
   return isAchieved(said, least) && (isAbout || parts.every(isDone));
 }
 
@@ -110,4 +109,4 @@ const isOfDose = ({ text, language }: Said) =>
   namesMedicine(text) || chanceOf(text, language, /^dose/) > 0.25;
 const isOfOthers = ({ text }: Said) => withOthers('proud', text) !== 'proud';
 /** Small talk has better words for these. */
-const HEARD = /^(?:proud|glad|goodNews|birthday|feast|theirJoy|badNews|loss)$/;
+const HEARD = /^(?:proud|goodNews|birthday|feast|theirJoy|badNews|loss)$/;

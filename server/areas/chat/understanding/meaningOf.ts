@@ -216,7 +216,7 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
   const told = all.filter(({ meaning }) => !MAY_BE_ACHIEVED.test(meaning));
   const ofDeeds = all.filter(({ meaning }) => meaning === 'achieved' || meaning === 'unachieved');
   const deeds = await learn(
-    [...told, ...ofDeeds].map(({ meaning, words }) => ({
+    [...told, ...ofDeeds, ...ofDeeds].map(({ meaning, words }) => ({
       label: DEEDS.indexOf(ACHIEVED.test(meaning) ? 'achieved' : 'unachieved'),
       features: () => featuresOf(withPlainPauses(words)),
     })),
@@ -255,7 +255,7 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
 }
 
 /** Worry and danger share most of their words, so that a single one tells less than elsewhere. */
-const ALARM_FADING = 0.002;
+const ALARM_FADING = 0.003;
 const ACHIEVED = /^(?:achieved|proud|habit\.done)$/;
 /** Some of these tell what somebody managed, others who did it, what is still to be done, or a mere fact. */
 const MAY_BE_ACHIEVED =
