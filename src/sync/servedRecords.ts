@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal';
-import { shallow } from 'zustand/shallow';
 import { getServerTimestamp } from '@/domain/records/changeTimes';
 import { listAfterAnswer } from '@/domain/records/completeAnswer';
 import { isNamed, newestFirst, type SimpleRecord } from '@/domain/records/recordWrites';
@@ -55,7 +54,8 @@ export function servedRecords<R extends SimpleRecord>(
     const news = kind.renew ? kind.renew(held, told) : told;
     return isEqual(held, news) ? held : news;
   };
-  const unlessSame = (held: R[], news: R[]): R[] => (shallow(held, news) ? held : news);
+  const unlessSame = (held: R[], news: R[]): R[] =>
+    held.length === news.length && held.every((record, place) => record === news[place]) ? held : news;
   useStore.subscribe(({ served, isReady }, before) => (served !== before.served || !isReady) && show());
   if (useStore.persist.hasHydrated()) show();
   else void whenReadBack(useStore).then(show);

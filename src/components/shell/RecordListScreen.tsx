@@ -61,6 +61,10 @@ export function RecordListScreen<Item>({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
+  // A row is drawn anew with its record and with this function, which hangs on no more of the list than its two ends.
+  const [first, last] = [items[0], items.at(-1)].map((item) => item && keyOf(item));
+  const renderRow = ({ item }: { item: Item }) =>
+    renderItem(item, { isFirst: keyOf(item) === first, isLast: keyOf(item) === last });
   return (
     <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
       {children}
@@ -82,9 +86,7 @@ export function RecordListScreen<Item>({
           refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={load.refresh} />}
           contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }, contentContainerStyle]}
           ListEmptyComponent={empty}
-          renderItem={({ item, index }) =>
-            renderItem(item, { isFirst: index === 0, isLast: index === items.length - 1 })
-          }
+          renderItem={renderRow}
         />
       )}
     </View>

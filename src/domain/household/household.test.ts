@@ -1,7 +1,8 @@
 import type { WeatherReport } from '@/domain/chat/chatMetadata';
 import { i18n } from '@/i18n';
+import { localIdOf } from '@/platform/localId';
 import { amountText } from './amountText';
-import type { CabinetItem } from './cabinetItem';
+import type { CabinetCategory, CabinetItem } from './cabinetItem';
 import { type CabinetFilter, cabinetStock } from './cabinetStock';
 import { getCategoryDisplayName, getConsumptionStatusConfig, getTypeConfig } from './cabinetTypes';
 import { expiryLabel, getDaysRemaining } from './fridgeExpiry';
@@ -50,6 +51,7 @@ test('what is there is counted, and what passes the filter shows, the most urgen
     id: 9 - place,
     name,
     category: name < 'd' ? 'meat' : 'fruits',
+    categoryId: name < 'd' ? 7 : localIdOf('5_drawer'),
     status: name === 'c' ? 'empty' : 'active',
     expiryDate: days === null ? null : new Date(now + days * 24 * HOUR).toISOString(),
   }));
@@ -64,13 +66,18 @@ test('what is there is counted, and what passes the filter shows, the most urgen
   const meat = inFridge({ category: 'meat', urgency: 'expiring' });
   expect([names(meat.attention, meat.fresh), meat.expired, meat.expiring]).toEqual(['b ', 1, 2]);
 
-  // What is used up is not there.
+  // What is used up is not there. What was put into a new category stays there when the service has named that.
+  const drawer = { id: 8, clientId: '5_drawer' } as CabinetCategory;
   const supplies = things as unknown as CabinetItem[];
   const inCabinet = (filter: Partial<CabinetFilter>) =>
-    cabinetStock(supplies, { isInCategory: null, urgency: null, ...filter }, now);
+    cabinetStock(supplies, { category: undefined, urgency: null, ...filter }, now);
   const cabinet = inCabinet({});
-  expect(names(cabinet.active, cabinet.attention, cabinet.fresh)).toBe('abde bd ae');
-  const low = inCabinet({ isInCategory: ({ name }) => name !== 'b', urgency: 'low' });
+  expect([names(cabinet.attention, cabinet.fresh), cabinet.total, cabinet.countIn(drawer)]).toEqual([
+    'bd ae',
+    4,
+    2,
+  ]);
+  const low = inCabinet({ category: drawer, urgency: 'low' });
   expect([names(low.attention, low.fresh), low.low]).toEqual(['d ', 2]);
 });
 

@@ -6,9 +6,8 @@ import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Header } from '@/components/ui/header';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { getCabinetCountdown } from '@/domain/household/cabinetCountdown';
-import type { CabinetCategory, CabinetItem } from '@/domain/household/cabinetItem';
-import { type CabinetFilter, cabinetStock } from '@/domain/household/cabinetStock';
-import { isNamed } from '@/domain/records/recordWrites';
+import type { CabinetItem } from '@/domain/household/cabinetItem';
+import { type CabinetFilter, cabinetStock, namesCategory } from '@/domain/household/cabinetStock';
 import { useCabinetConsume } from '@/hooks/household/useCabinetConsume';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
@@ -34,39 +33,11 @@ export function CabinetScreen() {
   const [chosenId, setChosenId] = useState<number | null>(null);
   const [urgency, setUrgency] = useState<CabinetFilter['urgency']>(null);
   // A category that is gone narrows nothing down.
-  const chosen = chosenId === null ? undefined : categories.find((category) => isNamed(chosenId, category));
-
-  /** Items may still name a category as this device did before the service knew it. */
-  const categoryOf = useMemo(() => {
-    const found = new Map<number, CabinetCategory | undefined>();
-    return ({ categoryId }: CabinetItem) => {
-      if (categoryId === null) return undefined;
-      if (!found.has(categoryId)) {
-        found.set(
-          categoryId,
-          categories.find((category) => isNamed(categoryId, category)),
-        );
-      }
-      return found.get(categoryId);
-    };
-  }, [categories]);
+  const chosen = categories.find((category) => namesCategory(chosenId, category));
   const stock = useMemo(
-    () =>
-      cabinetStock(
-        items,
-        { isInCategory: chosen ? (item) => categoryOf(item) === chosen : null, urgency },
-        now,
-      ),
-    [items, chosen, categoryOf, urgency, now],
+    () => cabinetStock(items, { category: chosen, urgency }, now),
+    [items, chosen, urgency, now],
   );
-  const counts = useMemo(() => {
-    const byCategory = new Map<CabinetCategory | undefined, number>();
-    for (const item of stock.active) {
-      const category = categoryOf(item);
-      byCategory.set(category, (byCategory.get(category) ?? 0) + 1);
-    }
-    return byCategory;
-  }, [stock.active, categoryOf]);
 
   const { error, warning } = colors.status;
   const sections = useMemo(
@@ -88,7 +59,7 @@ export function CabinetScreen() {
   );
   const counter = (value: number, label: string, only: CabinetFilter['urgency'], color?: string) =>
     stockCounter({ label, value, color }, only, urgency, setUrgency);
-  const total = stock.active.length;
+  const { total } = stock;
   const addItem = () =>
     router.push(chosen ? `/cabinet-item-form?categoryId=${chosen.id}` : '/cabinet-item-form');
   return (
@@ -126,7 +97,7 @@ export function CabinetScreen() {
               <CategoryTabs
                 categories={categories}
                 selectedCategoryId={chosen?.id ?? null}
-                countOf={(category) => counts.get(category) ?? 0}
+                countOf={stock.countIn}
                 totalCount={total}
                 onSelectCategory={setChosenId}
                 onAddCategory={() => router.push('/cabinet-category-form')}
@@ -140,7 +111,7 @@ export function CabinetScreen() {
           return (
             <CabinetItemCard
               item={item}
-              type={categoryOf(item)?.type}
+              type={categories.find((category) => namesCategory(item.categoryId, category))?.type}
               ends={countdown?.kind ?? null}
               days={countdown?.days ?? 0}
               isFirst={isFirst}
