@@ -1,4 +1,4 @@
-import type { HabitDayKey, HabitTimeConfig } from './habitDay';
+import type { HabitDayKey } from './habitDay';
 
 /** One habit, as the service sends it and every screen shows it. */
 export interface Habit {
@@ -88,11 +88,12 @@ export interface HabitFigures {
   completionRate: number;
 }
 
-export interface HabitStats extends HabitFigures, HabitTimeConfig {
+export interface HabitStats extends HabitFigures {
   heatmap: HabitHeatmap;
 }
 
-export type HabitStatsById = Readonly<Record<number, HabitStats>>;
+/** By the ids of their habits. */
+export type HabitHeatmaps = Readonly<Record<number, HabitHeatmap>>;
 
 export interface HabitLogResult {
   /** Null, as the day, for a check-in that still waits to be sent. */

@@ -7,7 +7,7 @@ import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { adoptHabitId } from '@/sync/habits/habitIds';
 import { useHabit } from './useHabit';
-import { useHabitStats } from './useHabitStats';
+import { useHabitHeatmaps } from './useHabitHeatmaps';
 
 const lost = new AxiosError('Network Error');
 const unknown = new AxiosError('', '', undefined, undefined, { status: 404 } as AxiosResponse);
@@ -44,12 +44,12 @@ test('the streak of a page that is left open ends with the day', async () => {
 
 test('the first check-in of a new habit counts, before and after the service has heard of it', () => {
   useHabitListStore.getState().setHabits([makeHabit({ id: -7, recentDays: { '2026-05-10': 1 } })]);
-  const { result } = renderHook(() => useHabitStats());
-  expect(result.current[-7]?.completedDays).toBe(1);
+  const { result } = renderHook(() => useHabitHeatmaps());
+  expect(result.current[-7]).toEqual({ '2026-05-10': 1 });
   act(() => adoptHabitId(-7, 8));
-  expect(result.current[8]?.completedDays).toBe(1);
+  expect(result.current[8]).toEqual({ '2026-05-10': 1 });
   // It is told more than once, by then also with what another device has counted.
   act(() => useHabitHistoryStore.getState().setHistory(8, { '2026-04-01': 1 }));
   act(() => adoptHabitId(-7, 8));
-  expect(result.current[8]?.completedDays).toBe(2);
+  expect(result.current[8]).toEqual({ '2026-04-01': 1, '2026-05-10': 1 });
 });

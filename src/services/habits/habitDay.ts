@@ -1,6 +1,4 @@
-import type { HabitFigures, HabitHeatmap } from '@/domain/habits/habit';
 import { formatHabitDayKey, type HabitDayKey, type HabitTimeConfig } from '@/domain/habits/habitDay';
-import { heatmapFigures } from '@/domain/habits/habitStats';
 import { clock } from '@/platform/clock';
 import { useSettingsStore } from '@/store/shell/settings';
 
@@ -21,7 +19,3 @@ export function getCurrentHabitDayKey(): HabitDayKey {
   const { timezone, dayStartMinute } = getHabitTimeConfig();
   return formatHabitDayKey(clock.now(), timezone, dayStartMinute);
 }
-
-/** What a heatmap amounts to today. */
-export const calculateStatsFromHeatmap = (heatmap: HabitHeatmap): HabitFigures =>
-  heatmapFigures(heatmap, getCurrentHabitDayKey());

@@ -1,25 +1,19 @@
-import type { Habit, HabitHeatmap, HabitStats } from '@/domain/habits/habit';
+import type { Habit } from '@/domain/habits/habit';
 import { currentHeatmap } from '@/domain/habits/habitCounts';
 import { habitApi } from '@/services/habits/habitApi';
-import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
 import { findHeatmap, useHabitHistoryStore } from '@/store/habits/habitHistory';
-import { useHabitListStore } from '@/store/habits/habitList';
 
-/** The statistics of one habit from the service; the device keeps them. */
-export async function getHabitStats(habitId: number): Promise<HabitStats> {
-  const heatmap = await habitApi.heatmap(habitId);
-  useHabitHistoryStore.getState().setHistory(habitId, heatmap);
-  return statsOf(habitId, heatmap);
+/** The days of one habit from the service; the device keeps them. */
+export async function loadHabitHistory(habitId: number): Promise<void> {
+  useHabitHistoryStore.getState().setHistory(habitId, await habitApi.heatmap(habitId));
 }
 
-/** Those of all active habits, by their ids. */
-export async function getAllHabitsStats(): Promise<Record<number, HabitStats>> {
-  const heatmaps = Object.entries(await habitApi.heatmaps()).map(([id, heatmap]) => ({
-    id: Number(id),
-    heatmap,
-  }));
-  useHabitHistoryStore.getState().setHistories(heatmaps);
-  return Object.fromEntries(heatmaps.map(({ id, heatmap }) => [id, statsOf(id, heatmap)]));
+/** Those of all active habits. */
+export async function loadHabitHistories(): Promise<void> {
+  const heatmaps = Object.entries(await habitApi.heatmaps());
+  useHabitHistoryStore
+    .getState()
+    .setHistories(heatmaps.map(([id, heatmap]) => ({ id: Number(id), heatmap })));
 }
 
 /** Before habits are replaced, the days that only they know go into what is held of their histories. */
@@ -39,10 +33,4 @@ export function addToHistory(habitId: number, day: string): void {
   const heatmap = findHeatmap(habitId);
   if (heatmap)
     useHabitHistoryStore.getState().setHistory(habitId, { ...heatmap, [day]: (heatmap[day] ?? 0) + 1 });
-}
-
-function statsOf(habitId: number, loaded: HabitHeatmap): HabitStats {
-  const habit = useHabitListStore.getState().habits.find(({ id }) => id === habitId);
-  const heatmap = habit ? currentHeatmap(loaded, habit) : loaded;
-  return { ...calculateStatsFromHeatmap(heatmap), heatmap, ...getHabitTimeConfig() };
 }

@@ -1,7 +1,7 @@
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
-import { getAllHabitsStats, getHabits } from '@/sync/habits';
+import { getHabits, loadHabitHistories } from '@/sync/habits';
 import { requestQueue } from '@/sync/requestQueue';
 import { syncIncremental } from '@/sync/syncEngine';
 
@@ -11,7 +11,7 @@ export {
   createHabit,
   decrementHabitLog,
   deleteHabit,
-  getAllHabitsStats,
+  loadHabitHistories,
   logHabit,
   reorderHabits,
   updateHabit,
@@ -32,6 +32,6 @@ const load = (work: () => Promise<unknown>) => () => work().catch(() => undefine
 export const refresh = {
   open: load(getHabits),
   done: load(getHabits),
-  templates: load(getAllHabitsStats),
+  templates: load(loadHabitHistories),
   steps: load(getHabits),
 };

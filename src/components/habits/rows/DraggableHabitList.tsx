@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useDragScroll, useRowSlots } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
-import type { Habit, HabitStatsById } from '@/domain/habits/habit';
+import type { Habit, HabitHeatmaps } from '@/domain/habits/habit';
 import { impact } from '@/platform/haptics';
 import { DraggableRow } from './DraggableRow';
 
@@ -14,7 +14,7 @@ const NO_ORDER: readonly number[] = [];
 
 interface Props {
   habits: readonly Habit[];
-  allHabitsStats: HabitStatsById;
+  heatmaps: HabitHeatmaps;
   colors: ThemeColors;
   /** The rows can be moved; the screen ends it. */
   editMode: boolean;
@@ -30,7 +30,7 @@ interface Props {
 }
 
 /** The habits with their heat maps, one below the other in the user's own order. */
-export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, ...props }: Props) {
+export function DraggableHabitList({ habits, heatmaps, colors, editMode, ...props }: Props) {
   const { hintText, onEnterEditMode, onPressHabit, onIncrement, onDecrement, onReorder } = props;
   const scrollEnd = useScrollEnd();
   const { page, scrollProps } = useDragScroll();
@@ -83,7 +83,7 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
           <DraggableRow
             key={habit.id}
             habit={habit}
-            stats={allHabitsStats[habit.id]}
+            heatmap={heatmaps[habit.id]}
             colors={colors}
             editMode={editMode}
             onPress={onPressHabit}
