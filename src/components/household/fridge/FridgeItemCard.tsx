@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type SwipeAction, SwipeableRow } from '@/components/ui/list';
 import type { RowPlace } from '@/components/ui/list/GroupedRow';
@@ -53,12 +53,10 @@ export const FridgeItemCard = memo(function FridgeItemCard(props: Props) {
         onConsume={() => onConsume(item)}
         {...place}
       >
-        <View>
-          <Text numberOfLines={2} style={[stockRowStyles.meta, { color: colors.textSecondary }]}>
-            {days === null ? null : <Text style={{ color: tone }}>{`${expiryLabel(days, t)} · `}</Text>}
-            {about}
-          </Text>
-        </View>
+        <Text numberOfLines={2} style={[stockRowStyles.meta, { color: colors.textSecondary }]}>
+          {days === null ? null : <Text style={{ color: tone }}>{`${expiryLabel(days, t)} · `}</Text>}
+          {about}
+        </Text>
       </StockRow>
     </SwipeableRow>
   );
