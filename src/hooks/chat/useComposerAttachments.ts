@@ -26,17 +26,16 @@ export function useComposerAttachments({ conversationKey, uploader }: Options) {
   const attachments = useComposerAttachmentStore(
     ({ byKey }) => byKey[keyNow()] ?? EMPTY_COMPOSER_ATTACHMENTS,
   );
-  const store = useComposerAttachmentStore.getState();
 
   const upload = ({ id, localUri }: ComposerAttachment) => {
     if (uploader) void startComposerImageUpload(id, localUri, uploader);
-    else store.update(id, { status: 'failed' });
+    else store().update(id, { status: 'failed' });
   };
 
   const retryFailedOnce = useEffectEvent(() => {
     for (const attachment of attachments) {
       if (attachment.status !== 'failed' || attachment.autoRetried) continue;
-      store.update(attachment.id, { autoRetried: true });
+      store().update(attachment.id, { autoRetried: true });
       upload(attachment);
     }
   });
@@ -46,7 +45,7 @@ export function useComposerAttachments({ conversationKey, uploader }: Options) {
   useEffect(() => {
     // They were added before the device knew which conversation this is.
     const key = resolveConversationAlias(conversationKey);
-    if (key) useComposerAttachmentStore.getState().migrateKey(ownKey, key);
+    if (key) store().migrateKey(ownKey, key);
   }, [conversationKey, ownKey]);
 
   return {
@@ -61,7 +60,7 @@ export function useComposerAttachments({ conversationKey, uploader }: Options) {
         .slice(0, room)
         .map((localUri): ComposerAttachment => ({ id: newId('att'), localUri, status: 'uploading' }));
       if (added.length === 0) return;
-      store.add(keyNow(), added);
+      store().add(keyNow(), added);
       added.forEach(upload);
     },
     retryImage(id: string) {
@@ -72,20 +71,22 @@ export function useComposerAttachments({ conversationKey, uploader }: Options) {
       cancelComposerImageUpload(id);
       const removed = imagesOf(keyNow()).find((one) => one.id === id);
       if (removed) releaseFile(removed.localUri);
-      store.remove(id);
+      store().remove(id);
     },
     clearImages: () => dropImages(keyNow()),
   };
 }
 
+const store = () => useComposerAttachmentStore.getState();
+
 const newId = (kind: 'att' | 'composer') => `${kind}-${clock.now()}-${randomBase36(7)}`;
 
-const imagesOf = (key: string) => useComposerAttachmentStore.getState().byKey[key] ?? [];
+const imagesOf = (key: string) => store().byKey[key] ?? [];
 
 function dropImages(key: string): void {
   for (const { id, localUri } of imagesOf(key)) {
     cancelComposerImageUpload(id);
     releaseFile(localUri);
   }
-  useComposerAttachmentStore.getState().clear(key);
+  store().clear(key);
 }

@@ -107,7 +107,7 @@ export function ChatInput({
     room: isDisabled ? 0 : room,
     onPhotos: pictures.addImages,
   });
-  const mentions = useTaskMentions(message, setMessage, field);
+  const { inserted, clear: clearMentions, ...mentions } = useTaskMentions(message, setMessage, field);
 
   const hasContent = attachments.length > 0 || !!message.trim();
   const isTooLong = isTooLongToSend(message);
@@ -133,7 +133,7 @@ export function ChatInput({
     if (isTooLongToSend(text)) return;
     const sendDirectly = isDMMode && uploadedImages.length > 0 && onSendWithImages;
     const options = composerOptions(text, {
-      mentions: mentions.inserted,
+      mentions: inserted,
       quotedMessage,
       images: uploadedImages,
     });
@@ -141,7 +141,7 @@ export function ChatInput({
       isTaken.current = true;
       setMessage('');
       pictures.clearImages();
-      mentions.clear();
+      clearMentions();
       if (!sendDirectly) onClearQuote?.();
       keepFieldInUse(field);
     };
