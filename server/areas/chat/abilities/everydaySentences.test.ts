@@ -1188,6 +1188,28 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Aufstehen 12-25 06:15', 'Zeugniskonferenz 12-30 14:00'],
   ],
   ['en', ['wake me at 7', '8 i said'], ['Wake up 12-25 08:00']],
+  [
+    'en',
+    ['eggs and rice for the shopping list', 'oh and cat litter, and no rice actually, found some'],
+    ['Cat litter', 'Eggs'],
+  ],
+  ['en', ['milk, eggs', "oh and butter, don't forget the eggs"], ['Butter', 'Eggs', 'Milk']],
+  // A pause in brackets parts nothing, and what began yesterday wasn't due then.
+  [
+    'en',
+    ['to do: send the parcel, the towels are in the dryer since yesterday (they smell, ugh), and call dad'],
+    ['Call dad', 'Send the parcel', 'The towels are in the dryer (they smell, ugh)'],
+  ],
+  [
+    'en',
+    ['email Omar the report, he needs it by noon'],
+    ['Email Omar the report, he needs it 12-25 12:00 (1 hours)'],
+  ],
+  [
+    'en',
+    ['Leo needs a raincoat by monday, also I still owe Kim 30 quid'],
+    ['Leo needs a raincoat 12-28', 'Owe Kim 30 quid'],
+  ],
   // What they did is nothing to do, and no bill is asked for.
   [
     'en',
