@@ -22,9 +22,9 @@ import { wouldChange } from './openOffers';
 import { saidAfter, saidThen } from './saidThen';
 import { notUnderstood } from './smallTalk';
 import type { Planned } from './tasks/addTasks';
-import { isNamed, shareIn } from './tasks/matchTasks';
+import { isNamed, isNamedIn, shareIn } from './tasks/matchTasks';
 import { idsOn, isIt } from './tasks/meantTasks';
-import { isToAdd } from './tasks/questions';
+import { isToAdd, offeredItems } from './tasks/questions';
 import { foresee, tryOut } from './tryOut';
 
 /** What a yes is asked for; it stands as `question` on the answer that asks. */
@@ -146,7 +146,9 @@ export function afterOffer(
     const time = readTime(text, language);
     // "Remind me today" is no new day for "the dentist on Friday".
     const isNotice = !!Object(question).time && isReminder(text);
-    const isLeft = isMore || isNo ? isChange : !!time && !time.before && !isNotice;
+    // "Mia's dentist is at 4:30, not 3:30, just checked the card" tells more than a time.
+    const isNamedAgain = offeredItems(question, said).some(({ matter }) => isNamedIn(text, matter, language));
+    const isLeft = isMore || isNo ? isChange : !!time && !time.before && !isNotice && !isNamedAgain;
     const isOffer = Object(question).messageId || (asked?.text.includes(yesAndNo(language)) && !isLeft);
     // "Yes, and bread" are two wishes.
     const isAnswer = yesOrNo(text) || YES_THEN.test(text) || isTakingBack(said);

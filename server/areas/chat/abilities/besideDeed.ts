@@ -7,7 +7,7 @@ import { readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { dosePartsIn } from '../understanding/toldDose';
-import { closesWish } from '../understanding/wishesOf';
+import { closesWish, isNew } from '../understanding/wishesOf';
 import { isButton } from './areaMemory';
 import { saidAfter } from './saidThen';
 import { kindOf, stretchesOf } from './stretches';
@@ -73,8 +73,8 @@ function partsOf(said: Said): string[] {
     const isTaken = dosePartsIn(part, language).every(({ kind }) => kind === 'taken');
     const { command } = hearTaskCommand(part, language) ?? {};
     const heard = isTaken ? 0 : KINDS.findIndex((kind) => isLikely(part, language, kind));
-    // "Call mum is done, too", but "add bananas" is no meal
-    const isOrder = command === 'add' && !!DEEDS[heard];
+    // "Call mum is done, too", but "add bananas" is no meal, and "email Ben the report" not done
+    const isOrder = isNew(command) && !!DEEDS[heard];
     const kind = command === 'finish' && !DEEDS[heard] ? FINISH : isOrder ? TO_DO : heard;
     // "Laundry and parcel are done", "done with the gym and the dentist"
     if (kind < 0 && !parts.some((one) => one.kind < FINISH)) return [];

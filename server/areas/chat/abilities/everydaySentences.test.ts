@@ -1188,6 +1188,44 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Aufstehen 12-25 06:15', 'Zeugniskonferenz 12-30 14:00'],
   ],
   ['en', ['wake me at 7', '8 i said'], ['Wake up 12-25 08:00']],
+  // A new hour for what was only just offered or planned makes no second one, and is for nothing else.
+  [
+    'en',
+    ["maybe Leo's optician tomorrow 10:30", "oh, Leo's optician is at 11:30 not 10:30, just saw the letter"],
+    ["Leo's optician 12-25 11:30"],
+  ],
+  ['ja', ['明日10:30にレオの眼科', '牛乳を買う', 'レオの眼科は10:30じゃなくて11:30だった'], ''],
+  // Who wants one of several things at another time keeps the others.
+  [
+    'en',
+    [
+      'my head is full. report for the Baker job tomorrow, ironing (ugh), call the bank about the card',
+      "no, not tomorrow for the report, I'll do it tonight",
+    ],
+    ['Call the bank about the card', 'Ironing', 'Report for the Baker job 12-24 19:00'],
+  ],
+  [
+    'en',
+    ['eggs and rice for the shopping list', 'oh and cat litter, and no rice actually, found some'],
+    ['Cat litter', 'Eggs'],
+  ],
+  ['en', ['milk, eggs', "oh and butter, don't forget the eggs"], ['Butter', 'Eggs', 'Milk']],
+  // A pause in brackets parts nothing, and what began yesterday wasn't due then.
+  [
+    'en',
+    ['to do: send the parcel, the towels are in the dryer since yesterday (they smell, ugh), and call dad'],
+    ['Call dad', 'Send the parcel', 'The towels are in the dryer (they smell, ugh)'],
+  ],
+  [
+    'en',
+    ['email Omar the report, he needs it by noon'],
+    ['Email Omar the report, he needs it 12-25 12:00 (1 hours)'],
+  ],
+  [
+    'en',
+    ['Leo needs a raincoat by monday, also I still owe Kim 30 quid'],
+    ['Leo needs a raincoat 12-28', 'Owe Kim 30 quid'],
+  ],
   // What they did is nothing to do, and no bill is asked for.
   [
     'en',

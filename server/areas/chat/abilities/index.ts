@@ -7,7 +7,7 @@ import { POINTING } from '../understanding/appQuestions';
 import { isForArea } from '../understanding/areaCommands';
 import { UNREAD } from '../understanding/commonWords';
 import { hearMemoryCommand } from '../understanding/companionCommands';
-import { GROANS, INSTEAD_OF } from '../understanding/correctionWords';
+import { INSTEAD_OF, ONLY_GROANS } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
 import { isLikely, isSure } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
@@ -316,7 +316,8 @@ const isHowAreYou = ({ text, language }: Said) => asksHowYouAre(text) && !isLike
 const isAskedAsOrder = ({ text, language }: Said) =>
   isNew(hearTaskCommand(text, language)?.command) && isLikely(text, language, /\.ask$/);
 
-const isSigh = ({ text, language }: Said) => SIGH.test(readTime(text, language)?.rest ?? '');
+/** "Ugh, mondays" */
+const isSigh = ({ text, language }: Said) => ONLY_GROANS.test(readTime(text, language)?.rest ?? '');
 
 /** 「我的停車格是幾號」 sounds like a date, too. */
 const isNow = (said: Said) => (topicOf(said.text) === 'now' && !isItKnown(said)) || FOR_YOU.test(said.text);
@@ -356,9 +357,6 @@ const askedBesideReason =
     const asked = !isTakingBack(said) && (toDoAsked(text, language) ?? questionIn(text, language));
     return asked ? (weatherTalk({ ...said, before: [] }, asked) ?? aside({ ...said, text: asked })) : null;
   };
-
-/** "Ugh, mondays" */
-const SIGH = new RegExp(`^(?:${GROANS})+$`, 'iu');
 
 /** Who wants to plan a day or a week begins with what is there. */
 const isOwnTime = ({ text }: Said) => PLAN_TIME.test(plainWords(text));

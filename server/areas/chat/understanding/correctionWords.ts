@@ -102,6 +102,9 @@ export const NOT_THAT_DAY = new RegExp(
 export const GROANS =
   '(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
 
+/** "Ugh", "ugh)", and nothing else. */
+export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
+
 /** "Ugh, monday. I need to ring the vet" names no day for it. */
 export const GROANED_DAY = new RegExp(`^(?:${GROANS})+${DAY}[.!…。！]+\\s*(?=\\S)`, 'iu');
 

@@ -135,6 +135,12 @@ function insteadOf(texts: string[], sentence: string, about: Said): string | nul
       const hour = time?.sign === 'c' && place && right.slice(time.start, time.end).replace(/^\d+$/, '$&h');
       // "Hoy no riego las plantas" denies no time.
       const isTold = timesIn(wrong, language).some(isTime) || (time && (place || /\d/.test(wrong)));
+      // 「歯医者は3時じゃなくて4時」 is said of the dentist alone.
+      const other = closeGaps(leaveOut(timesIn(wrong, language), wrong)).replace(SMALL_WORDS, '');
+      const isOfOther = other
+        .split(/\s+/)
+        .some((word) => !isSmallWord(word.toLowerCase()) && !placeOf(word, sentence));
+      if (isTold && other && isOfOther) return null;
       // "At 9" leaves "every morning at 8" its morning.
       if (isTold) return withTime((/\D/.test(is) && hour) || right, sentence, about);
       if (place && isOnlyName(was)) return put(ownPart(is, place, sentence), place, sentence);

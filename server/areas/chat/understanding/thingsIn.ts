@@ -93,7 +93,7 @@ function withUse(names: string[], text: string, language: ChatLanguage): string[
 }
 
 export const FOR_IT = new RegExp(
-  ` (?:${wordsFor('forWhom', LATIN)}) (?:${wordsFor('theOrMy', LATIN)}|${wordsFor('article', LATIN)}) \\p{L}+`,
+  ` (?:${wordsFor('forWhom', LATIN)}) (?:${wordsFor('theOrMy', LATIN)}|${wordsFor('article', LATIN)}) (?!${wordsFor('shoppingList', LATIN)})\\p{L}+`,
   'iu',
 );
 

@@ -77,7 +77,7 @@ export function toDosIn(text: string, language: ChatLanguage, told = text): stri
     if (next && !others.length) return [`${first} ${own}`, `${second} ${next}`];
     const between = others.reduce((left, other) => left.replace(other, ''), way.replace(time, ''));
     // "The slides by friday. But don't nag me. And call mum"
-    const [pause = ''] = between.split(/(?<=[.!?]\s|[。！？])/).slice(-1);
+    const [pause = ''] = between.split(/(?<=[.!?,;]\s|[。！？，、])/).slice(-1);
     const isJoined =
       ((AND_ALSO.test(between) || REMINDER.test(text)) && sizeOf(pause) < 5) ||
       // "The insurance is due on the 15th. I want to ring around"
@@ -274,7 +274,7 @@ const SIZE_BEHIND = new RegExp(
 
 /** What joins a thing of its own to another: "gym at 7, also buy protein". */
 const AND_ALSO = new RegExp(
-  `(?<!\\p{L})(?:${wordsFor('and')}|plus|${wordsFor('alsoFirst', LATIN)})(?!\\p{L})|\\n|\\d\\)|${wordsFor('joinsThings')}`,
+  `(?<!\\p{L})(?:${wordsFor('and')}|${wordsFor('andThen', LATIN)}|${wordsFor('alsoFirst', LATIN)})(?!\\p{L})|\\n|\\d\\)|${wordsFor('joinsThings')}`,
   'iu',
 );
 

@@ -1,4 +1,5 @@
 import { remembered } from '../../../core/remembered';
+import { ONLY_GROANS } from './correctionWords';
 import { PRICE } from './dayWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
@@ -39,9 +40,9 @@ const clauseBefore = (at: number, text: string): string => text.slice(0, at).spl
 export const isOfReason = (at: number, text: string, language: ChatLanguage): boolean =>
   because(language).test(clauseBefore(at, text));
 
-/** "486 euros", "380." */
+/** "486 euros", "380.", "ugh)" */
 export const isNoName = (name: string): boolean =>
-  !/[\p{L}\p{Extended_Pictographic}]/u.test(name.replace(PRICE, ''));
+  ONLY_GROANS.test(name) || !/[\p{L}\p{Extended_Pictographic}]/u.test(name.replace(PRICE, ''));
 
 /**
  * What nothing but words or a time part is one thing as it was said, without its time: "Tahlia's got netball", "mum (at 5)

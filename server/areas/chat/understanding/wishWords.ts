@@ -12,11 +12,14 @@ export const OF_ONESELF = new RegExp(
 const WITHIN_PLACE =
   '(?<!^(?:(?:冷蔵庫|キャビネット|戸棚)[にへ](?:(?![がは。！？]|入れ|追加).)*(?<![てでたるいし])|(?:냉장고|캐비닛|수납장)에(?:(?!넣|추가|있|없|사고|샀|먹|[.!?]).)*))';
 
+/** "The washing (it smells, ugh)": a pause in brackets parts nothing. */
+export const OUTSIDE_BRACKETS = '(?<!\\S\\s*[(（][^()（）]*(?=[^()（）]*[)）]))';
+
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
     String.raw`(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
-    String.raw`(?=\s*[;，、,])${WITHIN_PLACE}\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|${wordsFor('andThen', EAST)})*`,
+    String.raw`${OUTSIDE_BRACKETS}(?=\s*[;，、,])${WITHIN_PLACE}\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|${wordsFor('andThen', EAST)})*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,
     String.raw`(?<=(?:\p{Script=Hangul}{2}(?<![라다냐자])|(?<!\p{L})[넣적])고)${WITHIN_PLACE}\s+`,

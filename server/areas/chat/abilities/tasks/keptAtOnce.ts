@@ -10,10 +10,11 @@ import { isLeftOver, isUnsure } from '../../understanding/leftOver';
 import { isLikely, isPossible, isSure, NEW_TO_DO } from '../../understanding/likely';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
-import { reservesOf } from '../../understanding/reserveWords';
+import { LEFT_OUT, NOT, reservesOf, STAYS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TO_BUY } from '../../understanding/taskWords';
 import { thingsFor } from '../../understanding/thingsIn';
+import { OUTSIDE_BRACKETS, PAUSES } from '../../understanding/wishWords';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { hasActed, isFresh, UNDO } from '../areaMemory';
@@ -22,7 +23,9 @@ import { addedIn, plannedAs } from '../onlyWhole';
 import { smallTalk } from '../smallTalk';
 import { tryOut } from '../tryOut';
 import { addTasks, BETWEEN_FEASTS, itemIn, type Planned } from './addTasks';
-import { boughtThing, isSameTitle } from './matchTasks';
+import { askWhich } from './changeTask';
+import { isOver } from './goingOn';
+import { boughtThing, isNamed, isSameTitle } from './matchTasks';
 import { isToAdd, offeredItems, offerItems } from './questions';
 
 /**
@@ -59,7 +62,17 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
     if (isLikely(said.text, said.language, DEED)) return null;
     const names = offeredItems(question, said).map(({ matter }) => matter);
     const more = andMore(names, said);
-    if (more.length) return addTasks(more, null, { ...said, isToBuy: true }, actions);
+    if (more.length) {
+      const added = addTasks(more, null, { ...said, isToBuy: true }, actions);
+      // "And no bread actually" may take it off, "there's no bread left" doesn't: so they are asked.
+      const parts = said.text.split(PAUSES).filter(Boolean);
+      const denied = parts.filter(
+        (part) => (NOT.test(part) || part.search(LEFT_OUT) >= 0) && !STAYS.test(part),
+      );
+      const isDenied = ({ title }: StoredTask) => denied.some((part) => isNamed(boughtThing(title), part));
+      const gone = said.openTasks().filter(isDenied);
+      return gone.length ? { ...askWhich({ command: 'remove' }, gone, said), earlier: [added] } : added;
+    }
     return attempt(said, (trying) => {
       const undone = ability({ ...trying, ...UNDO });
       if (!undone?.metadata?.undoneMessageId) return null;
@@ -126,9 +139,16 @@ const MAYBE = asWord('maybe');
 
 /** "In my head: tax return, ring mum, that noise in the van": whoever lists things behind a colon means each of them. */
 function allInRow(items: Planned[], said: Said): Planned[] {
-  const parts = (/^[^:\n]{3,40}:\s+([^:\n]+)$/u.exec(said.text)?.[1] ?? '').split(/,\s+/).filter(Boolean);
-  return items[1] && parts.length > items.length ? parts.map((part) => itemIn(part, said)) : items;
+  const parts = (/^[^:\n]{3,40}:\s+([^:\n]+)$/u.exec(said.text)?.[1] ?? '').split(IN_ROW).filter(Boolean);
+  const row = parts.map((part) => itemIn(part, said));
+  // "The washing's been in the machine since yesterday" isn't due then.
+  const isLater = ({ time }: Planned) => !isOver(time, said.now);
+  return items[1] && row[items.length]
+    ? row.map((one) => (isLater(one) ? one : { ...one, time: null }))
+    : items;
 }
+
+const IN_ROW = new RegExp(`${OUTSIDE_BRACKETS},\\s+`, 'u');
 
 /** "Oh and milk and those small yoghurts", said right after something to buy: the list goes on. */
 function andMore(names: string[], { text, language }: Said): string[] {

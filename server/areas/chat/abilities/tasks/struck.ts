@@ -4,7 +4,7 @@ import { taskActions } from '../../../tasks/taskActions';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { withNearDay } from '../../nearDay';
-import { isCommonWord } from '../../understanding/commonWords';
+import { MEANT } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
 import { meaningsOf } from '../../understanding/meaningOf';
@@ -19,7 +19,15 @@ import { behindYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { FOR_THESE } from '../openOffers';
 import { addTasks, type Planned } from './addTasks';
-import { boughtThing, hintedTasks, isSameTitle, matchTitles, nameAmong, ONLY_THESE } from './matchTasks';
+import {
+  boughtThing,
+  hintedTasks,
+  isSameTitle,
+  matchTitles,
+  nameAmong,
+  ONLY_THESE,
+  tellingWords,
+} from './matchTasks';
 import { idsOn } from './meantTasks';
 import { offeredItems, offerItems } from './questions';
 import { taskChanger } from './taskChanger';
@@ -45,9 +53,9 @@ export function struck(service: Service): Ability {
     }
     const chosen = chosenOf(offered, said) ?? byParts(offered, said);
     if (chosen?.length) return { ...addTasks(chosen, null, said, actions), isAnswer: true, isWhole: true };
-    // "Yes, but not the …" what?
+    // "Yes, but not the …" what? "Yes, but I meant the washing"
     const more = behindYes(said.text) ?? '';
-    if (isOffered && (EXCEPT.test(more) || NOT.test(more)))
+    if (isOffered && [EXCEPT, NOT, MEANT].some((of) => of.test(more)))
       return { ...offerItems(offered, said), isAnswer: true, isWhole: true };
     // "I have to buy nappies", "I had eggs"
     const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
@@ -102,8 +110,7 @@ function withTime(items: Planned[], said: Said): Planned[] | null {
   const words = (behindYes(text) ?? text).replace(NOT_THE_REST, '');
   const time = readTime(words, language, now, zone);
   // "The vet is on friday"
-  const rest = time?.rest.replace(BUT_NOT_YET, '').split(/\s+/) ?? [];
-  const name = rest.filter((word) => word && !isCommonWord(word.toLowerCase())).join(' ');
+  const name = tellingWords(time?.rest.replace(BUT_NOT_YET, '') ?? '', 2).join(' ');
   const titled = items.map((item) => ({ item, title: item.matter }));
   const [meant, ...others] = (name && nameAmong(name, titled)) || [];
   if (

@@ -695,7 +695,7 @@ export const es: Words = {
   beforeMatter:
     /(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:
-    /(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
+    /(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en|para) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
 
   // place
   behindPlace: /lo hago|también/u,
