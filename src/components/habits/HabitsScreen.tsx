@@ -42,11 +42,12 @@ export function HabitsScreen() {
 
   useEachVisit(fetchHabits);
   useStepBack(reorder.editMode ? reorder.finish : null);
-  // The histories of all habits are much to load, and only the heat maps show them.
-  const needsHistories = wasHeatmap && habits.length > 0;
+  // The histories of all habits are much to load, and only the heat maps show them. Whatever is restored, or comes from
+  // another device, brings none along.
+  const historyCount = wasHeatmap ? habits.filter(({ id }) => id > 0).length : 0;
   useEffect(() => {
-    if (needsHistories) void loadHistories();
-  }, [needsHistories]);
+    if (historyCount > 0) void loadHistories();
+  }, [historyCount]);
   const refresh = () => Promise.all([refreshHabits(), loadHistories()]);
   const switchView = () => {
     setIsHeatmap(!isHeatmap);
