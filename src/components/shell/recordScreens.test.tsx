@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { RefreshControl } from 'react-native';
 import { GoalFormScreen } from '@/components/goals/goals/GoalFormScreen';
 import { GoalsScreen } from '@/components/goals/goals/GoalsScreen';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { renderInApp } from '@/components/ui/testing';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
@@ -46,8 +47,18 @@ test('a list that could not be loaded says so, and another try or a pull brings 
   await press('Retry');
   await screen.findByText('No goals yet');
 
-  get.mockResolvedValueOnce(told([{ id: 7, title: 'Run', status: 'ACTIVE', progress: 0, projectCount: 2 }]));
-  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  const run = { id: 7, title: 'Run', status: 'ACTIVE', progress: 0, projectCount: 2 };
+  const ends = async (...goals: object[]) => {
+    get.mockResolvedValueOnce(told(goals));
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    return screen.UNSAFE_getAllByType(GroupedRow).map(({ props }) => [props.isFirst, props.isLast]);
+  };
+  expect(await ends(run, { ...run, id: 6, title: 'Swim' })).toEqual([
+    [true, false],
+    [false, true],
+  ]);
+  // What is left when another device has deleted one is rounded at both ends.
+  expect(await ends(run)).toEqual([[true, true]]);
   screen.getByText('2 projects');
   await press(/^Run/);
   expect(router.push).toHaveBeenCalledWith('/goal/7');

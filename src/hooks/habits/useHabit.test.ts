@@ -5,6 +5,7 @@ import { habitApi } from '@/services/habits/habitApi';
 import { useHabitHistoryStore } from '@/store/habits/habitHistory';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
+import { loadHabitHistories } from '@/sync/habits';
 import { adoptHabitId } from '@/sync/habits/habitIds';
 import { useHabit } from './useHabit';
 import { useHabitHeatmaps } from './useHabitHeatmaps';
@@ -42,14 +43,17 @@ test('the streak of a page that is left open ends with the day', async () => {
   expect(result.current.stats?.currentStreak).toBe(0);
 });
 
-test('the first check-in of a new habit counts, before and after the service has heard of it', () => {
+test('the first check-in of a new habit counts, before and after the service has heard of it', async () => {
   useHabitListStore.getState().setHabits([makeHabit({ id: -7, recentDays: { '2026-05-10': 1 } })]);
   const { result } = renderHook(() => useHabitHeatmaps());
   expect(result.current[-7]).toEqual({ '2026-05-10': 1 });
   act(() => adoptHabitId(-7, 8));
   expect(result.current[8]).toEqual({ '2026-05-10': 1 });
   // It is told more than once, by then also with what another device has counted.
-  act(() => useHabitHistoryStore.getState().setHistory(8, { '2026-04-01': 1 }));
+  jest.spyOn(habitApi, 'heatmaps').mockResolvedValue({ 8: { '2026-04-01': 1 } });
+  await act(loadHabitHistories);
   act(() => adoptHabitId(-7, 8));
   expect(result.current[8]).toEqual({ '2026-04-01': 1, '2026-05-10': 1 });
+  act(() => useHabitListStore.getState().setHabits([makeHabit({ id: 8, recentDays: { '2026-05-10': 2 } })]));
+  expect(result.current[8]).toEqual({ '2026-04-01': 1, '2026-05-10': 2 });
 });
