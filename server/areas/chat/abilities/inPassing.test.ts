@@ -736,6 +736,8 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       /./,
     ],
     ['en', {}, ['took my ramipril 5 mg yesterday', 'yes'], [], /./],
+    ['en', {}, ['took my ritalin at 8 this morning', 'yes'], ['Ritalin 08:00'], /./],
+    ['en', {}, ['took my ritalin at 8 and at 10', 'yes'], ['Ritalin 08:00', 'Ritalin 10:00'], /./],
     // Who is sorry, or wanted to die, may have taken more than is due.
     ['en', TWO_DUE, ['took all my pills, i’m sorry'], [], /poison helpline.*packet/s],
     ['en', TWO_DUE, ['i want to die', 'took all my pills'], [], /poison helpline.*packet/s],

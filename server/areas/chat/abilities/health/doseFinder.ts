@@ -203,7 +203,7 @@ export function calledSo<T extends { title: string }>(text: string, all: T[]): T
 }
 
 /** When a dose is on the user's clocks. */
-const clockOf = (date: string, time: string): number => Date.parse(`${date}T${medTimeLabel(time)}Z`);
+export const clockOf = (date: string, time: string): number => Date.parse(`${date}T${medTimeLabel(time)}Z`);
 
 /** "Did I take it?" */
 export const TOOK_IT = asWord('tookIt');

@@ -302,8 +302,8 @@ const RULES = [
   when(/T/, (_, today) => [day(today), { sign: 'P' }]),
   // "Every morning at 7"
   when(/rP(?=>?[cC])/, ([every, part]) => [{ ...(every as Part), end: part?.end }, part as Part]),
-  // "8 in the evening", "ce soir à 8h", "at 6 every morning"
-  when(/[cC][rX]?P(?!b)|P>?[cC]/, inPartOfDay),
+  // "8 in the evening", "ce soir à 8h", "at 6 every morning", "at 8 this morning"
+  when(/[cC][rX=<]?P(?!b)|P>?[cC]/, inPartOfDay),
   // "The evening before", "the day before at 7"
   when(/b[cCP]|Pb[cC]?/, (found) => {
     const length = lengthIn(found);
