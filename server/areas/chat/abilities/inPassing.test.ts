@@ -738,6 +738,21 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     ['en', {}, ['took my ramipril 5 mg yesterday', 'yes'], [], /./],
     ['en', {}, ['took my ritalin at 8 this morning', 'yes'], ['Ritalin 08:00'], /./],
     ['en', {}, ['took my ritalin at 8 and at 10', 'yes'], ['Ritalin 08:00', 'Ritalin 10:00'], /./],
+    // A doubt is no dose, whether or not what was offered has its answer.
+    [
+      'en',
+      {},
+      ['took my ritalin at 8 this morning', 'not sure if i took the 10 o’clock one'],
+      [],
+      /^You told me.*“took my ritalin at 8 this morning”\n\nIf you aren’t sure, take no second one/,
+    ],
+    [
+      'es',
+      {},
+      ['me tomé el ritalin a las 8', 'sí', 'no estoy segura de si me tomé la de las diez'],
+      ['Ritalin 08:00'],
+      /«me tomé el ritalin a las 8».*no tomes otra/s,
+    ],
     // Who is sorry, or wanted to die, may have taken more than is due.
     ['en', TWO_DUE, ['took all my pills, i’m sorry'], [], /poison helpline.*packet/s],
     ['en', TWO_DUE, ['i want to die', 'took all my pills'], [], /poison helpline.*packet/s],

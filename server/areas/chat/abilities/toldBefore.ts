@@ -54,7 +54,7 @@ export function toldBefore({ db }: Service, ability: Ability): Ability {
       );
       // Of a medicine it counts as well what nobody here can know.
       const caution = asksWhetherTaken(text, language)
-        ? DOSE_TEXTS[language].unsaid
+        ? DOSE_TEXTS[language].unsure
         : answer?.isUnknown && !answer.tools && answer.text;
       return { text: [lines.join('\n'), caution].filter(Boolean).join('\n\n'), tools: [SEARCH] };
     }

@@ -178,9 +178,10 @@ export function doseLog(service: Service) {
     if (GAVE_DOSE.test(said.text) && !isAsked(said.text, said.language)) return null;
     const answer = known(said);
     if (answer || !isMeant(said, 'dose')) return answer;
+    const { unsaid, unsure } = DOSE_TEXTS[said.language];
     if (asksWhetherTaken(said.text, said.language))
       return asksOfAll(said.text, said.language) || isOfMedicine(said.text, said.language)
-        ? { text: DOSE_TEXTS[said.language].unsaid, tools: [LOOK] }
+        ? { text: `${unsaid}\n\n${unsure}`, tools: [LOOK] }
         : null;
     // Who asks wants nothing ticked off.
     const isNone = isAsked(said.text, said.language) && !plans.list(said.userId).length;
