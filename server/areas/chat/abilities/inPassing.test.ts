@@ -753,6 +753,21 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Ritalin 08:00'],
       /«me tomé el ritalin a las 8».*no tomes otra/s,
     ],
+    // Only what was left out is open again.
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['took my ritalin at 8 and at 11', 'yes', 'i only took the morning one, not the 11am one', 'yes'],
+      ['Ritalin 08:00'],
+      /./,
+    ],
+    [
+      'ja',
+      { リタリン: ['08:00'] },
+      ['リタリンを8時に飲んだ', 'はい', '朝の分だけ飲んで、14時のは飲んでない'],
+      ['リタリン 08:00'],
+      /^(?!.*戻しましょうか)/,
+    ],
     // Who is sorry, or wanted to die, may have taken more than is due.
     ['en', TWO_DUE, ['took all my pills, i’m sorry'], [], /poison helpline.*packet/s],
     ['en', TWO_DUE, ['i want to die', 'took all my pills'], [], /poison helpline.*packet/s],
