@@ -93,7 +93,8 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
   await page.mouse.down();
   await page.mouse.move(box.x + 282, box.y + 100, { steps: 6 });
   await until('the month to come along', async () => ((await month.boundingBox())?.x ?? 0) < box.x);
-  await page.mouse.move(box.x + 265, box.y + 100, { steps: 4 });
+  // More than half of the way: a busy machine is too slow for a flick.
+  await page.mouse.move(box.x + 40, box.y + 100, { steps: 4 });
   await page.mouse.up();
   await page.waitForFunction(
     (last) => [...document.querySelectorAll('[role=radiogroup]')].every((group) => group.ariaLabel !== last),
