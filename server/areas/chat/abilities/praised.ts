@@ -31,7 +31,7 @@ export function praised(service: Service, ability: Ability): Ability {
       if (!answer || isOnlyTold(said, answer)) praise = praiseFor(said);
       // "My flatmate did the dishes", "took all of them, done"
       const isPraise = answer?.text === TASK_TEXTS[said.language].finishedUnlisted;
-      const isTheirs = achievementIn(said.text, said.language) < 0.2 || isOfOthers(said) || isOfDose(said);
+      const isTheirs = achievementIn(said.text, said.language) < HARDLY || isOfOthers(said) || isOfDose(said);
       return praise || (isPraise && isTheirs) ? null : answer;
     });
     return praise ?? answer;
@@ -81,6 +81,8 @@ function isKnown(text: string, language: ChatLanguage): boolean {
 export const SURE = 0.4;
 /** "Studied for 25 minutes", where a session would begin, and what others may have done */
 const CERTAIN = 0.7;
+/** Below this, what was finished is nobody's deed, or not theirs: "the film is over". */
+const HARDLY = 0.2;
 /** So much is enough where nobody knows what else to say. */
 const ENOUGH = 0.4;
 
