@@ -33,11 +33,16 @@ export const besideDeed =
     const parts = isButton(said) ? [] : partsOf(said);
     if (!parts[1]) return null;
     const answers: Answer[] = [];
+    let isHeard = false;
     for (const text of parts) {
       const own = saidAfter(answers, { ...said, text, written: text, whole: text });
-      const answer = ability(own) ?? leftOver(own);
+      const heard = ability(own);
+      const answer = heard ?? leftOver(own);
+      isHeard ||= !!heard;
       answers.push(...(answer.earlier ?? []), { ...answer, earlier: undefined });
     }
+    // "Tidied my desk, I can see wood"
+    if (!isHeard) return null;
     // What is asked back stands last, where the next words answer it.
     const asked = answers.filter(({ metadata }) => metadata?.question);
     const told = answers.filter((one) => !asked.includes(one));

@@ -32,7 +32,7 @@ import { firstOf } from './firstOf';
 import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
-import { isAchieved, SURE } from './praised';
+import { isAchieved } from './praised';
 import { subjectOf } from './smallTalk';
 import { isIt } from './tasks/meantTasks';
 import { plainlyDone } from './tasks/plainlyDone';
@@ -102,7 +102,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       NOTED.test(meaning) && !isSure(text, language, new RegExp(`^${meaning}$`));
     const isMeant = (meaning: Meaning): meaning is Wish =>
       meaning in offers &&
-      !(isAchieved(said, SURE) && (NEW.test(meaning) || isGuess(meaning))) &&
+      !(isAchieved(said) && (NEW.test(meaning) || isGuess(meaning))) &&
       !(LOG.test(meaning) && [NOT, NEARLY, HALF_DONE].some((words) => words.test(firstPart(text))));
     const wishes = areas.household.isMore(said) ? ['food.put' as const] : meanings.filter(isMeant);
     if ((OVER.test(text) || PAID.test(text)) && !NOT.test(text)) wishes.push('habit.done', 'task.finish');

@@ -51,10 +51,17 @@ export function meaningsOf(text: string, language: ChatLanguage, isQuestion = fa
   );
 }
 
-/** How somebody feels about what they tell, after the examples; null when that isn't as sure as it must be. */
+/**
+ * How somebody feels about what they tell, after the examples; null when that isn't as sure as it must be. Nobody is proud of
+ * "my boss finished the report without me".
+ */
 export function moodOf(text: string, language: ChatLanguage, least = 0.45): Mood | null {
-  return MOODS.find((mood) => chancesOf(text, language, '')(mood) > least) ?? null;
+  const mood = MOODS.find((mood) => chancesOf(text, language, '')(mood) > least) ?? null;
+  return mood === 'proud' && achievementIn(text, language) < NO_DEED ? null : mood;
 }
+
+/** Below this nobody tells what they did themselves: "the film is over". */
+export const NO_DEED = 0.3;
 
 /** How near words are to danger, or to everyday worry, whatever else they may mean. */
 export const alarmOf = remembered(200, (text, language: ChatLanguage) => {
@@ -64,7 +71,7 @@ export const alarmOf = remembered(200, (text, language: ChatLanguage) => {
 
 /** How likely it is that somebody tells what they got done or managed, whatever it is. */
 export const achievementIn = remembered(200, (text, language: ChatLanguage): number => {
-  const chances = likely(featuresOf(withPlainPauses(wordsOf(text, language))), learntOf(language).deeds);
+  const chances = likely(signsOfDeed(wordsOf(text, language)), learntOf(language).deeds);
   return chances[DEEDS.indexOf('achieved')] ?? 0;
 });
 
@@ -219,7 +226,7 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
   const deeds = await learn(
     [...told, ...ofDeeds, ...ofDeeds].map(({ meaning, words }) => ({
       label: DEEDS.indexOf(ACHIEVED.test(meaning) ? 'achieved' : 'unachieved'),
-      features: () => featuresOf(withPlainPauses(words)),
+      features: () => signsOfDeed(words),
     })),
     DEEDS.length,
   );
@@ -260,13 +267,26 @@ const ALARM_FADING = 0.003;
 const ACHIEVED = /^(?:achieved|proud|habit\.done)$/;
 /** Some of these tell what somebody managed, others who did it, what is still to be done, or a mere fact. */
 const MAY_BE_ACHIEVED =
-  /^(?:task\.finish|bill\.end|dose\.take|sleep\.note|goal\.change|habit\.ask|glad|harmless)$/;
+  /^(?:task\.finish|bill\.end|dose\.take|goal\.change|habit\.ask|glad|harmless)$/;
 
 /** Few end what they tell with a full stop, and many write 「写完了，累」 with the comma of a Western keyboard. */
 const withPlainPauses = (words: Word[]): Word[] =>
   words
     .map((one) => (PAUSE.test(one.word) ? { ...one, word: one.word.normalize('NFKC') } : one))
     .filter(({ word }, at) => at < words.length - 1 || !/^[.。]$/.test(word));
+
+/** "Went to the office, was shut": whether something came of it is told by two words that may stand far apart. */
+function signsOfDeed(all: Word[]): string[] {
+  const words = withPlainPauses(all);
+  const stems = [
+    ...new Set(words.map(({ word }) => (/\p{Script=Latin}/u.test(word) ? word.slice(0, 5) : word))),
+  ];
+  const first = stems.slice(0, MOST_STEMS);
+  const pairs = first.flatMap((stem, at) => first.slice(at + 1).map((later) => `${stem} … ${later}`));
+  return [...featuresOf(words), ...pairs];
+}
+/** Longer sentences would have hundreds of pairs. */
+const MOST_STEMS = 14;
 
 /** Words, what stands together, and pieces of words, by which inflected ones are known again. */
 function featuresOf(words: Word[], isAfter = false): string[] {

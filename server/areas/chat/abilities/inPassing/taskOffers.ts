@@ -22,7 +22,7 @@ import { DID_IT, NO_REMINDER, OVER } from '../../understanding/tellingWords';
 import { topicOf } from '../../understanding/topicOf';
 import { readNewTime } from '../../understanding/withHour';
 import { asWord } from '../../understanding/words';
-import { isAchieved, SURE } from '../praised';
+import { isAchieved } from '../praised';
 import { thingsToDo } from '../tasks/addTasks';
 import { askWhich } from '../tasks/changeTask';
 import { goingOnFrom } from '../tasks/goingOn';
@@ -47,7 +47,7 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
     // "Oh and the vet for Miso"
     const things = thingsToDo((time?.rest ?? said.text).replace(ALSO, ''), said);
     // "Done: the desk tidied. Not done: tax"
-    const isDone = things.some((thing) => isAchieved({ ...said, text: thing }, SURE));
+    const isDone = things.some((thing) => isAchieved({ ...said, text: thing }));
     const left = things.filter((thing) => isLikely(thing, said.language, NEW_TO_DO));
     const [name = '', ...others] = isDone && left.length ? left : things;
     // "Laundry, landlord, flight" ticks off no "Book a flight".
@@ -97,7 +97,7 @@ function told(said: Said): Answer | null {
   const chances = MEANT.map((of) => chanceOf(text, language, of));
   const [talk = 0, add = 0, ticked = 0, remove = 0, move = 0] = chances;
   // "I called the school at lunch"
-  const isDeed = isAchieved(said, SURE);
+  const isDeed = isAchieved(said);
   const finish = isDeed ? Math.max(ticked, achievementIn(text, language)) : ticked;
   const { shift, rest = text } = shiftIn(text, language, true) ?? {};
   // "Lena still has 2 packets" names no hour.
