@@ -266,8 +266,7 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
 const ALARM_FADING = 0.003;
 const ACHIEVED = /^(?:achieved|proud|habit\.done)$/;
 /** Some of these tell what somebody managed, others who did it, what is still to be done, or a mere fact. */
-const MAY_BE_ACHIEVED =
-  /^(?:task\.finish|bill\.end|dose\.take|goal\.change|habit\.ask|glad|harmless)$/;
+const MAY_BE_ACHIEVED = /^(?:task\.finish|bill\.end|dose\.take|goal\.change|habit\.ask|glad|harmless)$/;
 
 /** Few end what they tell with a full stop, and many write 「写完了，累」 with the comma of a Western keyboard. */
 const withPlainPauses = (words: Word[]): Word[] =>
