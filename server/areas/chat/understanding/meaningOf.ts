@@ -222,9 +222,9 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
   );
   const told = all.filter(({ meaning }) => !MAY_BE_ACHIEVED.test(meaning));
   const ofDeeds = all.filter(({ meaning }) => meaning === 'achieved' || meaning === 'unachieved');
-  // What was written to tell them apart counts twice beside all the rest.
+  // What was written to tell them apart counts five times beside all the rest.
   const deeds = await learn(
-    [...told, ...ofDeeds, ...ofDeeds].map(({ meaning, words }) => ({
+    [...told, ...Array(4).fill(ofDeeds).flat()].map(({ meaning, words }) => ({
       label: DEEDS.indexOf(ACHIEVED.test(meaning) ? 'achieved' : 'unachieved'),
       features: () => signsOfDeed(words),
     })),
