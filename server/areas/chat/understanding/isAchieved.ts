@@ -1,0 +1,22 @@
+import { type ChatLanguage, knownWords } from './languageOf';
+import { achievementIn, alarmOf } from './meaningOf';
+
+/** Not "gym tomorrow"; and a bad day tells of much that was done, too. Of unknown words nobody can tell. */
+export function isAchieved(
+  { text, language }: { text: string; language: ChatLanguage },
+  least = LIKELY,
+): boolean {
+  const alarm = alarmOf(text, language);
+  const others = alarm('worry') + alarm('nearDanger');
+  return achievementIn(text, language) > Math.max(least, others) && isKnown(text, language);
+}
+
+/** Whether half of its words are of the language in which it is read: "quero morrer" isn't English. */
+function isKnown(text: string, language: ChatLanguage): boolean {
+  const words = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const known = words.filter((word) => knownWords(language).has(word));
+  return known.length >= words.length / 2 || /[^\P{L}\p{Script=Latin}]/u.test(text);
+}
+const LIKELY = 0.5;
+/** "Studied for 25 minutes", where a session would begin, and what others may have done */
+export const CERTAIN = 0.75;
