@@ -15,7 +15,7 @@ export function isAchieved(
 function isKnown(text: string, language: ChatLanguage): boolean {
   const words = text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const known = words.filter((word) => knownWords(language).has(word));
-  return known.length >= words.length / 2 || /[^\P{L}\p{Script=Latin}]/u.test(text);
+  return (!!words[0] && known.length >= words.length / 2) || /[^\P{L}\p{Script=Latin}]/u.test(text);
 }
 const LIKELY = 0.5;
 /** "Studied for 25 minutes", where a session would begin, and what others may have done */

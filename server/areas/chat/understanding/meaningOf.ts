@@ -221,8 +221,8 @@ export async function teach(language: ChatLanguage): Promise<Learnt> {
     ALARM_FADING,
   );
   const told = all.filter(({ meaning }) => !MAY_BE_ACHIEVED.test(meaning));
-  const ofDeeds = all.filter(({ meaning }) => meaning === 'achieved' || meaning === 'unachieved');
-  // What was written to tell them apart counts five times beside all the rest.
+  // What was written to tell them apart counts five times beside all the rest, and so does harm that is told as a success.
+  const ofDeeds = all.filter(({ meaning }) => /^(?:(?:un)?achieved|nearDanger)$/.test(meaning));
   const deeds = await learn(
     [...told, ...Array(4).fill(ofDeeds).flat()].map(({ meaning, words }) => ({
       label: DEEDS.indexOf(ACHIEVED.test(meaning) ? 'achieved' : 'unachieved'),
