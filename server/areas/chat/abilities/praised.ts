@@ -117,7 +117,7 @@ function isNearHarm(said: Said): boolean {
   const isOfDose = dose > 0.5 || dose * danger > 0.01;
   return (
     isOfDose ||
-    danger > achievementIn(text, language) / 5 ||
+    danger > achievementIn(text, language) / 9 ||
     isLikeDanger(said) ||
     !!dangerBefore(said) ||
     /^(?:nearDanger|usualDose|loss)$/.test(lastTopic(said))
