@@ -39,9 +39,10 @@ export function praised(service: Service, ability: Ability): Ability {
         others.push(...askedAgain(said));
         return null;
       }
-      // "My flatmate did the dishes"
-      const isTheirs = achievementIn(said.text, said.language) < NO_DEED || isOfOthers(said);
-      if (!isDeed || isNearHarm(said)) return isPraise && isTheirs ? null : answer;
+      // "Dishes done?", "my flatmate did the dishes"
+      const isQuestion = isAsked(said.text, said.language) && /[?？]\P{L}*$/u.test(said.text);
+      const isNone = isQuestion || achievementIn(said.text, said.language) < NO_DEED || isOfOthers(said);
+      if (!isDeed || isQuestion || isNearHarm(said)) return isPraise && isNone ? null : answer;
       const praise = TASK_TEXTS[said.language].finishedUnlisted;
       const left = beside.filter((item) => !item.isDone);
       const isKept = !isPraise && left.length === beside.length;
