@@ -12,7 +12,7 @@ const anybodyOf = (languages: typeof LATIN) =>
   `(?:${wordsFor('acquaintance', languages)}|${wordsFor('kin', languages)})`;
 const VIETNAMESE = '(?:chị|anh|em|mẹ|má|bố|ba|bạn|chó|mèo|con)(?: \\p{L}+)? (?:mình|tôi|tớ|em)(?!\\p{L})';
 const kinOf = `${anybodyOf(LATIN)}(?!\\p{L})${notOfMe}`;
-const inEast = `${VIETNAMESE}|${anybodyOf(EAST)}(?:の.{1,6})?(?:[がは]|[이가은는]|(?=\\p{Script=Han}))${notOfMe}`;
+const inEast = `${VIETNAMESE}|(?:我的?)?${anybodyOf(EAST)}(?:の.{1,6})?(?:[がは]|[이가은는]|(?=\\p{Script=Han}))${notOfMe}`;
 const anybody = new RegExp(`^(?:\\p{L}+[,!.] )?(?:(?:a )?(?:${wordsFor('whose')}) ${kinOf}|${inEast})`, 'iu');
 
 /** Whether somebody else is to do it: "my son has to take his antibiotics", "(dass) Mama ihre Tabletten nehmen muss". */
