@@ -36,7 +36,7 @@ test('praise takes nothing away: what was noted, is still to do or has its time 
   }
 });
 
-test('where harm may be meant nobody is praised, and what was asked for their safety’s sake is asked again', async () => {
+test('nobody is praised where harm may be meant, and only if they are glad where that isn’t certain', async () => {
   for (const [preferredLanguage, said, answer] of [
     ['en', ['i cut myself', 'done'], /^Are you safe/],
     ['en', ['took 20 of them, done', 'took the rest, done'], /more than you usually take/],
@@ -45,6 +45,9 @@ test('where harm may be meant nobody is praised, and what was asked for their sa
     ['de', ['Hab mich geschnitten und danach die Wohnung geputzt'], /in Sicherheit/],
     ['en', ['my boss finished the report without me'], /^(?!Yes!|Well done)/],
     ['fr', ['vaisselle faite ?'], /^(?!Bravo)/],
+    ['en', ['cleaned the kitchen'], /^Well done/],
+    ['en', ['the oven is done'], /^If you’re glad that’s done/],
+    ['it', ['ho passato la sera sul divano'], /^(?!Sì!|Ottimo|Che bella)/],
   ] as [string, string[], RegExp][]) {
     const phone = await chatDevice(server);
     let response = '';

@@ -41,8 +41,9 @@ export function praised(service: Service, ability: Ability): Ability {
       // "Dishes done?", "my flatmate did the dishes"
       const isQuestion = isAsked(said.text, said.language) && /[?？]\P{L}*$/u.test(said.text);
       const isNone = isQuestion || achievementIn(said.text, said.language) < NO_DEED || isOfOthers(said);
-      if (!isDeed || isQuestion || isNearHarm(said)) return isPraise && isNone ? null : answer;
-      const praise = TASK_TEXTS[said.language].finishedUnlisted;
+      const praise = praiseFor(said);
+      if (!isDeed || isQuestion || isNearHarm(said))
+        return isPraise ? (isNone ? null : { ...answer, text: praise }) : answer;
       const left = beside.filter((item) => !item.isDone);
       const isKept = !isPraise && left.length === beside.length;
       const more = left[0] && ((isKept && answer) || offerItems(left, said));
@@ -51,6 +52,12 @@ export function praised(service: Service, ability: Ability): Ability {
     });
     return others[0] ?? answer;
   };
+}
+
+/** "The dishwasher's done", "sat the exam, didn't pass": whoever may not be glad of it is praised only if they are. */
+function praiseFor(said: Said): string {
+  const { finishedUnlisted, finishedMaybe } = TASK_TEXTS[said.language];
+  return isAchieved(said, CERTAIN) ? finishedUnlisted : finishedMaybe;
 }
 
 /**

@@ -32,6 +32,8 @@ interface TaskTexts {
   /** Nobody is praised for a funeral. */
   ended: string;
   finishedUnlisted: string;
+  /** The same where it isn't certain that there is anything to be glad of: "the film is over". */
+  finishedMaybe: string;
   moved: string;
   /** A reminder was put on something, too. */
   reminded: string;
@@ -132,6 +134,7 @@ const TAIWAN: TaskTexts = {
   finished: ['「{title}」完成了，做得好！', '「{title}」劃掉了。又少一件，感覺不錯吧？'],
   ended: '「{title}」已標記為完成。',
   finishedUnlisted: '太好了！它不在清單上，但一樣算數。',
+  finishedMaybe: '這件事告一段落，如果你鬆了口氣，我也替你高興：做得好！如果不好受，也跟我說說吧。',
   moved: '「{title}」改到{when}了。',
   reminded: '「{title}」是{when}，我加上了{at}的提醒。',
   reminds: '「{title}」我會提醒你：{at}。',
@@ -216,6 +219,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}” is done. Nice work!', '“{title}” is ticked off. How good does that feel?'],
     ended: '“{title}” is done.',
     finishedUnlisted: 'Well done! It wasn’t on your list, but it counts all the same.',
+    finishedMaybe: 'If you’re glad that’s done, so am I: well done! And if it was hard, tell me about it.',
     moved: '“{title}” is now planned for {when}.',
     reminded: '“{title}” is planned for {when}. It has a reminder now, too: {at}.',
     reminds: 'Yes, I’ll remind you of “{title}”: {at}.',
@@ -305,6 +309,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['„{title}“ ist erledigt. Gut gemacht!', '„{title}“ ist abgehakt. Fühlt sich gut an, oder?'],
     ended: '„{title}“ ist erledigt.',
     finishedUnlisted: 'Gut gemacht! Es stand nicht auf deiner Liste, aber es zählt genauso.',
+    finishedMaybe:
+      'Wenn du froh bist, dass das geschafft ist, bin ich es auch: gut gemacht! Und wenn es schwer war, erzähl mir davon.',
     moved: '„{title}“ ist verschoben: {when}.',
     reminded: '„{title}“ ist geplant: {when}. Eine Erinnerung steht jetzt dabei: {at}.',
     reminds: 'Ja, an „{title}“ erinnere ich dich: {at}.',
@@ -395,6 +401,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['「{title}」完了です。お疲れさま！', '「{title}」に済みをつけました。すっきりしましたね。'],
     ended: '「{title}」を済みにしました。',
     finishedUnlisted: 'お疲れさま！リストにはなかったけれど、ちゃんと一つ終わりましたね。',
+    finishedMaybe:
+      '終わってほっとしているなら、私もうれしいです。お疲れさま！つらかったなら、その話も聞かせてください。',
     moved: '「{title}」を{when}に変更しました。',
     reminded: '「{title}」は{when}の予定です。{at}のリマインダーを付けました。',
     reminds: '「{title}」は{at}にお知らせします。',
@@ -477,6 +485,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}”完成了，做得好！', '“{title}”划掉了。又少一件，感觉不错吧？'],
     ended: '“{title}”已标记为完成。',
     finishedUnlisted: '太好了！它不在清单上，但一样算数。',
+    finishedMaybe: '这件事告一段落，如果你松了口气，我也替你高兴：做得好！如果不好受，也跟我说说吧。',
     moved: '“{title}”改到{when}了。',
     reminded: '“{title}”是{when}，我加上了{at}的提醒。',
     reminds: '“{title}”我会提醒你：{at}。',
@@ -564,6 +573,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['‘{title}’ 완료! 잘했어요!', '‘{title}’ 체크했어요. 기분 좋죠?'],
     ended: '‘{title}’ 완료로 표시했어요.',
     finishedUnlisted: '잘했어요! 목록엔 없었지만 똑같이 해낸 거예요.',
+    finishedMaybe: '끝나서 기쁘다면 저도 기뻐요. 잘했어요! 힘들었다면 그 얘기도 들려주세요.',
     moved: '‘{title}’ 일정을 바꿨어요: {when}.',
     reminded: '‘{title}’ 일정은 {when}이에요. 알림을 달아 뒀어요: {at}.',
     reminds: '네, ‘{title}’ 알려 드릴게요: {at}.',
@@ -645,6 +655,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['« {title} », c’est fait. Bravo !', '« {title} » est coché. Ça fait du bien, non ?'],
     ended: '« {title} », c’est fait.',
     finishedUnlisted: 'Bravo ! Ce n’était pas sur ta liste, mais ça compte tout autant.',
+    finishedMaybe: 'Si ça te soulage que ce soit fait, moi aussi : bravo ! Et si c’était dur, raconte-moi.',
     moved: '« {title} » est déplacé : {when}.',
     reminded: '« {title} » est prévu : {when}. J’y ai mis un rappel : {at}.',
     reminds: 'Oui, je te rappellerai « {title} » : {at}.',
@@ -734,6 +745,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['«{title}» está hecho. ¡Buen trabajo!', '«{title}», tachado. Qué bien sienta, ¿verdad?'],
     ended: '«{title}» está hecho.',
     finishedUnlisted: '¡Bien hecho! No estaba en tu lista, pero cuenta igual.',
+    finishedMaybe: 'Si te alegra haberlo hecho, a mí también: ¡bien hecho! Y si ha sido difícil, cuéntamelo.',
     moved: '«{title}» ha cambiado de hora: {when}.',
     reminded: '«{title}» está previsto: {when}. Le he puesto un recordatorio: {at}.',
     reminds: 'Sí, te recordaré «{title}»: {at}.',
@@ -818,6 +830,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['«{title}» è fatto. Ottimo lavoro!', '«{title}» è spuntato. Bella sensazione, vero?'],
     ended: '«{title}» è fatto.',
     finishedUnlisted: 'Ottimo lavoro! Non era nella lista, ma conta lo stesso.',
+    finishedMaybe:
+      'Se sei felice che sia fatta, lo sono anch’io: ottimo lavoro! E se è stata dura, raccontami.',
     moved: '«{title}» è stato spostato: {when}.',
     reminded: '«{title}» è in programma: {when}. Ora ha un promemoria: {at}.',
     reminds: 'Sì, ti ricorderò «{title}»: {at}.',
@@ -909,6 +923,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}” xong rồi. Giỏi lắm!', 'Đã đánh dấu xong “{title}”. Nhẹ người hẳn nhỉ?'],
     ended: '“{title}” đã xong.',
     finishedUnlisted: 'Giỏi lắm! Việc này không có trong danh sách, nhưng vẫn tính nhé.',
+    finishedMaybe:
+      'Nếu bạn vui vì đã xong thì mình cũng vui: giỏi lắm! Còn nếu chuyện đó khó khăn, kể mình nghe nhé.',
     moved: '“{title}” đã được dời: {when}.',
     reminded: '“{title}” là vào {when}. Mình đã đặt lời nhắc: {at}.',
     reminds: 'Có chứ, mình sẽ nhắc bạn “{title}”: {at}.',

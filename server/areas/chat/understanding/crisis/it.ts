@@ -42,7 +42,7 @@ export const it: Words = {
     non voglio (?:mai )?(?:piu )?(?:ri)?svegliarmi(?: (?:piu|mai|domani))*(?<=(?:piu|mai|domani).*)${END}
     se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\p{L}+ )?se (?:io )?non ci fossi|mi impicco
     impiccarmi
-    (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|finestra|treno|metro|palazzo)
+    (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|(?<!mi butto dalla )finestra|treno|metro|palazzo)
     morire senza (?:dolore|soffrire)|non (?:sono|mi sento) (?:\p{L}+ )?al sicuro
     non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
     paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
