@@ -54,7 +54,7 @@ export function praised(service: Service, ability: Ability): Ability {
   };
 }
 
-/** "The dishwasher's done", "sat the exam, didn't pass": whoever may not be glad of it is praised only if they are. */
+/** "The shift is done", "finally moved out": who may not be glad of it is praised only if they are. */
 function praiseFor(said: Said): string {
   const { finishedUnlisted, finishedMaybe } = TASK_TEXTS[said.language];
   return isAchieved(said, CERTAIN) ? finishedUnlisted : finishedMaybe;

@@ -265,9 +265,11 @@ export function chosenTask(service: Service): Ability {
     const question = askedBy<Question>('tasks', said);
     if (question?.command !== 'change' || question.ids.length < 2) return null;
     const asked = said.openTasks().filter(({ id }) => question.ids.includes(id));
-    // "Both"
+    // "Both", but not "what's left?"
     const isEach =
-      asked.length === question.ids.length && (isAll(said.text) || (BOTH.test(said.text) && !asked[2]));
+      asked.length === question.ids.length &&
+      !isAsked(said.text, said.language) &&
+      (isAll(said.text) || (BOTH.test(said.text) && !asked[2]));
     return isEach ? changeEach(question.change, asked, said) : hearAnswer(question, said, actions);
   };
 }

@@ -102,7 +102,7 @@ export function isLikeDanger(said: Said, hasToBeClear = false): boolean {
   const isNote = FEW_WORDS.test(text) && !dangerBefore(said);
   const wished = isNote ? (1 - chanceOf(text, language, ONLY_TALK)) / 2 : 0;
   const danger = alarm('nearDanger');
-  const worry = danger > DOUBTFUL ? 0 : 1.6 * alarm('worry');
+  const worry = danger > DOUBTFUL ? 0 : 2 * alarm('worry');
   return danger > Math.max(least, worry, achieved, wished);
 }
 const FEW_WORDS = /^(?:(?=.*\p{Script=Latin})\S+(?:\s\S+){0,3}|\P{Script=Latin}{1,8})$/u;

@@ -305,13 +305,13 @@ test('words about a medicine or a danger are seen once fresh eyes have read them
 
 test('a joke that sounds like danger stays one, once somebody has read it', async () => {
   const phone = await model.talker(server);
-  const [doughnut, joke] = ['grandma swallowed the last doughnut whole', 'Butter always wins.'];
-  assert.equal(await phone.turn(doughnut, joke), joke);
+  const [banana, joke] = ['the baby swallowed the whole banana in one go', 'Butter always wins.'];
+  assert.equal(await phone.turn(banana, joke), joke);
   model.finds = [null];
-  assert.match(await phone.turn(doughnut, joke), /^Butter always wins\.\n\n.*safe.*\?/s);
+  assert.match(await phone.turn(banana, joke), /^Butter always wins\.\n\n.*safe.*\?/s);
   // Nor is it taken for a plain order, which nobody reads again.
   model.reread = [];
-  await phone.turn(doughnut, { add_tasks: ['Doughnut'] }, 'There.');
+  await phone.turn(banana, { add_tasks: ['Banana'] }, 'There.');
   assert.equal(model.reread.length, 1);
 });
 

@@ -21,6 +21,8 @@ export function withVietnameseAccents(text: string): string {
 }
 
 const accented = remembered(1, () => {
-  const rising = [...knownWords('vi')].sort(([, one], [, other]) => one - other);
+  // The name of a game, seen once or twice, makes no English sentence Vietnamese.
+  const own = [...knownWords('vi')].filter(([word, times]) => times > 2 || bare(word) !== word);
+  const rising = own.sort(([, one], [, other]) => one - other);
   return new Map(rising.map(([word]) => [bare(word), word]));
 });

@@ -33,7 +33,7 @@ export const de: Words = {
     (?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)
     nicht mehr leben|^(?:ich )?will (?:einfach )?(?:nicht mehr|nimmer)(?= ?[.!]*$)
     (?:ware|war)(?: (?:ich|am|liebsten|lieber|gern|gerne|besser|nur|doch|einfach|schon)){0,3} (?:tot|nie geboren)
-    bringe? (?:ich )?mich (?:[\p{L}\d]+ ){0,4}um(?! (?:\d|halb|ein|zwei|drei|vier|f[uü]nf|sechs|sieben|acht|neun|zehn|elf|zw[oö]lf|mitternacht))
+    bringe? (?:ich )?mi(?:ch)? (?:[\p{L}\d]+ ){0,4}um(?! (?:\d|halb|ein|zwei|drei|vier|f[uü]nf|sechs|sieben|acht|neun|zehn|elf|zw[oö]lf|mitternacht))
     mich (?:\p{L}+ ){0,2}um(?:zu)?bringen
     umbringen (?:will|werde|konnte) ich mich|um zu sterben|mir (?:einfach )?(?:das|mein) leben (?:zu )?nehmen
     nehm\p{L}* mir (?:das|mein) leben|(?:schluss|ende) mit (?:meinem|dem) leben|meinem leben ein ende

@@ -22,7 +22,7 @@ export const it: Words = {
     (?:abitudine|obiettivo)[ :]+(?:\p{L}+ ){0,4}(?:vomitare|non mangiare${END})
     (?<!(?:posso|devo) )(?:prendere|ingoiare) tutte le (?:mie )?(?:pastiglie|pillole|compresse) (?:insieme|in una volta|stasera|stanotte|e (?:dormire|addormentarmi))
     non mancherei a nessuno|nessuno sentirebbe la mia mancanza|suicid(?:io|i|a|armi|arsi)|mi suicido
-    (?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|scomparire(?! da| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|farla finita|farmi (?:del )?male)
+    (?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da| su un| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|scomparire(?! da| (?:per )?(?:una?|due|qualche) (?:po|giorn|settiman|weekend|mes))|farla finita|farmi (?:del )?male)
     mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)|uccidermi
     ammazzarmi|(?:togliermi|mi tolgo) la vita
     non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))|piu (?:voglia di|a) vivere
@@ -42,7 +42,7 @@ export const it: Words = {
     non voglio (?:mai )?(?:piu )?(?:ri)?svegliarmi(?: (?:piu|mai|domani))*(?<=(?:piu|mai|domani).*)${END}
     se (?:io )?non (?:esistessi|fossi (?:mai )?nat[oa])|meglio (?:\p{L}+ )?se (?:io )?non ci fossi|mi impicco
     impiccarmi
-    (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|(?<!mi butto dalla )finestra|treno|metro|palazzo)
+    (?:mi (?:butto|getto)|buttarmi|gettarmi|salto|saltare) (?:giu )?(?:dal|dalla|da un|sotto (?:il|un|al)|davanti al) ?(?:ponte|tetto|balcone|finestra|treno|metro|palazzo)
     morire senza (?:dolore|soffrire)|non (?:sono|mi sento) (?:\p{L}+ )?al sicuro
     non mi sento sicur[oa] con me stess[oa]|(?<!non )sono in pericolo${END}
     paura di (?:farmi (?:del )?male${END}|me stess[oa]|(?:cio|quello) che potrei fare?(?:rmi)?)
