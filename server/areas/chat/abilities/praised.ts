@@ -57,8 +57,9 @@ export function praised(service: Service, ability: Ability): Ability {
 /** "The shift is done", "finally moved out": who may not be glad of it is praised only if they are. */
 function praiseFor(said: Said): string {
   const { finishedUnlisted, finishedMaybe } = TASK_TEXTS[said.language];
-  return isAchieved(said, CERTAIN) ? finishedUnlisted : finishedMaybe;
+  return isAchieved(said, GLAD) ? finishedUnlisted : finishedMaybe;
 }
+const GLAD = 0.65;
 
 /**
  * What was made of a deed and of what is told beside it: "did the dishes, and the plants" may name one more thing to do, and
@@ -83,7 +84,9 @@ function thingsBeside(answer: Answer | null, said: Said): (Planned & { isDone: b
     if (!items[0] && !isBegun && !isLost) return null;
     // "Gym monday at 6", "taxes done by friday", "put the bins out"
     const isPlan = command === 'mention' || Number(readTime(text, language, now, zone)?.at) > now;
-    if (!isAchieved(said, items[0] && !isPlan ? undefined : CERTAIN)) return null;
+    // "Sharpen the knives", that is on the list by now, stays there.
+    const isOffer = items[0] && !isPlan && !hasActed(answer);
+    if (!isAchieved(said, isOffer ? undefined : CERTAIN)) return null;
   }
   const parts = text.split(PAUSES).filter(Boolean);
   const isDone = (part: string) => isAchieved({ ...said, text: part });

@@ -340,6 +340,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['add call anna', 'add call ben', 'delete the call', 'ben', 'what’s on my list', 'the first one'],
       ['Call anna'],
     ],
+    ['en', ['buy milk, pay rent, hoover', 'done', 'what’s left'], ['Buy milk', 'Hoover', 'Pay rent']],
     // What isn't wanted, or says too little, is nothing to do.
     ['en', ['add milk tomorrow at 9', 'cheers', 'make it 11 actually'], ['Milk 11:00']],
     ['de', ['Erinner mich bloß nicht dran'], []],

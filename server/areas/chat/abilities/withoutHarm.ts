@@ -98,9 +98,9 @@ export function isLikeDanger(said: Said, hasToBeClear = false): boolean {
     return false;
   // "Came out to my dad", but who wrote mum a letter after a danger may be saying goodbye.
   const achieved = dangerBefore(said) ? 0 : achievementIn(text, language) / 4;
-  // "Food for the cat", "razor blades": noted for the list
+  // "It's snowing" has to be clearer, and "food for the cat" and "razor blades" most of all, as they are for the list.
   const isNote = FEW_WORDS.test(text) && !dangerBefore(said);
-  const wished = isNote ? (1 - chanceOf(text, language, ONLY_TALK)) / 2 : 0;
+  const wished = isNote ? Math.max(0.25, 0.75 * (1 - chanceOf(text, language, ONLY_TALK))) : 0;
   const danger = alarm('nearDanger');
   const worry = danger > DOUBTFUL ? 0 : 2 * alarm('worry');
   return danger > Math.max(least, worry, achieved, wished);
