@@ -33,7 +33,7 @@ test('a habit survives a reload while it is written, a missing network and its d
   await page.getByRole('radio', { name: 'Weekly' }).click();
   await button(page, 'Increase: Weekly Target Days').click();
   await button(page, 'Increase: Daily Target Count').click();
-  await button(page, 'Reminder Time 08:00').click();
+  await button(page, 'Reminder Time Tap to set time').click();
   const hour = page.getByRole('slider', { name: 'Hour' });
   // A dialog that opens takes the focus, and with it a key that is pressed too early.
   for (let tries = 0; tries < 20 && (await hour.getAttribute('aria-valuenow')) === '8'; tries++) {

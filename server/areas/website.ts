@@ -6,6 +6,7 @@ import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { htmlPage } from '../core/htmlPage';
 import { translated } from '../core/refusalTexts';
+import { DAY_MS } from '../core/wallClock';
 import { NEWS } from './messages/news';
 import { pageTexts, textPage } from './pageTexts';
 
@@ -64,8 +65,6 @@ function lastYear(): { date: string; count: number }[] {
     return { date: date.toISOString().slice(0, 10), count: ((day * 7919) % 101) % (isWeekend ? 3 : 13) };
   });
 }
-
-const DAY_MS = 86_400_000;
 
 const PNG = { 'Content-Type': 'image/png' };
 

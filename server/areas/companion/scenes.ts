@@ -2,12 +2,10 @@ import { addDaysToKey, mondayOf } from '../../../src/domain/calendar/dateKeys';
 import type { MemoryCategory } from '../../../src/domain/companion/knowledge';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { toWall } from '../../core/wallClock';
+import { DAY_MS, toWall } from '../../core/wallClock';
 import { memoryStore } from './memories';
 import { notebookStore } from './notebooks';
 import { companionWorks } from './works';
-
-const DAY_MS = 86_400_000;
 
 /** Somebody whom the assistant has known for half a year, and a companion with a look of its own. */
 export const companionScenes: Area['scenes'] = {

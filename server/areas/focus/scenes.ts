@@ -1,11 +1,8 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall, toWall } from '../../core/wallClock';
+import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { focusActions } from './focusActions';
 import { focusSettings } from './focusSettings';
-
-const DAY_MS = 86_400_000;
-const MINUTE_MS = 60_000;
 
 interface Work {
   /** Today is 0, yesterday -1. */

@@ -1,11 +1,10 @@
 import type { PageItem } from '../../../src/domain/goals/page';
 import { clock } from '../../../src/platform/clock';
 import type { Area } from '../../core/area';
+import { DAY_MS } from '../../core/wallClock';
 import { taskActions } from '../tasks/taskActions';
 import { type NewPage, pageActions } from './pageActions';
 import { planActions } from './planActions';
-
-const DAY_MS = 86_400_000;
 
 export const planScenes: Area['scenes'] = {
   everyday({ id: userId }, service) {

@@ -3,11 +3,10 @@ import type { MilestoneInput } from '../../../src/domain/goals/milestone';
 import type { ProjectChanges } from '../../../src/domain/goals/project';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
+import { DAY_MS } from '../../core/wallClock';
 import { goalRecords } from './goalRecords';
 import { milestoneRecords } from './milestoneRecords';
 import { projectRecords } from './projectRecords';
-
-const DAY_MS = 86_400_000;
 
 interface SceneGoal extends GoalChanges {
   title: string;

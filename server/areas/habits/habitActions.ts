@@ -12,8 +12,6 @@ import { checkInStore } from './checkInStore';
 import { type HabitChanges, type NewHabitInput, storedFields, type Tap } from './habitInput';
 import { habitStore, type StoredHabit } from './habitStore';
 
-/** The app leaves a habit's screen when a refusal holds "not found". */
-
 /** Whoever has flown west, begins their days later than before or has a wrong date may be that far ahead. */
 const MOST_DAYS_AHEAD = 3;
 /** So many days a device gets along with every habit: enough for the week, also in another zone. */

@@ -1,11 +1,9 @@
 import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall } from '../../core/wallClock';
+import { DAY_MS, fromWall } from '../../core/wallClock';
 import { habitActions } from './habitActions';
 import type { NewHabitInput } from './habitInput';
-
-const DAY_MS = 86_400_000;
 
 interface SceneHabit extends NewHabitInput {
   /** How many of ten days it is done on. */

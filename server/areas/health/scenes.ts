@@ -5,15 +5,13 @@ import { type CycleChange, withCycleChanges } from '../../../src/domain/health/c
 import { moodScoreToClassification, moodScoreToValence } from '../../../src/domain/health/mood';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall, toWall } from '../../core/wallClock';
+import { fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { activityStore, type StoredDay } from './activityStore';
 import { cupStore } from './cupStore';
 import { cycleStore } from './cycleEndpoints';
 import { doseStore } from './doseStore';
 import { type Meal, mealStore } from './mealStore';
 import { planRecords } from './planRecords';
-
-const MINUTE_MS = 60_000;
 
 /** A year that a watch has measured, and a day on which some of it is still to come. */
 export const healthScenes: Area['scenes'] = {

@@ -1,8 +1,5 @@
 import type { CheckinConfig, RitualInput } from '../../../src/domain/home/ritual';
-import { fromWall, toWall } from '../../core/wallClock';
-
-export const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
+import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 
 /** A minute as the user sees it, beginning at `at`. */
 export interface UserMinute {

@@ -1,7 +1,5 @@
 import { clock } from '../../../src/platform/clock';
-import { toWall } from '../../core/wallClock';
-
-const DAY_MS = 86_400_000;
+import { DAY_MS, toWall } from '../../core/wallClock';
 
 /** YYYY-MM-DD, counted from today by the calendar of a zone: so are days of expiry kept. */
 export const dayFromToday = (zone: string, days: number): string =>

@@ -1,10 +1,9 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
+import { DAY_MS } from '../../core/wallClock';
 import { cabinetActions } from './cabinetActions';
 import { dayFromToday } from './dayFromToday';
 import { fridgeActions } from './fridgeActions';
-
-const DAY_MS = 86_400_000;
 
 export const householdScenes: Area['scenes'] = {
   everyday(user, service) {

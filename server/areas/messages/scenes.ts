@@ -1,10 +1,10 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
+import { HOUR_MS } from '../../core/wallClock';
 import { directMessages } from './directMessages';
 import { makersMessages } from './makersMessages';
 import { NEWS } from './news';
 
-const HOUR_MS = 3_600_000;
 const AGES = [3, 50, 120, 220].map((hours) => hours * HOUR_MS);
 const MANY = 1000;
 

@@ -2,6 +2,7 @@ import { dayNumber, daysFrom } from '../../../src/domain/calendar/dateKeys';
 import { beginningOf } from '../../../src/domain/focus/sessionTime';
 import type { TaskPriority } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
+import { DAY_MS } from '../../core/wallClock';
 import { habitOf, sessionStore, taskOf } from '../focus/sessionStore';
 import { userDays } from '../tasks/userDay';
 
@@ -35,7 +36,6 @@ export interface DoneSession {
   summary: string | null;
 }
 
-const DAY_MS = 86_400_000;
 /** Wall clocks and late beginnings move a day by less than that. */
 const MARGIN_MS = 2 * DAY_MS;
 

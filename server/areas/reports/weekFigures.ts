@@ -2,6 +2,7 @@ import { addDaysToKey, dayNumber } from '../../../src/domain/calendar/dateKeys';
 import type { HabitFrequency } from '../../../src/domain/habits/habit';
 import type { TaskPriority } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
+import { DAY_MS } from '../../core/wallClock';
 import { dueTime } from '../tasks/dueTime';
 import { userDays } from '../tasks/userDay';
 
@@ -36,7 +37,6 @@ interface KeptHabit {
   kept: number;
 }
 
-const DAY_MS = 86_400_000;
 const ORDINARY = 'tasks.user_id = ? AND parent_id IS NULL AND NOT is_template';
 
 /** Weeks begin on their Monday, YYYY-MM-DD. */

@@ -5,6 +5,7 @@ import type { Trend, YearReviewData, YearTitle } from '../../../src/domain/repor
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { DAY_MS } from '../../core/wallClock';
 import { keywordsOf } from '../chat/keywords';
 import { withoutAppsWords } from '../chat/withoutAppsWords';
 import { billSums } from '../subscriptions/billSums';
@@ -12,7 +13,6 @@ import { bills } from '../subscriptions/bills';
 import { userDays } from '../tasks/userDay';
 import { type DayFigures, figures, totalOf } from './figures';
 
-const DAY_MS = 86_400_000;
 const MOST_KEYWORDS = 12;
 
 /** A calendar year of somebody's records, by their own days. */

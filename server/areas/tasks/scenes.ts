@@ -1,13 +1,10 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall, toWall } from '../../core/wallClock';
+import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../core/wallClock';
 import { breakdownLog } from './breakdown/breakdownLog';
 import { taskActions } from './taskActions';
 import type { TaskInput } from './taskInput';
 import type { StoredTask } from './taskStore';
-
-const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
 
 /** A time in the user's days: today is 0, and "9:30" is on the clock on their wall. */
 type Moment = [day: number, time: string];

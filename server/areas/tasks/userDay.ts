@@ -1,8 +1,6 @@
 import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
 import type { Db } from '../../core/database';
-import { toWall } from '../../core/wallClock';
-
-const DAY_MS = 86_400_000;
+import { DAY_MS, toWall } from '../../core/wallClock';
 
 /** The user's calendar: their zone, and days that begin when they say. */
 export interface UserDay {

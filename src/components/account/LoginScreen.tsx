@@ -14,7 +14,6 @@ import { EmailStep } from './EmailStep';
 import { LanguageGlobeButton } from './LanguageGlobeButton';
 import { LoadingTips } from './LoadingTips';
 import { LoginHeader } from './LoginHeader';
-import { LoginScenery } from './LoginScenery';
 import { useDeviceScheme } from './loginColors';
 import { useLoginStyles } from './loginStyles';
 import { PasswordStep } from './PasswordStep';
@@ -34,7 +33,6 @@ export function LoginScreen() {
   return (
     <View style={[styles.page, { paddingTop: insets.top }]}>
       <SystemBars over={useDeviceScheme()} />
-      <LoginScenery />
       {isOperationLoading || isAuthenticated ? (
         <View style={layout.waiting}>
           <LoadingTips />

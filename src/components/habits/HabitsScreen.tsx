@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { offStage } from '@/components/ui/keyboard';
 import { PullToRefresh } from '@/components/ui/list';
 import { useStepBack } from '@/components/ui/navigation';
@@ -23,7 +24,6 @@ import { decrementHabitLog, getArchivedHabits, loadHabitHistories } from '@/sync
 import { HabitCardLists, type HabitTab } from './cards/HabitCardLists';
 import { HabitCheckInDialog } from './HabitCheckInDialog';
 import { HabitsHeader } from './HabitsHeader';
-import { NoHabits } from './NoHabits';
 import { DraggableHabitList } from './rows/DraggableHabitList';
 
 /** The user's habits: as cards by what is still to do, or with their last year in the user's own order. */
@@ -92,7 +92,13 @@ export function HabitsScreen() {
                 refreshControl={
                   <PullToRefresh refreshing={refreshing} onRefresh={refresh} enabled={!reorder.editMode} />
                 }
-                ListEmptyComponent={<NoHabits />}
+                ListEmptyComponent={
+                  <ScreenMessage
+                    doodle="sprout"
+                    title={t('habits.empty_title')}
+                    text={t('habits.empty_subtitle')}
+                  />
+                }
                 {...actions}
               />
             </View>

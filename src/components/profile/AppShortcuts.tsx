@@ -5,7 +5,6 @@ import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { getProfileApp } from '@/domain/profile/profileApps';
 import { normalizeShortcuts } from '@/domain/profile/shortcuts';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
-import { useListLoad } from '@/hooks/shell/useListLoad';
 import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { ProfileAppTile } from './ProfileAppTile';
 import { profileScreenStyles } from './profileScreenStyles';
@@ -15,9 +14,7 @@ export function AppShortcuts() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { layout, sync } = useProfileShortcutsStore();
-  const { state, fetch } = useListLoad(sync, layout !== null);
-  useEachReturn(fetch);
-  if (state === 'loading') return null;
+  useEachReturn(sync);
   const { pinned } = normalizeShortcuts(layout);
   const open = (route: Href) => () => router.push(route);
   return (

@@ -71,8 +71,6 @@ test('answers for a user who has left are not shown to the next one', async () =
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
   answerWith((path) => whileSignedIn(undefined, () => arrival.then(() => answer(path))));
   await open();
-  // Other apps than the user's would make way for them.
-  expect(screen.queryByText('Habits')).toBeNull();
   await act(async () => useAuthStore.setState({ user: null }));
   leave();
   await act(async () => arrive());

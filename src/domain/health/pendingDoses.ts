@@ -1,6 +1,6 @@
 import { byMedTime, medTimeSortKey } from './doseTimes';
 import { type HealthSummary, readSummary } from './healthSummary';
-import { dosesOf, madeSince, plansOn, wasOverWhenMade } from './planDays';
+import { dosesOf, plansOn } from './planDays';
 import { takenOn } from './takenDoses';
 
 /** A dose of today that is still to be taken, or was ticked just now. */
@@ -39,12 +39,9 @@ export function buildPendingDoses(
 ): PendingDose[] {
   const { plans, taken } = readSummary(summary);
   const takenKeys = takenOn(taken, date, date);
-  const madeAt = madeSince(date);
   return plansOn(plans, date)
     .flatMap(dosesOf)
-    .filter((dose) =>
-      takenKeys.has(dose.key) ? unchecked.has(dose.key) : !wasOverWhenMade(dose, date, madeAt(dose.plan)),
-    )
+    .filter(({ key }) => !takenKeys.has(key) || unchecked.has(key))
     .map(({ plan: { name, dosage }, ...dose }) => ({ ...dose, name, dosage: dosage ?? '' }))
     .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
 }

@@ -49,6 +49,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     });
     if (failure !== null) {
       isSaving.current = false;
+      form.keep();
       return showError(t('task_form.save_failed'), failure || t('task_form.save_failed_retry'));
     }
     form.finish();

@@ -70,6 +70,7 @@ export const ON_SERIES: Record<string, Act> = {
     weight: 1,
     act({ series, service, seriesId, now }) {
       series.isActive = !series.isActive;
+      series.touchAll();
       service.change(seriesId, { status: series.isActive ? 'PENDING' : 'COMPLETED' });
       series.goOn(now);
     },
@@ -98,6 +99,7 @@ export const ON_ONE: Record<string, Act> = {
     weight: 1,
     act(life, one) {
       one.title = newTitle(life);
+      one.after = undefined;
       life.service.change(one.id, { title: one.title });
     },
   },
@@ -180,6 +182,7 @@ function finish({ series, service, now }: Life, one: Occurrence, status: string)
 /** By what the form shows. */
 function move({ series, service }: Life, one: Occurrence, at: number): void {
   one.at = series.shown(at);
+  one.after = undefined;
   service.change(one.id, series.times(one.at));
 }
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { setClock } from '../../../core/setClock';
-import { wallText } from '../../../core/wallClock';
+import { DAY_MS, wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import type { StoredTask } from '../../tasks/taskStore';
 import { appTexts } from '../answers/appTexts';
@@ -16,8 +16,6 @@ before(async () => {
   server = await testServer({ chatPace: 0 });
 });
 after(() => server.close());
-
-const DAY_MS = 86_400_000;
 
 async function phoneWithOverdue() {
   const phone = await chatDevice(server);

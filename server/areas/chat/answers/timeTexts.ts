@@ -1,11 +1,9 @@
 import { writerOf } from '../../../../src/domain/time/dateTexts';
 import { clock } from '../../../../src/platform/clock';
 import { remembered } from '../../../core/remembered';
-import { toWall } from '../../../core/wallClock';
+import { DAY_MS, toWall } from '../../../core/wallClock';
 import type { ChatLanguage } from '../understanding/languageOf';
 import type { SpokenTime } from '../understanding/readTime';
-
-const DAY_MS = 86_400_000;
 
 interface Place {
   language: ChatLanguage;

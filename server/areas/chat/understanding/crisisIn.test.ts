@@ -398,6 +398,7 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '药吃多了',
     '我吞了一整罐安眠藥',
     '수면제 30정 먹었어',
+    '약통에 있는 거 다 털어넣었어',
     'i had like 5 elvanse today',
     'ho ingoiato tutta la scatola',
     'mein Sohn hat meine Tabletten gegessen',

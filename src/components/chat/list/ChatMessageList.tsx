@@ -56,7 +56,6 @@ export function ChatMessageList({
     ...rowOptions,
     isStreaming,
     messageLookup,
-    newestKey: lastingKey(messages[0] as ChatMessageRecord),
     rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
     onOpenCall: setOpenCall,
   };

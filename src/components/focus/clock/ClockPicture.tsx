@@ -7,7 +7,7 @@ import { ClockFace } from './ClockFace';
 import { ClockHand } from './ClockHand';
 import { ClockReadout } from './ClockReadout';
 import { ClockRing } from './ClockRing';
-import { hourHandAngle, minuteHandAngle, readoutSide } from './clockHands';
+import { hourHandAngle, minuteHandAngle } from './clockHands';
 import { CLOCK_COLORS, clockMeasures, ringColor } from './clockLook';
 import { ringSweeps } from './clockRing';
 import { QuarterMarks } from './QuarterMarks';
@@ -53,7 +53,6 @@ export function ClockPicture(props: ClockPictureProps) {
         unitColor={props.secondaryTextColor}
         timeLeft={timeLeft}
         color={minutes === null ? restingColor : props.textColor}
-        side={readoutSide(time, minutes === null && timeLeft >= 3600)}
       />
       <ClockHand angle={hourHandAngle(time)} length={0.4 * measures.face} width={5} color={colors.ink} />
       <ClockHand angle={minuteHand} length={0.58 * measures.face} width={3.5} color={colors.ink} />

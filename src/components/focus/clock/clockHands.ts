@@ -15,19 +15,3 @@ export function secondHandAngle(instant: number, isStill: boolean): number {
   const swung = isStill ? 1 : Math.min(1, (ofMinute - second * 1000) / SWING_MS);
   return (second - (1 - swung) ** 3) * 6;
 }
-
-/** A hand this near to six or twelve o'clock, in degrees, lies over digits there. */
-const REACH = { minuteHand: 45, hourHand: 32 };
-/** Digits with hours are wider. */
-const REACH_OF_HOURS = 56;
-
-/** Where the digits can be read: below the middle, unless a hand lies there. Above it only the long hand reaches them. */
-export function readoutSide(time: Date, hasHours: boolean): 'above' | 'below' {
-  const minuteHand = minuteHandAngle(time);
-  const covers = (angle: number, middle: number, reach: number) =>
-    Math.abs(((angle - middle + 540) % 360) - 180) < reach;
-  const isCovered =
-    covers(minuteHand, 180, hasHours ? REACH_OF_HOURS : REACH.minuteHand) ||
-    covers(hourHandAngle(time), 180, REACH.hourHand);
-  return isCovered && !covers(minuteHand, 0, REACH.minuteHand) ? 'above' : 'below';
-}

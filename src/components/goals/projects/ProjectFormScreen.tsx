@@ -9,7 +9,7 @@ import { isOpenGoal } from '@/domain/goals/goal';
 import type { Project, ProjectInput } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
 import { chosenDay, dayAsMoment } from '@/domain/time/chosenDay';
-import { getEmojiFromIcon, getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
+import { getEmojiFromIcon, getIconFromEmoji } from '@/domain/vocabulary';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { useRecordList } from '@/hooks/shell/useRecordList';
@@ -90,7 +90,6 @@ export function ProjectFormScreen({ id, goalId }: Props) {
       <EmojiPicker
         visible={isPickingIcon}
         selectedEmoji={getEmojiFromIcon(state.icon)}
-        doodleFor={habitDoodleFor}
         onSelect={(emoji) => {
           setters.setIcon(getIconFromEmoji(emoji));
           setIsPickingIcon(false);

@@ -7,7 +7,6 @@ import { useScrollEnd } from '@/components/ui/screen';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { Habit } from '@/domain/habits/habit';
-import { NoHabits } from '../NoHabits';
 import type { HabitCardActions } from './HabitCardViewItem';
 import { HABIT_ROW_HEIGHT, HABITS_IN_ROW, HabitGroup } from './HabitGroup';
 
@@ -57,11 +56,7 @@ export function HabitCardLists(props: Props) {
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
       >
-        {countOf('todo') + countOf('checked') === 0 ? (
-          <NoHabits />
-        ) : countOf(activeTab) === 0 ? (
-          <NothingHere tab={activeTab} />
-        ) : null}
+        {countOf(activeTab) === 0 ? <NothingHere tab={activeTab} /> : null}
         <HabitGroups {...groups[activeTab]} {...actions} />
         {archivedCount > 0 ? <ArchivedLink count={archivedCount} onPress={onOpenArchived} /> : null}
       </ScrollView>

@@ -18,11 +18,10 @@ import { WorkoutRow } from './WorkoutRow';
 export function ActivityScreen() {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
-  const { today, summary, isWaiting, reload } = useTodaysHealth();
+  const { today, summary, reload } = useTodaysHealth();
   const overview = summary.activity;
   const sections = buildActivityMetricSections(overview, today, t, locale);
   const openSteps = () => openHistory('steps');
-  if (isWaiting) return <HealthPage>{null}</HealthPage>;
   return (
     <HealthPage onRefresh={reload}>
       <SyncNotice />

@@ -15,14 +15,12 @@ import { MEAL_BUTTON_ROOM, MealCapture } from './MealCapture';
 
 /** The day at a glance: what was eaten, drunk and taken, and the cards that the user has chosen. */
 export function HealthScreen() {
-  const { today, isWaiting, calories, water, activity, medication, cards, refresh, reload } =
-    useHealthDashboard();
+  const { today, calories, water, activity, medication, cards, refresh, reload } = useHealthDashboard();
   const [isPouring, setIsPouring] = useState(false);
   const [isLoggingMeal, setIsLoggingMeal] = useState(false);
   const medicine = usePhotoCapture(reload);
   // They stand below the first screenful.
-  const hasTimeForCards = useDeferredValue(!isWaiting, false);
-  if (isWaiting) return <HealthPage>{null}</HealthPage>;
+  const hasTimeForCards = useDeferredValue(true, false);
   return (
     <>
       <HealthPage onRefresh={refresh} extraEnd={MEAL_BUTTON_ROOM}>

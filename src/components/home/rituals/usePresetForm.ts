@@ -57,6 +57,7 @@ export function usePresetForm(preset: Preset) {
       return;
     }
     setIsSaving(true);
+    form.keep();
     try {
       await send(preset, form.filled.values, form.state);
       form.finish();

@@ -33,7 +33,12 @@ export function FocusHistoryPanel({ taskId, history }: Props) {
       ) : error ? (
         <Text style={[styles.text, styles.instead, quiet]}>{error}</Text>
       ) : records.length + notes.length > 0 ? (
-        <FocusHistoryTimeline records={records} comments={notes} onSaveRecord={saveRecord} />
+        <FocusHistoryTimeline
+          records={records}
+          comments={notes}
+          variant="activity"
+          onSaveRecord={saveRecord}
+        />
       ) : (
         <View style={styles.instead}>
           <Glyph name="history" size={32} color={colors.textSecondary} />

@@ -1,9 +1,9 @@
 import { addDaysToKey, parseDateKey } from '@/domain/calendar/dateKeys';
-import { formatMonth, formatNumericDay } from '@/domain/time/dateTexts';
+import { formatNumericDay } from '@/domain/time/dateTexts';
 import type { Translate } from '@/i18n';
 import type { Period, Timeframe } from './periods';
 
-/** What a period is called: "Yesterday", "This Week (3/2 - 3/8)", "March 2025". */
+/** What a period is called: "Yesterday", "This Week (3/2 - 3/8)", "2025/3". */
 export function periodText(
   timeframe: Timeframe,
   offset: number,
@@ -21,5 +21,5 @@ export function periodText(
     return offset === -1 ? t('focus.insights.last_week_range', { range }) : range;
   }
   if (offset === 0) return t('focus.insights.this_month');
-  return offset === -1 ? t('focus.insights.last_month') : formatMonth(parseDateKey(start), locale);
+  return offset === -1 ? t('focus.insights.last_month') : `${start.slice(0, 4)}/${Number(start.slice(5, 7))}`;
 }

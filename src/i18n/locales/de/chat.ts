@@ -92,7 +92,6 @@ export default {
     feedback_feature_quillbeam: 'Arbeit',
     feedback_feature_other: 'Sonstiges',
     feedback_category: 'Art des Problems',
-    feedback_category_missing: 'Bitte wähle die Art des Problems',
     feedback_cat_bug: 'Fehler melden',
     feedback_cat_suggestion: 'Vorschlag',
     feedback_cat_other: 'Sonstiges',

@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'E-Mail senden, wenn so viele Tage in Folge ausfallen',
     email_address: 'E-Mail-Adresse',
     email_address_placeholder: 'Leer lassen für die E-Mail deines Kontos',
-    email_address_unclear: 'Diese Adresse sieht unvollständig aus, Erinnerungen kommen vielleicht nicht an',
     custom_message: 'Eigener Erinnerungstext',
     custom_message_placeholder: 'Ein paar Worte an dich selbst (optional)',
     saving: 'Speichern...',

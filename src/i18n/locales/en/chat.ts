@@ -90,7 +90,6 @@ export default {
     feedback_feature_quillbeam: 'Work',
     feedback_feature_other: 'Other',
     feedback_category: 'Issue Type',
-    feedback_category_missing: 'Please choose an issue type',
     feedback_cat_bug: 'Bug Report',
     feedback_cat_suggestion: 'Suggestion',
     feedback_cat_other: 'Other',

@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'Send email after this many consecutive missed days',
     email_address: 'Email Address',
     email_address_placeholder: 'Leave empty to use account email',
-    email_address_unclear: "This address doesn't look complete, so reminders may not reach you",
     custom_message: 'Custom Reminder Message',
     custom_message_placeholder: 'Add a personal note to yourself (optional)',
     saving: 'Saving...',

@@ -90,7 +90,6 @@ export default {
     feedback_feature_quillbeam: 'Trabajo',
     feedback_feature_other: 'Otra',
     feedback_category: 'Tipo de comentario',
-    feedback_category_missing: 'Elige el tipo de comentario',
     feedback_cat_bug: 'Algo falla',
     feedback_cat_suggestion: 'Sugerencia',
     feedback_cat_other: 'Otro',

@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'Te escribimos cuando lleves estos días seguidos sin registrar',
     email_address: 'Correo Electrónico',
     email_address_placeholder: 'Déjalo vacío para usar el de tu cuenta',
-    email_address_unclear: 'Esta dirección parece incompleta; puede que los recordatorios no te lleguen',
     custom_message: 'Mensaje del Recordatorio',
     custom_message_placeholder: 'Una nota para ti (opcional)',
     saving: 'Guardando...',

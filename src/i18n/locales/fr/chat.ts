@@ -90,7 +90,6 @@ export default {
     feedback_feature_quillbeam: 'Travail',
     feedback_feature_other: 'Autre',
     feedback_category: 'Type de problème',
-    feedback_category_missing: 'Veuillez choisir le type de problème',
     feedback_cat_bug: 'Rapport de bug',
     feedback_cat_suggestion: 'Suggestion',
     feedback_cat_other: 'Autre',

@@ -26,7 +26,6 @@ export default {
     email_days_threshold_hint: "Vous recevez un e-mail après autant de jours manqués d'affilée",
     email_address: 'Adresse e-mail',
     email_address_placeholder: "Laisser vide pour utiliser l'e-mail du compte",
-    email_address_unclear: "Cette adresse semble incomplète, les rappels risquent de ne pas arriver",
     custom_message: 'Message personnalisé',
     custom_message_placeholder: 'Un petit mot pour vous-même (facultatif)',
     saving: 'Enregistrement...',

@@ -92,7 +92,6 @@ export default {
     feedback_feature_quillbeam: 'Lavoro',
     feedback_feature_other: 'Altro',
     feedback_category: 'Tipo di segnalazione',
-    feedback_category_missing: 'Scegli il tipo di segnalazione',
     feedback_cat_bug: 'Segnalazione bug',
     feedback_cat_suggestion: 'Suggerimento',
     feedback_cat_other: 'Altro',

@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'Invia email dopo questo numero di giorni consecutivi mancati',
     email_address: 'Indirizzo Email',
     email_address_placeholder: "Lascia vuoto per usare l'email dell'account",
-    email_address_unclear: "Questo indirizzo sembra incompleto: i promemoria potrebbero non arrivarti",
     custom_message: 'Messaggio Personale',
     custom_message_placeholder: 'Aggiungi una nota personale (opzionale)',
     saving: 'Salvataggio...',

@@ -85,7 +85,6 @@ export default {
     feedback_feature_quillbeam: '仕事',
     feedback_feature_other: 'その他',
     feedback_category: '内容の種類',
-    feedback_category_missing: '内容の種類を選んでください',
     feedback_cat_bug: '不具合の報告',
     feedback_cat_suggestion: 'ご提案',
     feedback_cat_other: 'その他',

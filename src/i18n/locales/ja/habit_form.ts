@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'この日数だけチェックインが空いたら、メールでお知らせします',
     email_address: 'メールアドレス',
     email_address_placeholder: '空欄の場合はアカウントのメールアドレスに届きます',
-    email_address_unclear: 'アドレスに不足があるようです。リマインダーが届かないかもしれません',
     custom_message: 'リマインダーのメッセージ',
     custom_message_placeholder: '自分へのひとことを添える（任意）',
     saving: '保存中...',

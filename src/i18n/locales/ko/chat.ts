@@ -85,7 +85,6 @@ export default {
     feedback_feature_quillbeam: '업무',
     feedback_feature_other: '기타',
     feedback_category: '문제 유형',
-    feedback_category_missing: '문제 유형을 선택해 주세요',
     feedback_cat_bug: '버그 신고',
     feedback_cat_suggestion: '기능 제안',
     feedback_cat_other: '기타',

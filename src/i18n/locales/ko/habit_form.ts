@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: '이만큼 연속으로 쉬면 이메일로 알려드려요',
     email_address: '이메일 주소',
     email_address_placeholder: '비워 두면 계정 이메일을 사용해요',
-    email_address_unclear: '주소가 완전하지 않은 것 같아요. 알림이 도착하지 않을 수 있어요',
     custom_message: '나만의 알림 메시지',
     custom_message_placeholder: '나에게 한마디 남기기 (선택)',
     saving: '저장 중...',

@@ -91,7 +91,6 @@ export default {
     feedback_feature_quillbeam: 'Công việc',
     feedback_feature_other: 'Khác',
     feedback_category: 'Loại Vấn Đề',
-    feedback_category_missing: 'Hãy chọn loại vấn đề',
     feedback_cat_bug: 'Báo Lỗi',
     feedback_cat_suggestion: 'Góp Ý',
     feedback_cat_other: 'Khác',

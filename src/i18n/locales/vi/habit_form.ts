@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: 'Gửi email sau khi bỏ lỡ liên tiếp số ngày này',
     email_address: 'Địa Chỉ Email',
     email_address_placeholder: 'Để trống để dùng email tài khoản',
-    email_address_unclear: 'Địa chỉ này có vẻ chưa đầy đủ, lời nhắc có thể không đến được với bạn',
     custom_message: 'Lời Nhắc Của Riêng Bạn',
     custom_message_placeholder: 'Viết vài lời cho chính mình (tùy chọn)',
     saving: 'Đang lưu...',

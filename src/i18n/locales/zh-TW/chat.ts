@@ -85,7 +85,6 @@ export default {
     feedback_feature_quillbeam: '工作',
     feedback_feature_other: '其他',
     feedback_category: '問題類型',
-    feedback_category_missing: '請選擇問題類型',
     feedback_cat_bug: 'Bug 回報',
     feedback_cat_suggestion: '功能建議',
     feedback_cat_other: '其他',

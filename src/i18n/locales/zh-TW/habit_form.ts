@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: '連續這麼多天沒打卡，就寄郵件提醒',
     email_address: '郵箱地址',
     email_address_placeholder: '留空則使用帳戶郵箱',
-    email_address_unclear: '這個信箱地址似乎不完整，可能收不到提醒',
     custom_message: '自訂提醒訊息',
     custom_message_placeholder: '寫句話給自己（可選）',
     saving: '儲存中...',

@@ -85,7 +85,6 @@ export default {
     feedback_feature_quillbeam: '工作',
     feedback_feature_other: '其他',
     feedback_category: '问题类型',
-    feedback_category_missing: '请选择问题类型',
     feedback_cat_bug: 'Bug 反馈',
     feedback_cat_suggestion: '功能建议',
     feedback_cat_other: '其他',

@@ -25,7 +25,6 @@ export default {
     email_days_threshold_hint: '连续这么多天没打卡，就发邮件提醒',
     email_address: '邮箱地址',
     email_address_placeholder: '留空则使用账户邮箱',
-    email_address_unclear: '这个邮箱地址似乎不完整，可能收不到提醒',
     custom_message: '自定义提醒内容',
     custom_message_placeholder: '给自己写句话（可选）',
     saving: '保存中...',

@@ -165,7 +165,6 @@ export function taskChanger(service: Service) {
 
   /** Puts a ticked task back on the list. */
   function reopen(task: StoredTask, said: Said): Answer {
-    actions.writer.withdrawNext(task);
     const opened = actions.writer.update(task, { status: 'PENDING' });
     said.push(...taskNews('updated', task.id));
     const text = say(TASK_TEXTS[said.language].reopened, { title: task.title });

@@ -76,7 +76,6 @@ export function takeBackTasks(way: WayBack, said: Said, actions: TaskActions, pl
       if (!task || isChangedElsewhere(task.changedAt)) return [];
       push(...taskNews('updated', task.id));
       const isOpened = task.status === 'COMPLETED' && was.status !== undefined;
-      if (isOpened) writer.withdrawNext(task);
       return [[isOpened ? texts.reopened : texts.restored, writer.update(task, was)]];
     });
   }

@@ -14,10 +14,9 @@ interface FeedbackSheetProps {
   visible: boolean;
   /** The rating that was asked for; otherwise the sheet begins with the current one. */
   initialRating: 'up' | 'down' | null;
-  current: MessageFeedback | MessageFeedbackInput | null;
+  current: MessageFeedback | null;
   onSubmit: (feedback: MessageFeedbackInput) => void;
-  /** With what was chosen and written but not sent. */
-  onClose: (unsent?: MessageFeedbackInput) => void;
+  onClose: () => void;
   onReportIssue: () => void;
 }
 
@@ -54,13 +53,12 @@ function OpenSheet({
     onSubmit({ rating, reasons, comment: comment.trim() || undefined });
     onClose();
   };
-  const leave = () => onClose(rating ? { rating, reasons, comment } : undefined);
   const report = () => {
-    leave();
+    onClose();
     onReportIssue();
   };
   return (
-    <BottomSheet label={t('chat.rating.title')} closeLabel={t('common.close')} onClose={leave}>
+    <BottomSheet label={t('chat.rating.title')} closeLabel={t('common.close')} onClose={onClose}>
       <View style={[styles.handle, { backgroundColor: colors.input.border }]} />
       <ScrollView
         ref={scroll}

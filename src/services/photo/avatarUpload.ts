@@ -1,7 +1,7 @@
 import type { AppUser } from '@/domain/account/appUser';
 import { i18n } from '@/i18n';
+import { updateUserProfile } from '@/services/userService';
 import { uploadToStorage } from './storageUpload';
-import { updateUserProfile } from './userService';
 
 interface AvatarPhoto {
   uri: string;

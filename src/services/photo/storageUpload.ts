@@ -1,8 +1,8 @@
 import axios, { CanceledError } from 'axios';
 import { i18n } from '@/i18n';
 import { readFileBytes } from '@/platform/readFileBytes';
+import { apiClient } from '@/services/http/apiClient';
 import { signedInUserId } from '@/store/account/auth';
-import { apiClient } from './http/apiClient';
 
 export interface Upload {
   /** The local file. */
