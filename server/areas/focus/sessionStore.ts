@@ -104,6 +104,7 @@ export const sessionStore = sharedBy((db: Db) => {
   const findChanged = db.prepare<[object], StoredSession>(`
     ${SELECT} WHERE user_id = @userId AND ${WORKED} AND stored_at >= @since
       AND (stored_at, id) < (@storedAt, @id) ORDER BY stored_at DESC, id DESC LIMIT @limit`);
+  const findOfTask = db.prepare(`SELECT 1 FROM focus_sessions WHERE user_id = ? AND task ->> '$.id' = ?`);
   const insert = db
     .prepare<[object], number>(`
       INSERT INTO focus_sessions (${fields.map(([, column]) => column)})
@@ -124,6 +125,8 @@ export const sessionStore = sharedBy((db: Db) => {
     worked: (userId: string, since = '') => findWorked.all(userId, since),
     /** What was worked in a time, if only in part. */
     workedBetween: (userId: string, begin: string, end: string) => findBeside.all(userId, end, begin),
+    /** Whether any was for a task. */
+    hadTask: ({ userId, id }: { userId: string; id: number }) => !!findOfTask.get(userId, id),
     /** One page, the newest change first. */
     changed: (page: { userId: string; since: number; storedAt: number; id: number; limit: number }) =>
       findChanged.all(page),

@@ -92,6 +92,31 @@ test('a series has one open occurrence, whatever is ticked, unticked and late', 
   await server.ask('PUT', '/test/clock', { now: Date.now() });
 });
 
+test('the next one stays when the last is opened again, if somebody has worked on it, written about it or chosen it', async () => {
+  const { ask, add, edit, open } = await berliner();
+  const startedAt = new Date(Date.now() - 60_000).toISOString();
+  const doings: Record<string, (taskId: number) => unknown> = {
+    nothing: () => null,
+    note: (taskId) => ask('POST', 'comments', { taskId, subject: 'Run', content: 'Shoes are wet' }),
+    'task of the focus timer': (taskId) => ask('PUT', 'focus/current-task', { taskId }),
+    'focus session': async (taskId) => {
+      await ask('POST', 'focus/start', { mode: 'focus', startedAt, taskId });
+      await ask('POST', 'focus/finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 60 });
+      await ask('PUT', 'focus/current-task', { taskId: null });
+    },
+  };
+  const left: Record<string, number> = {};
+  for (const [name, act] of Object.entries(doings)) {
+    const { id } = await add(name, { startAt: '2030-05-06T07:00:00Z', rruleString: 'FREQ=DAILY' });
+    await edit(id, { status: 'COMPLETED' });
+    const titled = async () => (await open()).filter(({ title }: { title: string }) => title === name);
+    await act((await titled())[0].id);
+    await edit(id, { status: 'PENDING' });
+    left[name] = (await titled()).length;
+  }
+  assert.deepEqual(left, { nothing: 1, note: 2, 'task of the focus timer': 2, 'focus session': 2 });
+});
+
 test('a change goes to one occurrence, or to the whole series', async () => {
   const { add, edit, tick, open, templates } = await berliner();
   const task = await add('Stretch', {

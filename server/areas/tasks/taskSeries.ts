@@ -4,8 +4,10 @@ import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { changeTimeOf, timesAfter } from '../../core/fieldTimes';
 import { DAY_MS, fromWall, MINUTE_MS, meantWall, toWall } from '../../core/wallClock';
+import { sessionStore } from '../focus/sessionStore';
 import { nextOccurrence } from './repeatRule';
 import { storedFields, type TaskChanges } from './taskInput';
+import { taskLinks } from './taskLinks';
 import type { StoredTask, TaskStore } from './taskStore';
 import { userDays } from './userDay';
 
@@ -15,6 +17,8 @@ import { userDays } from './userDay';
  */
 export function taskSeries(db: Db, store: TaskStore) {
   const dayOf = userDays(db);
+  const linksOf = taskLinks(db);
+  const sessions = sessionStore(db);
   const zoneOf = (task: StoredTask) => task.timezone ?? dayOf(task.userId).zone;
 
   /** The wall time from which a task's rule counts; a task without dates counts from the day of its creation. */
@@ -154,10 +158,17 @@ export function taskSeries(db: Db, store: TaskStore) {
     goOn(template, template.changedAt);
   }
 
-  /** Whether an occurrence and its checklist are as the series has made them. */
+  /**
+   * Whether an occurrence and its checklist are as the series has made them, and nobody has worked on them, written about
+   * them or chosen them anywhere.
+   */
   const isUntouched = (task: StoredTask) =>
     [task, ...store.subtasksOf(task.id)].every(
-      ({ createdAt, changedAt }) => createdAt === task.createdAt && changedAt === createdAt,
+      (one) =>
+        one.createdAt === task.createdAt &&
+        one.changedAt === one.createdAt &&
+        linksOf(one).length === 0 &&
+        !sessions.hadTask(one),
     );
 
   /** The first date of an occurrence's rule from a time on. */

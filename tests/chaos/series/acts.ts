@@ -103,6 +103,13 @@ export const ON_ONE: Record<string, Act> = {
       life.service.change(one.id, { title: one.title });
     },
   },
+  'one is worked on': {
+    weight: 1,
+    act({ service, now }, one) {
+      one.after = undefined;
+      service.workOn(one.id, now);
+    },
+  },
   'all get a title': {
     weight: 1,
     act(life, one) {

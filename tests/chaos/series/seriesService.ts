@@ -1,4 +1,6 @@
 import Database from 'better-sqlite3';
+import { focus } from '../../../server/areas/focus';
+import { sessionStore } from '../../../server/areas/focus/sessionStore';
 import { goals } from '../../../server/areas/goals';
 import { syncOf } from '../../../server/areas/sync';
 import { tasks } from '../../../server/areas/tasks';
@@ -27,6 +29,25 @@ export async function seriesService(zone: string) {
     change: (id: number, changes: object) => writer.update(one(id), taskChanges.parse(changes)),
     remove: (id: number, scope: RecurringDeleteScope) => writer.remove(one(id), scope),
     catchUp: (id: number) => writer.catchUp(one(id)),
+    /** One is enough of what names a task elsewhere. */
+    workOn(id: number, at: number) {
+      const { title } = one(id);
+      const time = new Date(at).toISOString();
+      sessionStore(db).add({
+        userId: USER,
+        mode: 'focus',
+        status: 'FINISHED',
+        plannedDurationSec: null,
+        elapsedSec: 60,
+        remainingSec: null,
+        startedAt: time,
+        lastStateChangeAt: time,
+        finishedAt: time,
+        task: JSON.stringify({ id, title, category: null, tags: [] }),
+        habit: null,
+        summary: null,
+      });
+    },
     openOf: (seriesId: number) => store.openOccurrencesOf(seriesId),
     close: () => db.close(),
   };
@@ -35,7 +56,7 @@ export async function seriesService(zone: string) {
 async function makeDatabase(): Promise<Buffer> {
   const db = new Database(':memory:');
   await migrateAuth(db);
-  for (const area of [syncOf([]), goals, tasks]) migrate(db, area.name, area.migrations ?? []);
+  for (const area of [syncOf([]), goals, tasks, focus]) migrate(db, area.name, area.migrations ?? []);
   const insert =
     'INSERT INTO user (id, name, email, emailVerified, createdAt, updatedAt) VALUES (?, ?, ?, 1, 0, 0)';
   db.prepare(insert).run(USER, USER, `${USER}@example.org`);
