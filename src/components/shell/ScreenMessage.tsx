@@ -1,11 +1,14 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { FaultText } from '@/components/ui/form/FaultText';
 import { readableOn, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   doodle: DoodleName;
   title?: string;
   text: string;
+  /** Why what the action does wasn't possible. */
+  fault?: string;
   action?: string;
   onAction?: () => void;
   /** Left out, the one of the app's screens. */
@@ -13,7 +16,7 @@ interface Props {
 }
 
 /** A calm message in place of a screen's content, with at most one thing to do. */
-export function ScreenMessage({ doodle, title, text, action, onAction, backgroundColor }: Props) {
+export function ScreenMessage({ doodle, title, text, fault, action, onAction, backgroundColor }: Props) {
   const { colors, currentTheme } = useThemeContext();
   return (
     <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
@@ -25,6 +28,7 @@ export function ScreenMessage({ doodle, title, text, action, onAction, backgroun
         </Text>
       ) : null}
       <Text style={[styles.text, { color: colors.textSecondary }]}>{text}</Text>
+      {fault ? <FaultText style={[styles.text, { color: colors.status.error }]}>{fault}</FaultText> : null}
       {action ? (
         <Pressable
           accessibilityRole="button"

@@ -20,7 +20,7 @@ test.each([
   ['FREQ=DAILY;INTERVAL=2;COUNT=10', 'daily', 'Every 2 days, 10 times'],
   ['FREQ=DAILY;INTERVAL=0;COUNT=0;UNTIL=20241231T000000Z', 'daily', 'Every day, until Dec 31, 2024'],
   ['FREQ=DAILY;UNTIL=20240230', 'daily', 'Every day, until Mar 1, 2024'],
-  ['FREQ=DAILY;BYHOUR=9;BYMINUTE=5', 'custom', 'Every day at 09:05'],
+  ['FREQ=DAILY;BYHOUR=9;BYMINUTE=5', 'custom', 'Every day at 9:05'],
   ['FREQ=WEEKLY;BYDAY=MO,WE', 'weekly', 'Every week on Mon, Wed'],
   ['FREQ=WEEKLY;BYDAY=1MO', 'weekly', 'Every week on 1MO'],
   ['FREQ=WEEKLY;INTERVAL=2', 'weekly', 'Every 2 weeks on Fri'],

@@ -131,7 +131,7 @@ function timeClause({ tokens, t }: Rule): string {
   const hour = readWholeNumber(splitTokenList(tokens.BYHOUR)[0]);
   if (hour === null) return '';
   const minute = readWholeNumber(splitTokenList(tokens.BYMINUTE)[0]) ?? 0;
-  return ` ${t('task_form.repeat_summary_at_time', { time: `${twoDigits(hour)}:${twoDigits(minute)}` })}`;
+  return ` ${t('task_form.repeat_summary_at_time', { time: `${hour}:${twoDigits(minute)}` })}`;
 }
 
 function endClause({ tokens, locale, t }: Rule): string {

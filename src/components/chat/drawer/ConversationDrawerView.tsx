@@ -59,9 +59,7 @@ export function ConversationDrawerView(props: Props) {
   const top = (
     <>
       {others ? <DrawerProjects onOpen={ways.openProject} onCreate={ways.createProject} /> : null}
-      {ways && filteredConversations.length > 0 ? (
-        <DrawerSection title={t('chat.conversation.other_conversations')} />
-      ) : null}
+      {ways ? <DrawerSection title={t('chat.conversation.other_conversations')} /> : null}
     </>
   );
   const end = isEmpty ? (

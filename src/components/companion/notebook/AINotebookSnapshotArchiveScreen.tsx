@@ -59,7 +59,7 @@ function SnapshotCard({ snapshot }: { snapshot: AINotebookSnapshot }) {
     >
       <View style={styles.head}>
         <Glyph family="rounded" name="journal-outline" size={20} color={colors.accent.green} />
-        <Text style={[styles.week, { color: colors.text }]}>{reportWeek(weekStart, locale)}</Text>
+        <Text style={[styles.week, { color: colors.text }]}>{reportWeek(weekStart, locale, 'long')}</Text>
         <SettingsChevron />
       </View>
       {preview ? (

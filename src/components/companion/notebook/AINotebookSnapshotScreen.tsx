@@ -59,7 +59,7 @@ function Week({ snapshot: { weekStart, highlights, content } }: { snapshot: AINo
   return (
     <>
       <Text style={[styles.small, { color: colors.textSecondary }]}>
-        {reportWeek(weekStart.slice(0, 10), locale)}
+        {reportWeek(weekStart.slice(0, 10), locale, 'long')}
       </Text>
       {highlights ? (
         <View style={[styles.card, { backgroundColor: withAlpha(green, 0x1a) }]}>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { Spinner } from '@/components/shell/Spinner';
-import { showAlert } from '@/components/ui/dialogs';
+import { PillButton, showAlert } from '@/components/ui/dialogs';
 import { MainButton } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { Image } from '@/components/ui/image';
@@ -14,7 +14,6 @@ import { useGeneration } from '@/hooks/companion/useGeneration';
 import { useLookUpload } from '@/hooks/companion/useLookUpload';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { getCompanionStatus, removeCompanion } from '@/services/companion/companionService';
-import { TextButton } from './TextButton';
 
 /** How the companion's look stands, and the way to a new one. */
 export function CompanionScreen() {
@@ -46,12 +45,10 @@ export function CompanionScreen() {
     }
   };
   const askToRestore = () => {
-    const count = record?.generationsRemaining ?? 0;
-    // Whoever has none left would wait for a new look until the next month.
-    const consequence =
-      count > 0
-        ? `${t('companion.restore_confirm_desc')}\n\n${t('companion.remaining', { count })}`
-        : t('companion.error_quota');
+    // Whoever has none left can't make a new look "anytime".
+    const consequence = t(
+      record?.generationsRemaining ? 'companion.restore_confirm_desc' : 'companion.error_quota',
+    );
     showAlert(t('companion.restore_confirm_title'), consequence, [
       { text: t('common.cancel'), style: 'cancel' },
       { text: t('common.confirm'), style: 'destructive', onPress: () => void restore() },
@@ -104,7 +101,9 @@ function Actions({ record, isUploading, onUpload, onRestore }: ActionsProps) {
       <Text style={[styles.remaining, { color: colors.textSecondary }]}>
         {t('companion.remaining', { count })}
       </Text>
-      {status === 'ready' ? <TextButton text={t('companion.restore_button')} onPress={onRestore} /> : null}
+      {status === 'ready' ? (
+        <PillButton kind="secondary" text={t('companion.restore_button')} onPress={onRestore} />
+      ) : null}
     </View>
   );
 }

@@ -53,7 +53,7 @@ export function CompanionSetupScreen() {
         </Text>
       </ScreenScroll>
       <View style={[styles.foot, { paddingBottom: bottom + 56 }]}>
-        <MainButton text={t('companion.setup.done_cta')} busy={false} onPress={leave} />
+        <MainButton text={t('companion.setup.done_cta')} color={colors.tint} busy={false} onPress={leave} />
       </View>
     </View>
   );

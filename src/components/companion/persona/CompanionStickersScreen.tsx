@@ -86,6 +86,7 @@ function Pack({ pack, isStarting, onGenerate }: PackProps) {
       </View>
       <MainButton
         text={t(`companion.stickers.${isRenewal ? 'regenerate_button' : 'generate_button'}`)}
+        color={colors.tint}
         busy={isStarting}
         disabled={isGenerating}
         onPress={onGenerate}

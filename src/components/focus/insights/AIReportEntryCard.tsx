@@ -33,7 +33,7 @@ export function AIReportEntryCard() {
       style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
     >
       <Card
-        title={`${t('weekly_report.week.last_week')} · ${t('weekly_report.title')}`}
+        title={`${t('weekly_report.week.last_week')} ${t('weekly_report.title')}`}
         aside={<Glyph family="rounded" name="chevron-forward" size={18} color={colors.textSecondary} />}
       >
         {isLoading ? (

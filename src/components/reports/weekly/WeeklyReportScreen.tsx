@@ -27,7 +27,8 @@ export function WeeklyReportScreen({ weekStart }: { weekStart: string | undefine
     <ScreenMessage
       doodle="newspaper"
       title={t('weekly_report.empty.title')}
-      text={problem ?? t('weekly_report.empty.subtitle')}
+      text={t('weekly_report.empty.subtitle')}
+      fault={problem}
       action={t('weekly_report.action.generate')}
       onAction={() => void generate()}
     />

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { THEME_PALETTES, useTheme } from '@/components/ui/theme';
 import { dialogStyles } from './dialogTheme';
-import { holdSigns, withoutPicture } from './holdSigns';
+import { holdSigns } from './holdSigns';
 
 /** What a dialog says: a drawing, a title and a few words. */
 export function DialogMessage({
@@ -20,7 +20,7 @@ export function DialogMessage({
     <View style={styles.body}>
       <DoodleIcon name={doodle} size={52} dark={currentTheme === 'dark'} />
       <Text role="heading" style={[dialogStyles.title, { color: colors.text }]}>
-        {holdSigns(withoutPicture(title))}
+        {holdSigns(title)}
       </Text>
       {message ? (
         <Text style={[dialogStyles.message, { color: colors.textSecondary }]}>{holdSigns(message)}</Text>

@@ -6,6 +6,8 @@ import { useFormColors } from './useFormColors';
 interface MainButtonProps {
   text: string;
   onPress: () => void;
+  /** Left out, ink. */
+  color?: string;
   /** Its work runs. */
   busy: boolean;
   /** Drawn faintly. */
@@ -13,7 +15,7 @@ interface MainButtonProps {
 }
 
 /** What a form is there for, at its foot. */
-export function MainButton({ text, onPress, busy, disabled = false }: MainButtonProps) {
+export function MainButton({ text, onPress, color, busy, disabled = false }: MainButtonProps) {
   const { ink, inkText } = useFormColors();
   return (
     <Pressable
@@ -23,7 +25,7 @@ export function MainButton({ text, onPress, busy, disabled = false }: MainButton
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
-        { backgroundColor: ink },
+        { backgroundColor: color ?? ink },
         busy && { opacity: 0.6 },
         disabled && { opacity: 0.4 },
         pressed && { opacity: 0.8 },
