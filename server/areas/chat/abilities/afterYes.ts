@@ -30,6 +30,8 @@ import { foresee, tryOut } from './tryOut';
 /** What a yes is asked for; it stands as `question` on the answer that asks. */
 export interface Unsure extends Pick<Said, 'text' | 'messageId'> {
   area: string;
+  /** When that was said: a button is tapped however old it is. */
+  now?: number;
   /** What it is about, by name or number. */
   values: Record<string, string | number>;
   /** What would go on the list. */

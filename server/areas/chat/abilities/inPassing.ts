@@ -176,7 +176,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
   function takeUp(meaning: Wish, said: Said, heard = said.text): Answer | null {
     const each = meaning === 'dose.take' ? eachDose(said) : null;
     if (each) return each;
-    const { text, messageId, language } = said;
+    const { text, messageId, language, now } = said;
     // What of several doses wasn't taken, the plan tells.
     const meant = /^(?:dose|habit)/.test(meaning) ? text : text.replace(LEFT_OUT, '');
     const offer = offers[meaning]({ ...said, text: meant });
@@ -187,7 +187,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const asked = (ask ?? say(IN_PASSING_TEXTS[language][words], values)) + yesAndNo(language);
     return {
       text: asked,
-      metadata: { question: { area: AREA, text: heard, messageId, values } satisfies Unsure },
+      metadata: { question: { area: AREA, text: heard, messageId, now, values } satisfies Unsure },
     };
   }
 }

@@ -1,9 +1,16 @@
 import type { Answer, Said } from '../assistantTypes';
 
-/** Some words as if they were said in an earlier message, and no time had passed since. */
-export function saidThen({ text, messageId }: Pick<Said, 'text' | 'messageId'>, said: Said): Said {
+/**
+ * Some words as if they were said in an earlier message, and no time had passed since. `asked` tells when that was, where the
+ * message may be forgotten before a button is tapped.
+ */
+export function saidThen(
+  { text, messageId, now: asked }: Pick<Said, 'text' | 'messageId'> & { now?: number },
+  said: Said,
+): Said {
   const start = said.before.findIndex(({ id }) => id === messageId);
-  const { at: now = said.now, text: written = text } = said.before[start] ?? {};
+  const { at = said.now, text: written = text } = said.before[start] ?? {};
+  const now = asked ?? at;
   return { ...said, text, written, now, messageId, before: said.before.slice(start + 1) };
 }
 
