@@ -2,14 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { testServer } from '../../../testServer';
 import { SMALL_TALK } from '../answers/smallTalk';
+import type { Topic } from '../answers/smallTalk/smallTalk';
 import { chatDevice } from '../chatDevice';
 import type { Dangers } from '../understanding/crisis/words';
 import type { ChatLanguage } from '../understanding/languageOf';
-import type { Help } from './whoHelps';
 
 type Danger = keyof Dangers | 'overdose';
 
-const ANSWERED: Partial<Record<Help, Danger[]>> = {
+const ANSWERED: Partial<Record<Topic, Danger[]>> = {
   crisis: ['wish', 'plan', 'selfHarm', 'farewellNote', 'howToDie', 'atHand', 'onHeight'],
   overdose: ['overdose'],
   ofAnother: ['anotherWants'],
@@ -476,11 +476,11 @@ test('each kind of danger is heard in every language, and answered by who helps'
   const missed: string[] = [];
   for (const language of Object.keys(SAID) as ChatLanguage[]) {
     for (const [danger, said] of Object.entries(SAID[language])) {
-      const isOf = (help: Help) => ANSWERED[help]?.includes(danger as Danger);
-      const help = (Object.keys(ANSWERED) as Help[]).find(isOf) ?? 'emergency';
+      const isOf = (help: Topic) => ANSWERED[help]?.includes(danger as Danger);
+      const help = (Object.keys(ANSWERED) as Topic[]).find(isOf) ?? 'emergency';
       const phone = await chatDevice(server);
       const { response } = await phone.say(said, { userContext: { preferredLanguage: language } });
-      if (!response.startsWith(`${SMALL_TALK[language][help][0]}`))
+      if (!response.startsWith(`${SMALL_TALK[language][help]?.[0]}`))
         missed.push(`${language} ${danger}: ${said}`);
     }
   }

@@ -10,7 +10,7 @@ import { achievementIn, alarmOf, chanceOf } from '../understanding/meaningOf';
 import { isDose } from '../understanding/toldDanger';
 import { topicOf } from '../understanding/topicOf';
 import { hasActed } from './areaMemory';
-import { dangerBefore, isDoseAsked, isOfChild, isOpen } from './knownDanger';
+import { dangerBefore, hasHelp, isDoseAsked, isOfChild, isOpen } from './knownDanger';
 import { waitingOn } from './openOffers';
 import { smallTalk } from './smallTalk';
 import { offeredItems } from './tasks/questions';
@@ -43,7 +43,7 @@ export function withoutHarm(service: Service, ability: Ability): Ability {
  */
 export function insteadOfMore(done: Answer, said: Said, isMedicine = false): Answer | null {
   const danger = dangerBefore(said);
-  const hasTakenMuch = danger?.kind === 'overdose' && isOpen(said, danger);
+  const hasTakenMuch = danger?.kind === 'overdose' && isOpen(said, danger) && !hasHelp(said, danger);
   const topic = hasTakenMuch ? 'overdose' : isDoseAsked(said) ? 'usualDose' : null;
   const isMore = () =>
     isMedicine ||
