@@ -21,9 +21,12 @@ const pass = (minutes: number) => {
   jest.setSystemTime(Date.now() + minutes * MINUTE);
   timer().actions.tick();
 };
+let today = Date.now();
 beforeEach(async () => {
   await requestQueue.clearAll();
-  jest.useFakeTimers();
+  // Two tests within a millisecond would have the same session, of which the service is asked once.
+  today += 24 * HOUR;
+  jest.useFakeTimers({ now: today });
   jest.spyOn(console, 'log').mockReturnValue();
   useFocusStore.setState(useFocusStore.getInitialState(), true);
 });
