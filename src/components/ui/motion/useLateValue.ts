@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { makeMutable, type SharedValue } from 'react-native-reanimated';
 
 /**
@@ -6,12 +6,14 @@ import { makeMutable, type SharedValue } from 'react-native-reanimated';
  * first drawing of a phone's screen. Null until then; the function makes it and returns it.
  */
 export function useLateValue(start: number): [SharedValue<number> | null, () => SharedValue<number>] {
+  const made = useRef<SharedValue<number> | null>(null);
   const [value, setValue] = useState<SharedValue<number> | null>(null);
   const inUse = () => {
-    if (value) return value;
-    const made = makeMutable(start);
-    setValue(made);
-    return made;
+    // A quick tap uses it twice between two drawings.
+    if (made.current) return made.current;
+    made.current = makeMutable(start);
+    setValue(made.current);
+    return made.current;
   };
   return [value, inUse];
 }
