@@ -1,15 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { chosenState } from '@/components/ui/keyboard';
-import {
-  RADIUS,
-  readableOn,
-  SCREEN_EDGE,
-  SPACE,
-  TEXT_SIZE,
-  useThemeContext,
-  withAlpha,
-} from '@/components/ui/theme';
+import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 
 interface PillProps<Value> {
   value: Value;
@@ -57,7 +49,7 @@ const Pill = memo(function Pill<Value>({ value, label, count, isChosen, onPress 
         pressed && { opacity: 0.7 },
       ]}
     >
-      <Text numberOfLines={1} style={[styles.text, { color: isChosen ? readableOn(ink) : colors.text }]}>
+      <Text numberOfLines={1} style={[styles.text, { color: isChosen ? '#FFFFFF' : colors.text }]}>
         {count > 0 ? `${label} ${count}` : label}
       </Text>
     </Pressable>

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FormSection, formStyles, LimitedInput, TitleInput, useFormColors } from '@/components/ui/form';
-import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { WEEKDAY_KEYS } from '@/domain/health/pillboxWeek';
@@ -66,12 +65,12 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
         </View>
       </FormSection>
       <FormSection title={t('health.med_form.label_frequency')}>
-        <ChipField
+        <TileGrid
           label={t('health.med_form.label_frequency')}
-          choices={[
-            { value: 'daily', text: t('health.medications_page.freq_daily') },
-            { value: 'weekly', text: t('health.medications_page.freq_weekly') },
-            { value: 'monthly', text: t('health.medications_page.freq_monthly') },
+          tiles={[
+            { value: 'daily', label: t('health.medications_page.freq_daily') },
+            { value: 'weekly', label: t('health.medications_page.freq_weekly') },
+            { value: 'monthly', label: t('health.medications_page.freq_monthly') },
           ]}
           value={frequency}
           onChange={setters.setFrequency}

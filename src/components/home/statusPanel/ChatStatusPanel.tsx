@@ -28,6 +28,7 @@ export function ChatStatusPanel() {
       ]}
     >
       <DottedPager
+        dotColor={colors.primary}
         pageStyle={styles.page}
         pages={[
           { label: t('home.whats_next'), content: <WhatsNextCard fill /> },

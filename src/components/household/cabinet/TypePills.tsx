@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, readableOn, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { CABINET_TYPES } from '@/domain/household/cabinetTypes';
 
 interface Props {
@@ -32,10 +32,7 @@ export function TypePills({ value, onChange }: Props) {
             ]}
           >
             <Text style={styles.emoji}>{emoji}</Text>
-            <Text
-              numberOfLines={1}
-              style={[styles.label, { color: isChosen ? readableOn(color) : colors.text }]}
-            >
+            <Text numberOfLines={1} style={[styles.label, { color: isChosen ? '#FFFFFF' : colors.text }]}>
               {t(`cabinet.types.${key}`)}
             </Text>
           </Pressable>

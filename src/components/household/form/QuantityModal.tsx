@@ -28,6 +28,7 @@ export function QuantityModal({ visible, tempQuantity, onTempQuantityChange, onC
         {QUICK_QUANTITY_OPTIONS.map((quantity, place) => (
           <Chip
             key={quantity}
+            look="ink"
             text={String(quantity)}
             selected={tempQuantity === String(quantity)}
             isTabStop={place === 0}

@@ -33,6 +33,7 @@ export function ExpiryDateCard({ value, onChange }: Props) {
         {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => (
           <Chip
             key={key}
+            look="ink"
             text={t(`fridge.form.quick_expiry.${key}`)}
             selected={chosen !== null && isSameDay(chosen, dayFromToday(days, now))}
             isTabStop={place === 0}

@@ -83,6 +83,7 @@ export function FeedbackScreen({ messageId, messageContent }: Props) {
         {FEEDBACK_CATEGORIES.map((one, at) => (
           <Chip
             key={one}
+            look="tinted"
             text={t(dynamicKey('chat', `feedback_cat_${one}`))}
             selected={category === one}
             isTabStop={category ? category === one : at === 0}

@@ -1,13 +1,15 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useFormColors } from './useFormColors';
 
 export interface ChipProps {
   text: string;
   icon?: GlyphName;
   selected: boolean;
+  /** What the chosen one is filled with; a tinted one has an edge, too. */
+  look?: 'accent' | 'ink' | 'tinted';
   onPress: () => void;
   /** One of a group is chosen (radio), or any number of them (checkbox). */
   role?: 'radio' | 'checkbox';
@@ -21,6 +23,7 @@ export function Chip({
   text,
   icon,
   selected,
+  look = 'accent',
   onPress,
   role = 'radio',
   isTabStop = selected,
@@ -28,7 +31,13 @@ export function Chip({
 }: ChipProps) {
   const { colors } = useThemeContext();
   const { ink, inkText, well } = useFormColors();
-  const color = selected ? inkText : colors.text;
+  const accent = colors.primary;
+  const chosen = {
+    accent: { backgroundColor: accent },
+    ink: { backgroundColor: ink },
+    tinted: { backgroundColor: withAlpha(accent, 0x1a), borderColor: accent },
+  }[look];
+  const color = selected && look !== 'tinted' ? inkText : colors.text;
   return (
     <Pressable
       role={role}
@@ -38,7 +47,7 @@ export function Chip({
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
-        { backgroundColor: selected ? ink : well },
+        selected ? chosen : { backgroundColor: well },
         pressed && { opacity: 0.6 },
         style,
       ]}
@@ -56,8 +65,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minHeight: 38,
-    paddingHorizontal: 14,
+    paddingHorizontal: 13,
     paddingVertical: SPACE.s,
+    borderWidth: 1,
+    borderColor: 'transparent',
     borderRadius: RADIUS.pill,
   },
   text: { fontSize: 14, fontWeight: '500' },

@@ -17,6 +17,7 @@ export function ChipField<Value extends string | number>({ label, choices, value
       {choices.map((choice, place) => (
         <Chip
           key={choice.value}
+          look="ink"
           text={choice.text}
           selected={choice.value === value}
           isTabStop={choice.value === value || (!hasChoice && place === 0)}

@@ -10,8 +10,15 @@ interface DottedPage {
   content: ReactNode;
 }
 
+interface Props {
+  pages: DottedPage[];
+  /** Of the shown page's dot, in place of the texts' colour. */
+  dotColor?: string;
+  pageStyle?: StyleProp<ViewStyle>;
+}
+
 /** Pages side by side that are swiped, or chosen by the dot of each. */
-export function DottedPager({ pages, pageStyle }: { pages: DottedPage[]; pageStyle?: StyleProp<ViewStyle> }) {
+export function DottedPager({ pages, dotColor, pageStyle }: Props) {
   const { colors } = useThemeContext();
   const [index, setIndex] = useState(0);
   // The screen around them comes first.
@@ -39,7 +46,7 @@ export function DottedPager({ pages, pageStyle }: { pages: DottedPage[]; pageSty
             onPress={() => setIndex(at)}
             style={[
               styles.dot,
-              { backgroundColor: at === index ? colors.text : withAlpha(colors.text, 0x33) },
+              { backgroundColor: at === index ? (dotColor ?? colors.text) : withAlpha(colors.text, 0x33) },
             ]}
           />
         ))}
