@@ -46,7 +46,7 @@ export default {
     reminder_relative_dueDate: 'Vencimiento',
     reminder_without_time: 'Sin "{{time}}", este recordatorio no puede llegar',
     reminder_before: 'antes',
-    reminder_preview_text: '{{value}} {{unit}} antes del {{relative}}',
+    reminder_preview_text: '{{value}} {{unit}} antes de la {{relative}}',
     repeat_section_title: 'Repetir',
     repeat_empty_state: 'Aún no se repite',
     repeat_none: 'Sin repetición',

@@ -46,7 +46,7 @@ export default {
     reminder_relative_dueDate: "Date d'échéance",
     reminder_without_time: 'Sans « {{time}} », ce rappel ne peut pas arriver',
     reminder_before: 'avant',
-    reminder_preview_text: '{{value}} {{unit}} avant {{relative}}',
+    reminder_preview_text: "{{value}} {{unit}} avant l'{{relative}}",
     repeat_section_title: 'Récurrence',
     repeat_empty_state: "Aucune récurrence pour l'instant",
     repeat_none: 'Pas de récurrence',

@@ -46,7 +46,7 @@ export default {
     reminder_relative_dueDate: 'Scadenza',
     reminder_without_time: 'Senza "{{time}}" questo promemoria non può arrivare',
     reminder_before: 'prima',
-    reminder_preview_text: '{{value}} {{unit}} prima della {{relative}}',
+    reminder_preview_text: "{{value}} {{unit}} prima dell'{{relative}}",
     repeat_section_title: 'Ripeti',
     repeat_empty_state: 'Nessuna ripetizione impostata',
     repeat_none: 'Nessuna ripetizione',
