@@ -1,8 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DialogButtons, dialogStyles, getDialogTheme, PillButton } from '@/components/ui/dialogs';
-import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
+import {
+  DialogButtons,
+  DialogFrame,
+  dialogStyles,
+  getDialogTheme,
+  PillButton,
+} from '@/components/ui/dialogs';
 import { pickedByPress } from '@/components/ui/keyboard';
 import { SettingsOption } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -24,9 +29,13 @@ export function QuillbeamDirectoryModal({ directory, onClose }: Props) {
     directory.choose(path);
     onClose();
   };
+  const title = t('quillbeam.select_directory');
   const label = t('quillbeam.directory_manual_input');
   return (
-    <TitledSheet visible title={t('quillbeam.select_directory')} onClose={onClose}>
+    <DialogFrame visible label={title} onRequestClose={onClose} onCross={onClose}>
+      <Text role="heading" style={[styles.title, { color: colors.text }]}>
+        {title}
+      </Text>
       <Text style={[styles.label, { color: colors.textSecondary }]}>{label}</Text>
       <TextInput
         value={text}
@@ -72,13 +81,14 @@ export function QuillbeamDirectoryModal({ directory, onClose }: Props) {
           {t('quillbeam.directory_no_available')}
         </Text>
       ) : null}
-    </TitledSheet>
+    </DialogFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  title: { marginRight: SPACE.xxl, marginBottom: SPACE.l, fontSize: TEXT_SIZE.title, fontWeight: '700' },
   label: { marginBottom: SPACE.s, fontSize: TEXT_SIZE.small, fontWeight: '600' },
-  // The sheet's own edge stands beside the rows' one.
+  // The card's own edge stands beside the rows' one.
   options: { marginTop: SPACE.l, marginHorizontal: -SPACE.l },
   none: { marginTop: SPACE.m, fontSize: TEXT_SIZE.body, textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ const TOLD_MS = 1500;
  * Asks again after tasks were ticked, added or deleted, here or elsewhere: how far their goals and projects are then, only
  * the service knows. Until there is a network, the figures stay as they were.
  */
-export function useFreshFigures(fetch: () => Promise<void>): void {
+export function useFreshFigures(fetch: () => Promise<unknown>): void {
   useFocusEffect(
     useCallback(() => {
       let timer: ReturnType<typeof clock.setTimeout> | null = null;

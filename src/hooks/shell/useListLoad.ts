@@ -7,10 +7,10 @@ export interface ListLoad {
   failure: unknown;
   /** The user has asked for news, and they are on their way. */
   refreshing: boolean;
-  /** Brings the list up to date behind the one that is shown. Never fails. */
-  fetch(): Promise<void>;
+  /** Brings the list up to date behind the one that is shown. Never fails, but answers whether it could. */
+  fetch(): Promise<boolean>;
   /** The same with `refreshing`, for a pull at the list. */
-  refresh(): Promise<void>;
+  refresh(): Promise<boolean>;
 }
 
 /** How a list stands that the device holds and `load` brings up to date; that function must stay the same. */
@@ -23,15 +23,18 @@ export function useListLoad(load: () => Promise<unknown>, isKnown: boolean): Lis
     try {
       await load();
       setIsAnswered(true);
+      return true;
     } catch (error) {
       console.log('[List] Not loaded:', error instanceof Error ? error.message : error);
       setFailure(error ?? new Error());
+      return false;
     }
   }, [load]);
   const refresh = useCallback(async () => {
     setRefreshing(true);
-    await fetch();
+    const isFresh = await fetch();
     setRefreshing(false);
+    return isFresh;
   }, [fetch]);
   const state = isKnown || isAnswered ? 'ready' : failure ? 'failed' : 'loading';
   return { state, failure, refreshing, fetch, refresh };

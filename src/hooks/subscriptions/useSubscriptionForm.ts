@@ -10,7 +10,6 @@ import {
   subscriptionInput,
 } from '@/domain/subscriptions/subscriptionForm';
 import { useToday } from '@/hooks/calendar/useToday';
-import { useReminderHint } from '@/hooks/messages/useReminderHint';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
@@ -32,7 +31,6 @@ import {
 export function useSubscriptionForm(id: number, returnTo?: unknown) {
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
-  const hintAtReminders = useReminderHint();
   const router = useRouter();
   const whileInFront = useWhileInFront();
   const { record, state } = useOneRecord(subscriptions, id);
@@ -69,7 +67,6 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     if (isSaved.current) return;
     isSaved.current = true;
     showSuccess(t(`subscription.form.${done}_success`), t(`subscription.form.${done}_success_desc`));
-    if (done !== 'delete' && form.state.renewalReminderEnabled) hintAtReminders();
     form.finish();
     work().catch((error) => {
       // Of a bill that another device has deleted, it can become a new one.

@@ -11,7 +11,6 @@ import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useListLoad } from '@/hooks/shell/useListLoad';
-import { failureText } from '@/services/failureText';
 import { useRoutineStore, useRoutineTemplate } from '@/store/home/routine';
 import { beginRoutine, loadRoutine } from '@/sync/home/routine';
 import { AnchorList } from './AnchorList';
@@ -64,8 +63,8 @@ function NoRoutine() {
     try {
       await beginRoutine(t('routine.template.default_template_name'));
       showSuccess(t('routine.template.anchor_saved'));
-    } catch (error) {
-      showError(t('routine.template.save_error'), failureText(error));
+    } catch {
+      showError(t('routine.template.save_error'));
     }
     setIsBeginning(false);
   }

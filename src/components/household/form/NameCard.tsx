@@ -7,14 +7,16 @@ interface Props {
   picture: ReactNode;
   name: string;
   placeholder: string;
-  /** With it, a counter shows how much has been used. */
-  maxLength?: number;
+  maxLength: number;
+  /** Shows how much of that has been used. */
+  isCounted?: boolean;
   onNameChange: (name: string) => void;
   onToggleTip: (() => void) | null;
 }
 
 /** What a thing is called, under its picture. */
-export function NameCard({ picture, name, placeholder, maxLength, onNameChange, onToggleTip }: Props) {
+export function NameCard(props: Props) {
+  const { picture, name, placeholder, maxLength, isCounted, onNameChange, onToggleTip } = props;
   const { colors } = useThemeContext();
   return (
     <FormSection>
@@ -27,7 +29,7 @@ export function NameCard({ picture, name, placeholder, maxLength, onNameChange, 
             maxLength={maxLength}
             placeholder={placeholder}
           />
-          {maxLength && name ? (
+          {isCounted && name ? (
             <Text style={[styles.counter, { color: colors.textSecondary }]}>
               {`${name.length}/${maxLength}`}
             </Text>

@@ -49,6 +49,7 @@ export function FridgeFormScreen({ id }: { id?: string }) {
           picture={<CategoryPicture category={state.category} />}
           name={state.name}
           placeholder={t('fridge.form.item_name_placeholder')}
+          isCounted
           maxLength={NAME_LENGTH}
           onNameChange={form.handleNameChange}
           onToggleTip={hasTips ? tip.toggle : null}

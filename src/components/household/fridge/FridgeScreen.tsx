@@ -10,6 +10,7 @@ import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { getDaysRemaining } from '@/domain/household/fridgeExpiry';
 import { type FridgeFilter, fridgeStock } from '@/domain/household/fridgeStock';
 import { useFridgeActions } from '@/hooks/household/useFridgeActions';
+import { useFridgeRefresh } from '@/hooks/household/useFridgeRefresh';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { fridge } from '@/sync/household/fridge';
@@ -56,6 +57,7 @@ function Inventory() {
   const { colors } = useThemeContext();
   const ink = useInk();
   const { records, ...load } = useRecordList(fridge);
+  const refresh = useFridgeRefresh(load.refresh);
   const now = useStockTime(records);
   const [filter, setFilter] = useState<FridgeFilter>({ category: null, urgency: null });
   const stock = useMemo(() => fridgeStock(records, filter, now), [records, filter, now]);
@@ -94,7 +96,7 @@ function Inventory() {
   return (
     <>
       <StockList
-        load={load}
+        load={{ ...load, refresh }}
         sections={sections}
         loadingText={t('fridge.loading')}
         failedText="fridge.errors.load_failed"

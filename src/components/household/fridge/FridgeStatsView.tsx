@@ -1,9 +1,9 @@
 import { ListLoading } from '@/components/shell/ListLoading';
 import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
+import { useFridgeRefresh } from '@/hooks/household/useFridgeRefresh';
 import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useListLoad } from '@/hooks/shell/useListLoad';
 import { useFridgeStatsStore } from '@/store/household/fridgeStats';
@@ -15,6 +15,7 @@ export function FridgeStatsView() {
   const { t } = useLocalization();
   const stats = useFridgeStatsStore((state) => state.stats);
   const { state, failure, refreshing, fetch, refresh } = useListLoad(loadFridgeStats, stats !== null);
+  const pull = useFridgeRefresh(refresh);
   useEachVisit(fetch);
   if (state === 'loading') return <ListLoading text={t('fridge.loading')} />;
   if (!stats) {
@@ -27,21 +28,9 @@ export function FridgeStatsView() {
       />
     );
   }
-  const isEmpty = stats.totalConsumptions === 0;
   return (
-    <ScreenScroll
-      contentContainerStyle={isEmpty && { flexGrow: 1 }}
-      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-    >
-      {isEmpty ? (
-        <ScreenMessage
-          doodle="fridge"
-          title={t('fridge.empty_stats_title')}
-          text={t('fridge.empty_stats_subtitle')}
-        />
-      ) : (
-        <FridgeStats data={stats} />
-      )}
+    <ScreenScroll refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={pull} />}>
+      <FridgeStats data={stats} />
     </ScreenScroll>
   );
 }

@@ -19,6 +19,7 @@ import {
   SPACE,
   TEXT_SIZE,
   TOUCH_HEIGHT,
+  useInk,
   useThemeContext,
   withAlpha,
 } from '@/components/ui/theme';
@@ -73,6 +74,7 @@ export function MessageDetailScreen({ id }: { id: string }) {
 function Message({ message }: { message: SystemMessage }) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const { label, icon, color } = messageKind(message.type, colors);
   return (
     <ScreenScroll contentContainerStyle={styles.column}>
@@ -80,7 +82,9 @@ function Message({ message }: { message: SystemMessage }) {
         <View style={[styles.sign, { backgroundColor: withAlpha(color, 0x22) }]}>
           <Glyph name={icon} size={16} color={color} />
         </View>
-        <Text style={[styles.label, { color: colors.textSecondary }]}>{t(label)}</Text>
+        <Text style={[styles.label, { color: ink(color), backgroundColor: withAlpha(color, 0x22) }]}>
+          {t(label)}
+        </Text>
       </View>
       <Text role="heading" style={[styles.title, { color: colors.text }]}>
         {newsText(message, 'title', locale)}
@@ -125,7 +129,14 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: 20 },
   kind: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   sign: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+  label: {
+    paddingHorizontal: 10,
+    paddingVertical: SPACE.xs,
+    borderRadius: RADIUS.button,
+    overflow: 'hidden',
+    fontSize: TEXT_SIZE.small,
+    fontWeight: '600',
+  },
   title: { fontSize: 24, lineHeight: 31, fontWeight: '700', marginTop: SPACE.l },
   date: { fontSize: TEXT_SIZE.small, marginTop: SPACE.xs },
   line: { height: StyleSheet.hairlineWidth, marginVertical: SPACE.l },

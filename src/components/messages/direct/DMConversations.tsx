@@ -5,9 +5,17 @@ import { ListLoading } from '@/components/shell/ListLoading';
 import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { Glyph } from '@/components/ui/glyphs';
 import { KeyedList, PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
-import { FOCUS_INSIDE, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { formatRelativeTime } from '@/domain/messages/messageAges';
 import { useMinute } from '@/hooks/calendar/useToday';
 import type { useDMList } from '@/hooks/messages/useDMList';
@@ -17,10 +25,12 @@ interface Props {
   list: ReturnType<typeof useDMList>;
   /** What can be done where there are none. */
   emptyHint?: string;
+  /** All people have the same picture. */
+  isPlain?: boolean;
 }
 
 /** With whom the user writes; a tap opens the conversation. */
-export function DMConversations({ list, emptyHint = '' }: Props) {
+export function DMConversations({ list, emptyHint = '', isPlain = false }: Props) {
   const { t } = useLocalization();
   const scrollEnd = useScrollEnd();
   const { conversations, isLoading, isRefreshing, error, refresh } = list;
@@ -43,12 +53,17 @@ export function DMConversations({ list, emptyHint = '' }: Props) {
           <ScreenMessage doodle="bubbleBlank" title={t('dm.list_empty_title')} text={emptyHint} />
         )
       }
-      renderItem={({ item }) => <ConversationRow conversation={item} />}
+      renderItem={({ item }) => <ConversationRow conversation={item} isPlain={isPlain} />}
     />
   );
 }
 
-function ConversationRow({ conversation }: { conversation: DMConversation }) {
+interface RowProps {
+  conversation: DMConversation;
+  isPlain: boolean;
+}
+
+function ConversationRow({ conversation, isPlain }: RowProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const now = useMinute();
@@ -61,7 +76,13 @@ function ConversationRow({ conversation }: { conversation: DMConversation }) {
       onPress={() => router.push({ pathname: '/dm-chat', params })}
       style={({ pressed }) => [styles.row, pressed && { opacity: 0.6 }]}
     >
-      <UserAvatar size={40} avatarUrl={other?.avatarUrl} username={name} showChristmasHat={false} />
+      {isPlain ? (
+        <View style={[styles.person, { backgroundColor: withAlpha(colors.text, 0x0f) }]}>
+          <Glyph name="user" size={18} color={colors.textSecondary} />
+        </View>
+      ) : (
+        <UserAvatar size={40} avatarUrl={other?.avatarUrl} username={name} showChristmasHat={false} />
+      )}
       <View style={styles.texts}>
         <View style={styles.heading}>
           <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
@@ -89,6 +110,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE.m,
     ...FOCUS_INSIDE,
   },
+  person: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: SPACE.s },
   name: { flex: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },

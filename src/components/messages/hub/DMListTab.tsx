@@ -2,5 +2,5 @@ import { useDMList } from '@/hooks/messages/useDMList';
 import { DMConversations } from '../direct/DMConversations';
 
 export function DMListTab() {
-  return <DMConversations list={useDMList()} />;
+  return <DMConversations isPlain list={useDMList()} />;
 }

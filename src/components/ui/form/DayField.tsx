@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DateTimePickerModal } from '@/components/ui/pickers';
-import { formatMediumDate } from '@/domain/time/dateTexts';
+import { formatDateOnly } from '@/domain/time/dateTexts';
 import { movedBy } from '@/domain/time/dayStart';
 import { clock } from '@/platform/clock';
 import { FieldRow, type FieldRowProps } from './FieldRow';
@@ -30,7 +30,7 @@ export function DayField({ title, value, none, onChange, today: given, from, to,
     <>
       <FieldRow
         {...row}
-        value={value ? formatMediumDate(value, locale) : none}
+        value={value ? formatDateOnly(value, locale) : none}
         onPress={() => {
           setOpenedAt(clock.now());
           setIsPicking(true);
