@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PAPER, RADIUS, TERRACOTTA } from '@/components/ui/theme';
+import { FOCUS_INSIDE, PAPER, RADIUS, TERRACOTTA } from '@/components/ui/theme';
 import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
 
 export interface DialogTheme {
@@ -84,7 +84,14 @@ export const dialogStyles = StyleSheet.create({
     marginBottom: 8,
   },
   message: { maxWidth: '100%', fontSize: 15, lineHeight: 23, textAlign: 'center' },
-  field: { borderRadius: 16, borderWidth: 1, paddingHorizontal: 14, paddingVertical: 12, fontSize: 16 },
+  field: {
+    borderRadius: 16,
+    borderWidth: 1,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    fontSize: 16,
+    ...FOCUS_INSIDE,
+  },
   buttonRow: { flexDirection: 'row', gap: 10, marginTop: 20 },
   button: {
     flex: 1,
