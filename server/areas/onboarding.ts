@@ -29,7 +29,6 @@ export const onboarding: Area = {
     );
     const saveTags = db.prepare('UPDATE profiles SET onboarding_tags = ? WHERE user_id = ?');
     const saveStep = db.prepare('UPDATE profiles SET onboarding_step = ? WHERE user_id = ?');
-    const saveName = db.prepare('UPDATE user SET name = ? WHERE id = ?');
     const touch = db.prepare('UPDATE user SET updatedAt = ? WHERE id = ?');
     const complete = db.prepare(`
       UPDATE profiles SET onboarding_completed = 1, onboarding_step = ${DONE},
@@ -56,7 +55,7 @@ export const onboarding: Area = {
         }),
         handle({ user, params, body }) {
           saveStep.run(params.step, user.id);
-          if (body.nickname) saveName.run(body.nickname, user.id);
+          if (body.nickname) records.rename(user.id, body.nickname);
           if (body.onboardingTags) saveTags.run(JSON.stringify(body.onboardingTags), user.id);
           touch.run(new Date(clock.now()).toISOString(), user.id);
           return { nickname: records.read(user.id).nickname };

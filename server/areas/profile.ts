@@ -90,7 +90,6 @@ export const profile: Area = {
     );
     const savePreferences = db.prepare('UPDATE profiles SET preferences = ? WHERE user_id = ?');
     const saveDayStart = db.prepare('UPDATE profiles SET day_start_minute = ? WHERE user_id = ?');
-    const saveName = db.prepare('UPDATE user SET name = ? WHERE id = ?');
     const saveImage = db.prepare('UPDATE user SET image = ? WHERE id = ?');
     const saveEmail = db.prepare('UPDATE user SET email = ? WHERE id = ?');
     const hasEmail = db.prepare('SELECT 1 FROM user WHERE email = ?');
@@ -125,7 +124,7 @@ export const profile: Area = {
           if (body.nickname !== undefined) {
             if (!body.nickname) throw refuse(200, 'Please enter a name');
             if (body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
-            saveName.run(body.nickname, user.id);
+            records.rename(user.id, body.nickname);
           }
           if (body.email !== undefined && body.email !== user.email) {
             if (!z.email().safeParse(body.email).success) throw refuse(200, 'This is not an e-mail address');

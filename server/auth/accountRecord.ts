@@ -66,6 +66,8 @@ interface AccountRecord {
 interface AccountRecords {
   /** The first call for a new user decides the time zone and the language. */
   read(userId: string, first?: { timezone?: unknown; preferredLanguage?: unknown }): AccountRecord;
+  /** How they are called. */
+  rename(userId: string, nickname: string): void;
 }
 
 export function accountRecords(db: Db): AccountRecords {
@@ -83,7 +85,10 @@ export function accountRecords(db: Db): AccountRecords {
     SELECT token, device_id AS deviceId, platform, disabled FROM push_devices
     WHERE user_id = ? AND session_id IN (SELECT id FROM session) ORDER BY registered_at DESC`);
 
+  const rename = db.prepare('UPDATE user SET name = ? WHERE id = ?');
+
   return {
+    rename: (userId, nickname) => void rename.run(nickname, userId),
     read(userId, first = {}) {
       const zone = timeZone.safeParse(first.timezone).data ?? null;
       create.run(userId, zone, z.enum(LANGUAGE_IDS).safeParse(first.preferredLanguage).data ?? null);

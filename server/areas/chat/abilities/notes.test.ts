@@ -105,3 +105,36 @@ test('a dose of yesterday is ticked for that day', async () => {
   });
   assert.deepEqual(await Promise.all(taken), [1, 0]);
 });
+
+test('who says how they are called is called so in the app from then on, and heard with the rest', async () => {
+  for (const [preferredLanguage, said, name] of [
+    ['en', 'hi, i’m Su-min. i have to buy milk', 'Su-min'],
+    ['en', 'call me Dani', 'Dani'],
+    ['de', 'Hallo, ich bin die Lena', 'Lena'],
+    ['es', 'hola, soy Mariana', 'Mariana'],
+    ['ja', 'はじめまして、ミアです', 'ミア'],
+    ['ko', '안녕 나 수민. 우유 사야 해', '수민'],
+    ['ko', '조라고 불러줘', '조'],
+    ['zh', '叫我小乔', '小乔'],
+    ['en', 'call me Friday', ''],
+    ['en', 'hi, i’m Catholic', ''],
+    ['de', 'Hallo, ich bin Studentin', ''],
+    ['ko', '안녕 나 왔어', ''],
+    ['zh', '叫我起床', ''],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const called = async () => (await phone.ask('GET', 'auth/profile')).nickname;
+    const before = await called();
+    await phone.say(said, { userContext: { preferredLanguage } });
+    assert.equal(await called(), name || before, said);
+    const told = MEMORY_TEXTS[preferredLanguage].called.replace('{name}', name);
+    if (name) assert.equal((await phone.history())[1]?.text, told);
+    assert.equal(
+      (await phone.ask('GET', 'tasks')).tasks.length,
+      Number(/milk|우유|Friday/.test(said)),
+      said,
+    );
+    if (name) await phone.say('undo');
+    if (name && !/milk|우유/.test(said)) assert.equal(await called(), before, said);
+  }
+});

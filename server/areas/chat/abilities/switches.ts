@@ -5,7 +5,7 @@ import type { Ability } from '../assistantTypes';
 import { readTime } from '../understanding/readTime';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 
-/** "Turn off the daily journal" and "call me Jo" are done on screens of their own, which are named. */
+/** "Turn off the daily journal" and "I'd like to call you Pip" are done on screens of their own, which are named. */
 export const switches: Ability = ({ text, written, language }) => {
   const around = (thing: RegExp) => text.replace(thing, ' ').replace(SWITCH, ' ').replace(AROUND, ' ');
   const isSwitched = (thing: RegExp) =>
@@ -30,16 +30,8 @@ const SWITCHED = [
   [asWord('darkMode'), 'profile.menu_theme', 'profile.menu_settings'],
 ] as const;
 
-/** What somebody wants to be called, or to call the assistant: only a name has a large letter. */
+/** What somebody wants to call the assistant. */
 const NAMED = [
-  [
-    new RegExp(
-      `^(?:\\p{L}+,? )?(?:${wordsFor('callMe', LATIN)}) \\p{Lu}\\p{L}+[\\s.!]*$|${wordsFor('callMe', EAST)}`,
-      'u',
-    ),
-    'profile.account_info.nickname_label',
-    'profile.account_info.title',
-  ],
   [
     new RegExp(`(?<!\\p{L})(?:${wordsFor('callYou', LATIN)})[\\s.!?]*$|${wordsFor('callYou', EAST)}`, 'u'),
     'companion.ai_profile.name_label',
