@@ -247,6 +247,7 @@ export function linesOf(service: Service) {
     { says: 'make a new ritual: remind me to review my day at 22:30', by: rituals.hearRitual },
     { says: 'i wake up at 7, have lunch at 12:30 and go to sleep at 11', by: rituals.hearDay },
     { says: 'check in', where: 'a habit is open', by: habits.checkInDue },
+    { says: "it's charged on the 10th", where: 'a bill was noted without its day', by: bills.hearDay },
     { says: "i'm working on the essay", where: 'it is on the list', by: workingOn(service) },
     { says: 'ugh, mondays', heard: isSigh, by: smallTalk },
     { says: 'just installed this. what can you do?', by: tellAbilities },

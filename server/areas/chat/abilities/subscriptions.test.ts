@@ -3,6 +3,8 @@ import { after, before, test } from 'node:test';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -146,6 +148,27 @@ test('a first bill without a sign is in the money of the place, or else of the l
       [currency],
       timezone,
     );
+  }
+});
+
+test('a bill without its day has none in the chat and reminds of nothing, until it is told', async () => {
+  for (const [preferredLanguage, bill, told] of [
+    ['en', 'netflix 13 a month, no idea when it’s charged', 'it’s charged on the 20th'],
+    ['de', 'Neues Abo: Netflix, 13 € im Monat', 'es wird am 20. abgebucht'],
+    ['ko', '넷플릭스 월 17000원 이건 언제 나가는지 모름', '매달 20일에 나가'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const reminder = async () => (await phone.ask('GET', 'subscription-tracker'))[0].nextReminderAt;
+    const first = await say(bill);
+    const { response, metadata } = first.response.includes('quick-replies')
+      ? await say(TASK_TEXTS[preferredLanguage].yes)
+      : first;
+    assert.ok(response.endsWith(SUBSCRIPTION_TEXTS[preferredLanguage].dayless), response);
+    assert.deepEqual([metadata.subscriptionNextBillingDate, await reminder()], [undefined, null]);
+    await say(told);
+    assert.match(`${(await billsOf(phone))[0]?.[4]}`, /-20$/, told);
+    assert.ok(await reminder(), told);
   }
 });
 

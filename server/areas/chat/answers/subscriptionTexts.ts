@@ -2,6 +2,8 @@ import type { ChatLanguage } from '../understanding/languageOf';
 
 interface SubscriptionTexts {
   created: string;
+  /** Below that, where nobody has told the day. */
+  dayless: string;
   /** It was there before. */
   known: string;
   /** Asks for what a bill can't do without, in words that are heard as an answer. */
@@ -19,6 +21,7 @@ interface SubscriptionTexts {
 
 const zhTW: SubscriptionTexts = {
   created: '「{name}」加進你的訂閱了：{price}。',
+  dayless: '告訴我每次哪天扣款，我就會提醒你。',
   known: '「{name}」已經在你的訂閱裡了。',
   price: '「{name}」每月或每年多少錢？請連幣別一起說，例如「每月 US$9.99」。',
   name: '這筆訂閱叫什麼？例如「新增訂閱：電影俱樂部，每月 US$9.99」。',
@@ -33,6 +36,7 @@ const zhTW: SubscriptionTexts = {
 export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   en: {
     created: '“{name}” is among your subscriptions now: {price}.',
+    dayless: 'Tell me on which day it’s charged, and I’ll remind you.',
     known: '“{name}” is among your subscriptions already.',
     price: 'What does “{name}” cost a month or a year? With its currency, please, such as “$9.99 a month”.',
     name: 'What is the subscription called? Say “add a subscription: Film club, $9.99 a month”, for example.',
@@ -44,6 +48,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   de: {
     created: '„{name}“ steht jetzt bei deinen Abos: {price}.',
+    dayless: 'Sag mir, an welchem Tag es abgebucht wird, dann erinnere ich dich.',
     known: '„{name}“ steht schon bei deinen Abos.',
     price: 'Was kostet „{name}“ im Monat oder im Jahr? Bitte mit Währung, etwa „9,99 € im Monat“.',
     name: 'Wie heißt das Abo? Sag zum Beispiel „neues Abo: Filmclub, 9,99 € im Monat“.',
@@ -55,6 +60,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   ja: {
     created: '「{name}」をサブスクに加えました：{price}。',
+    dayless: '引き落としの日を教えてくれれば、お知らせします。',
     known: '「{name}」はもうサブスクに入っていますよ。',
     price: '「{name}」は月額か年額でいくらですか？「月額990円」のように教えてください。',
     name: '何のサブスクですか？「サブスクを追加して：映画クラブ、月額990円」のように教えてください。',
@@ -66,6 +72,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   zh: {
     created: '“{name}”加进你的订阅了：{price}。',
+    dayless: '告诉我每次哪天扣款，我就会提醒你。',
     known: '“{name}”已经在你的订阅里了。',
     price: '“{name}”每月或每年多少钱？请连币种一起说，比如“每月25元”。',
     name: '这笔订阅叫什么？比如“添加订阅：电影俱乐部，每月25元”。',
@@ -85,6 +92,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   ko: {
     created: '‘{name}’을(를) 구독에 넣었어요: {price}.',
+    dayless: '결제일을 말해 주면 그때 알려 줄게요.',
     known: '‘{name}’은(는) 이미 구독에 있어요.',
     price: '‘{name}’은(는) 한 달이나 일 년에 얼마인가요? ‘월 9900원’처럼 말해 주세요.',
     name: '어떤 구독인가요? ‘구독 추가해줘: 영화 클럽, 월 9900원’처럼 말해 주세요.',
@@ -96,6 +104,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   fr: {
     created: '« {name} » fait maintenant partie de tes abonnements : {price}.',
+    dayless: 'Dis-moi quel jour c’est prélevé, et je te le rappellerai.',
     known: '« {name} » est déjà dans tes abonnements.',
     price: 'Combien coûte « {name} » par mois ou par an ? Avec la devise, par exemple « 9,99 € par mois ».',
     name: 'Comment s’appelle l’abonnement ? Dis par exemple « ajoute un abonnement : Ciné-club, 9,99 € par mois ».',
@@ -107,6 +116,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   es: {
     created: '«{name}» ya está entre tus suscripciones: {price}.',
+    dayless: 'Dime qué día se cobra y te lo recuerdo.',
     known: '«{name}» ya estaba entre tus suscripciones.',
     price: '¿Cuánto cuesta «{name}» al mes o al año? Con la moneda, por ejemplo «9,99 € al mes».',
     name: '¿Cómo se llama la suscripción? Di, por ejemplo, «añade una suscripción: Cineclub, 9,99 € al mes».',
@@ -118,6 +128,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   it: {
     created: '“{name}” è ora tra i tuoi abbonamenti: {price}.',
+    dayless: 'Dimmi in che giorno viene addebitato e te lo ricordo.',
     known: '“{name}” è già tra i tuoi abbonamenti.',
     price: 'Quanto costa “{name}” al mese o all’anno? Con la valuta, per esempio “9,99 € al mese”.',
     name: 'Come si chiama l’abbonamento? Di’ per esempio “aggiungi un abbonamento: Cineclub, 9,99 € al mese”.',
@@ -129,6 +140,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   },
   vi: {
     created: '“{name}” đã có trong các gói đăng ký của bạn: {price}.',
+    dayless: 'Cho mình biết ngày nào bị trừ tiền, mình sẽ nhắc bạn.',
     known: '“{name}” đã có sẵn trong các gói đăng ký của bạn.',
     price:
       '“{name}” giá bao nhiêu mỗi tháng hoặc mỗi năm? Bạn nói kèm loại tiền nhé, ví dụ “9,99 USD mỗi tháng”.',
