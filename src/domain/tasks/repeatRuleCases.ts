@@ -31,7 +31,7 @@ export const REPEAT_RULE_CASES: readonly RepeatRuleCase[] = [
 
   ...when('2030-03-30 23:00', {
     'FREQ=DAILY;INTERVAL=1;COUNT=3': 'Every day, 3 times',
-    'FREQ=DAILY;BYHOUR=9;BYMINUTE=5': 'Every day at 09:05',
+    'FREQ=DAILY;BYHOUR=9;BYMINUTE=5': 'Every day at 9:05',
     'FREQ=DAILY;BYDAY=MO,TU,WE,TH,FR': 'Every week on Mon, Tue, Wed, Thu, Fri',
     'FREQ=WEEKLY;COUNT=4': 'Every week on Sat, 4 times',
     'FREQ=WEEKLY;INTERVAL=2;BYDAY=TU,SU;WKST=SU': 'Every 2 weeks on Tue, Sun',
