@@ -6,18 +6,14 @@ import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { firstPart, partsOf } from '../../understanding/focusCommands';
 import { isLikely } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
-import { meaningsOf, nameFor } from '../../understanding/meaningOf';
-import { plainWords } from '../../understanding/plainWords';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { HALF_DONE, NOT } from '../../understanding/reserveWords';
 import { type Heard, hearTaskCommand } from '../../understanding/taskCommands';
-import { AND_THESE, BUT_THESE, FILLERS, TO_CHANGE } from '../../understanding/taskWords';
-import { LIST_WORD } from '../../understanding/tellingWords';
+import { AND_THESE, BUT_THESE } from '../../understanding/taskWords';
 import { timesIn } from '../../understanding/time/composeTime';
 import { topicOf } from '../../understanding/topicOf';
 import { isNew } from '../../understanding/wishesOf';
@@ -25,14 +21,14 @@ import { readNewTime } from '../../understanding/withHour';
 import { asWord } from '../../understanding/words';
 import { MOST_TASKS } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
-import { hintedTasks, isDoubtful, isNamed, isSameTitle, nameAmong } from './matchTasks';
+import { hintedTasks, isDoubtful, isNamed, nameAmong } from './matchTasks';
 import { isAll, isIt, isItKnown, pickedTasks, tasksBy } from './meantTasks';
 import { otherLists } from './otherLists';
 import type { Change } from './question';
-import { offerToAdd } from './questions';
 import { isThen } from './reminderFor';
-import { about, SEARCH, taskAnswer } from './taskAnswer';
+import { about, taskAnswer } from './taskAnswer';
 import { taskTeller } from './tellTasks';
+import { tellUnlisted } from './tellUnlisted';
 import type { WayBack } from './undo';
 
 /** Changes, ticks and deletes what somebody means on their list; where that isn't clear, it asks. */
@@ -44,33 +40,25 @@ export function taskChanger(service: Service) {
   /** "Cancel everything tomorrow", "delete all but the dentist", "move both calls tomorrow to Friday" */
   function changeSeveral(heard: Heard, matter: string, said: Said): Answer | null {
     const { command, what, shift } = heard;
-    const { language, now, zone } = said;
     if (isNew(command)) return null;
-    const timeIn = (words: string) => readNewTime(words, language, now, zone);
     const isExcept = BUT_THESE.test(matter);
     // "Move everything to Monday, I'm done in"
     const order = firstPart(what);
-    const time = timeIn(order);
-    const left = matterOf(time?.rest ?? order, language);
+    const time = newTimeIn(order, said);
+    const left = matterOf(time?.rest ?? order, said.language);
     // "Cancel tomorrow" is all of it.
     const isForAll = isExcept || isAll(left) || (command === 'remove' && !left && time?.names === 'day');
     const isToMove = command === 'move' && shift === undefined;
-    const [day, other] = timesIn(order, language, now).filter(({ sign }) => /[XwUo?]/.test(sign));
-    // "Tomorrow to Friday" has an old day, "to Friday at 5" has none.
-    const from = day && (other || !isToMove) ? timeIn(order.slice(0, day.end)) : null;
-    const wish = changeBy(heard, from && day && isToMove ? timeIn(order.slice(day.end)) : time, said);
-    const open = said.openTasks().filter(isWhole);
-    // What is moved is mostly today's.
-    const isOfDay = (task: StoredTask) => isThen(task, { at: from?.at ?? now, names: 'day' }, said);
-    const onDay = from || (isForAll && isToMove) ? open.filter(isOfDay) : [];
-    const there = from || onDay.length ? onDay : open;
+    const { ofDay, from, to = time } = oldDayIn(order, isToMove, said);
+    const wish = changeBy(heard, to, said);
+    const there = openOn(from, isForAll && isToMove, said);
     const named = isForAll && !isExcept ? there : nameAmong(matter, there);
     // "Done with the gym and the dentist", where "mum and dad" may be one
     if (!isForAll && named && named.length > 1) return changeEach(wish, named, said);
     if (!isForAll) return command === 'finish' ? finishSome(matter, there, said) : null;
-    if (time?.isNone || Object(wish).time?.isNone) return { text: TASK_TEXTS[language].noSuchDay };
-    if (from && !there.length) return tellOpen({ ...said, text: order.slice(0, day?.end) });
-    if (named?.length === 0) return { text: TASK_TEXTS[language].leftAlone };
+    if (time?.isNone || Object(wish).time?.isNone) return { text: TASK_TEXTS[said.language].noSuchDay };
+    if (from && !there.length) return tellOpen({ ...said, text: ofDay });
+    if (named?.length === 0) return { text: TASK_TEXTS[said.language].leftAlone };
     // "Cancel everything this evening", "cancel everything after 5:30"
     if (time && !isToMove && time.names !== 'day') return askWhich(wish, there, said);
     return { ...changeEach(wish, named ?? [], said), isWhole: false };
@@ -87,77 +75,54 @@ export function taskChanger(service: Service) {
     return { ...done, text: `${done.text}\n${unnamed}` };
   }
 
+  /** What `isVague` may be said of something else: then only what is clearly meant changes, and nothing is asked. */
   function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
-    const { command } = wish;
-    const { text, language } = said;
-    const open = said.openTasks();
+    const isFinish = wish.command === 'finish';
     const picked = pickedTasks(matter, said);
     if (picked.length > 1) return changeEach(wish, picked, said);
     // "Cancel the hairdresser, my daughter cuts it": why tells nothing of which.
     const thing = firstPart(matter);
-    const isTask = isIt(matter) || picked.length > 0 || open.some(({ title }) => isNamed(thing, title));
-    const listed = !isVague && command !== 'finish' && findElsewhere(thing, said, isTask);
+    const isTask = isIt(matter) || !!picked[0] || said.openTasks().some(({ title }) => isNamed(thing, title));
+    const listed = !isVague && !isFinish && findElsewhere(thing, said, isTask);
     if (listed && !isTask) return listed;
     const meant = picked.length ? picked : tasksBy(matter, said);
-    const [task, ...others] = meant;
-    const [ticked] = command === 'finish' ? findTicked(matter, said) : [];
     // "The dentist isn't done", "the report is half done"
-    const isUndone = command === 'finish' && (NOT.test(matter) || HALF_DONE.test(text));
-    const isOne = task && !others.length;
-    if (isUndone) return isOne ? about(task, TASK_TEXTS[language].stillOpen) : tellUndone(matter, said);
+    if (isFinish && (NOT.test(matter) || HALF_DONE.test(said.text))) return tellUndone(matter, said, meant);
+    const [ticked] = isFinish ? findTicked(matter, said) : [];
     // Whoever says twice that the plants are watered hasn't done tomorrow's.
-    if (task && !(isNext(task, said) && isToday(ticked?.completedAt, said))) {
-      // "Remind me an hour before"
-      const isClear = isIt(matter)
-        ? (wish.command === 'remind' && wish.time.before) || isItKnown(said)
-        : others.length > 0 || !isDoubtful(task.title, command, matter, said.text);
-      // "Cancel the dentist on the 9th" is not said of tomorrow's.
-      const { day = 0, isOpen, repeat } = readTime(said.text, said.language, said.now, said.zone) ?? {};
-      // "To the 9th" is no old day, and "Monday's gym is done" may be said of the last one.
-      const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
-      const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
-      const isOther = day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
-      if (isOther || (!picked.length && !isClear)) return isVague ? null : askWhich(wish, meant, said);
-      const done = changeTask(wish, meant, said, actions);
-      // "Cancel Netflix" may be said of the subscription.
-      if (listed && command === 'remove' && !day) return { ...done, earlier: [listed], isWhole: false };
-      // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
-      return command === 'move' && isIt(matter) ? { ...done, isWhole: true } : done;
-    }
+    const isSaidTwice = meant[0] && isNext(meant[0], said) && isToday(ticked?.completedAt, said);
+    if (!meant[0] || isSaidTwice) return tellNotOpen(wish, matter, ticked, said, isVague);
+    const isClear = picked.length > 0 || areClear(meant, wish, matter, said);
+    if (!isClear || isOfOtherDay(meant, wish, said)) return isVague ? null : askWhich(wish, meant, said);
+    const done = changeTask(wish, meant, said, actions);
+    // "Cancel Netflix" may be said of the subscription.
+    if (listed && wish.command === 'remove' && !timeIn(said)?.day)
+      return { ...done, earlier: [listed], isWhole: false };
+    // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
+    return wish.command === 'move' && isIt(matter) ? { ...done, isWhole: true } : done;
+  }
+
+  /** What is to change isn't there: it was `ticked` already, nobody knows what "it" is, or the list doesn't have it. */
+  function tellNotOpen(
+    wish: Change,
+    matter: string,
+    ticked: StoredTask | undefined,
+    said: Said,
+    isVague: boolean,
+  ): Answer | null {
+    const isFinish = wish.command === 'finish';
     // "I'm done"
     if (isIt(matter) && !isItKnown(said))
-      return isVague || command === 'finish' ? null : askWhich(wish, open.filter(isWhole), said);
+      return isVague || isFinish ? null : askWhich(wish, said.openTasks().filter(isWhole), said);
     if (ticked) return about(ticked, TASK_TEXTS[said.language].alreadyDone);
-    if (isVague || isIt(matter) || (command === 'finish' && topicOf(said.text) === 'badNews')) return null;
-    const [likeliest = 'talk'] = meaningsOf(text, language);
-    const name = nameFor(likeliest, text, language);
-    const hinted = hintedTasks(matterOf(name, language) || thing, open, 3);
-    if (hinted.length) return askWhich(wish, hinted, said);
-    // "The train was an hour late" moves nothing, and of the milk that is finished another list may know.
-    const own = TO_CHANGE.test(text) ? /^(?!bill|food)/ : /^task/;
-    // "All my meds are done" is said of what Health knows.
-    const isDose = command === 'finish' && ANY_MEDICINE.test(thing);
-    const isOther = isDose || (!own.test(likeliest) && !LIST_WORD.test(text));
-    if (isOther || (command === 'finish' && NOT.test(text))) return null;
-    // "Me la han pasado al miércoles" names nothing.
-    if (isItKnown(said) && !isSameTitle(thing, name)) return null;
-    // A thing done that no list knows is a thing done.
-    const { finishedUnlisted, notFound } = TASK_TEXTS[language];
-    if (command === 'finish') return { text: finishedUnlisted, tools: [SEARCH] };
-    const elsewhere = findElsewhere(thing, said);
-    if (elsewhere) return elsewhere;
-    // "The parcel can wait till saturday" tells when it is to be done.
-    const [first] = plainWords(text)
-      .split(' ')
-      .filter((word) => !FILLERS.has(word));
-    const time = command === 'move' && thing.split(' ')[0] === first ? wish.time : null;
-    if (time?.day && !time.isOpen && time.at > said.now) return offerToAdd(thing, said, time);
-    return { text: say(notFound, { title: thing }), tools: [SEARCH] };
+    const isBadNews = isFinish && topicOf(said.text) === 'badNews';
+    if (isVague || isIt(matter) || isBadNews) return null;
+    return tellUnlisted(wish, firstPart(matter), said, findElsewhere);
   }
 
   /** What isn't done stays on the list, or comes back to it. */
-  function tellUndone(matter: string, said: Said): Answer | null {
-    const [task, ...others] = hintedTasks(matter, said.openTasks(), 3);
+  function tellUndone(matter: string, said: Said, meant: StoredTask[] = []): Answer | null {
+    const [task, ...others] = meant.length === 1 ? meant : hintedTasks(matter, said.openTasks(), 3);
     if (task) return others.length ? null : about(task, TASK_TEXTS[said.language].stillOpen);
     const [ticked] = findLately(matter, said);
     return ticked ? reopen(ticked, said) : null;
@@ -216,6 +181,43 @@ export function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Cha
   const isMoved = newTime?.clock !== undefined && isLikely(said.text, language, /^task\.move/);
   if (newTime && (isMoved || newTime.rest.length < 2)) return { command: 'move', time: newTime };
   return { command, title: matterOf(title, language) };
+}
+
+const timeIn = ({ text, language, now, zone }: Said) => readTime(text, language, now, zone);
+const newTimeIn = (words: string, { language, now, zone }: Said) => readNewTime(words, language, now, zone);
+
+/** The day that all is on which is to change, and, where it is moved, the one that it moves `to`: "tomorrow to Friday". */
+function oldDayIn(order: string, isToMove: boolean, said: Said) {
+  const times = timesIn(order, said.language, said.now);
+  const [day, other] = times.filter(({ sign }) => /[XwUo?]/.test(sign));
+  const ofDay = order.slice(0, day?.end);
+  // "To Friday at 5" has no old day.
+  const from = day && (other || !isToMove) ? newTimeIn(ofDay, said) : null;
+  return { ofDay, from, to: from && day && isToMove ? newTimeIn(order.slice(day.end), said) : undefined };
+}
+
+/** What is open on a day. Without one it is all there is, but who moves everything mostly means today's. */
+function openOn(day: SpokenTime | null, isAllToMove: boolean, said: Said): StoredTask[] {
+  const open = said.openTasks().filter(isWhole);
+  if (!day && !isAllToMove) return open;
+  const onDay = open.filter((task) => isThen(task, { at: day?.at ?? said.now, names: 'day' }, said));
+  return day || onDay.length ? onDay : open;
+}
+
+/** Whether it is plain that these are meant; which of several is asked later. */
+function areClear([task, ...others]: StoredTask[], wish: Change, matter: string, said: Said): boolean {
+  // "Remind me an hour before"
+  if (isIt(matter)) return (wish.command === 'remind' && !!wish.time.before) || isItKnown(said);
+  return !task || others.length > 0 || !isDoubtful(task.title, wish.command, matter, said.text);
+}
+
+/** Who names a day means what is on it: "cancel the dentist on the 9th" is not said of tomorrow's. */
+function isOfOtherDay(meant: StoredTask[], { command }: Change, said: Said): boolean {
+  const { day = 0, isOpen, repeat } = timeIn(said) ?? {};
+  // "To the 9th" is no old day, and "Monday's gym is done" may be said of the last one.
+  const isFromTo = command === 'move' && (isOpen || /UNTIL/.test(`${repeat?.rule}`));
+  const days = command === 'finish' ? 7 : command === 'remove' || isFromTo ? 0 : Infinity;
+  return day > said.now + days * DAY_MS && !meant.some((one) => comesOn(one, day, said.zone));
 }
 
 const isToday = (at: number | null | undefined, { now, zone }: Said) => onDayOf(now, at ?? 0, zone) === at;
