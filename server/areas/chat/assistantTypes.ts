@@ -1,6 +1,7 @@
 import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
 import type { Call } from '../../core/endpoint';
 import type { StoredTask } from '../tasks/taskStore';
+import type { StoredConversation } from './conversationStore';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
@@ -114,3 +115,42 @@ export interface ToolUse {
  * it doesn't understand to the next ability by answering null.
  */
 export type Ability = (said: Said) => Answer | null;
+
+/** What somebody sent, perhaps in several messages, which get one reply. */
+export interface Turn extends Pick<Said, 'push' | 'tries'> {
+  conversation: StoredConversation;
+  input: TurnInput;
+  /** What the user wrote, the oldest first. */
+  words: StoredMessage[];
+}
+
+/** What is read of a message, or of a part of it that stands by itself. */
+export interface Text {
+  word: StoredMessage;
+  whole: string;
+}
+
+/** A turn while its messages are heard, one after the other. */
+export interface Hearing extends Pick<Turn, 'words' | 'push'> {
+  /** The last of them. */
+  word: StoredMessage;
+  /** All of them as one text. */
+  whole: string;
+  /** What was written before the turn; what somebody said in passing since is no part of it. */
+  before: Said['before'];
+  /** What is the same for all that is said in it. */
+  shared: Omit<
+    Said,
+    'push' | 'text' | 'written' | 'whole' | 'hasPictures' | 'language' | 'messageId' | 'before'
+  >;
+  /** So much is read of each message. */
+  mostSigns: number;
+  /** The language of the app. */
+  preferred: string | null | undefined;
+  /** The one that was spoken before, and that of the last message that was heard. */
+  spoken: ChatLanguage;
+  language: ChatLanguage | undefined;
+  last?: Said;
+  /** What the messages only tell waits for a yes, as long as no later one of them answers that. */
+  untaken: Answered[];
+}
