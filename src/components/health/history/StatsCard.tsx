@@ -2,15 +2,7 @@ import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import {
-  fittingSize,
-  RADIUS,
-  readableOn,
-  SCREEN_EDGE,
-  SPACE,
-  TEXT_SIZE,
-  useThemeContext,
-} from '@/components/ui/theme';
+import { fittingSize, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { HistoryStats } from '@/domain/health/activityHistory';
 import { formatNumericDay } from '@/domain/time/dateTexts';
 import { readDate } from '@/domain/time/wallTime';
@@ -49,9 +41,7 @@ export function StatsCard({ metric, history: { stats, stages, hasFailed } }: Pro
           onPress={() => router.push('/activity')}
           style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
         >
-          <Text style={[styles.buttonText, { color: readableOn(color) }]}>
-            {t('health.history.empty_button')}
-          </Text>
+          <Text style={styles.buttonText}>{t('health.history.empty_button')}</Text>
         </Pressable>
       )}
     </HealthCard>
@@ -100,7 +90,7 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: SPACE.m, paddingVertical: SPACE.xl },
   hint: { fontSize: TEXT_SIZE.body, textAlign: 'center' },
   button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: SPACE.xl, borderRadius: RADIUS.pill },
-  buttonText: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
+  buttonText: { fontSize: TEXT_SIZE.body, fontWeight: '600', color: '#FFFFFF' },
   pressed: { opacity: 0.7 },
   figures: { flexDirection: 'row', gap: SPACE.s },
   figure: { flex: 1, gap: 2 },

@@ -31,9 +31,7 @@ export function PlanRow({ plan, isRuled }: { plan: MedicationPlan; isRuled: bool
         <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
           {plan.name}
         </Text>
-        <Text numberOfLines={1} style={quiet}>
-          {[scheduleSummary(plan, t), plan.dosage].filter(Boolean).join(' · ')}
-        </Text>
+        <Text style={quiet}>{[scheduleSummary(plan, t), plan.dosage].filter(Boolean).join(' · ')}</Text>
         {plan.cutoutStatus === 'pending' ? (
           <Text numberOfLines={1} style={quiet}>
             {t('health.medications_page.cutout_generating')}
