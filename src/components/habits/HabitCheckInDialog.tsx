@@ -2,8 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { dialogStyles } from '@/components/ui/dialogs';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { MOTION_DURATION, useReduceMotion } from '@/components/ui/motion';
-import { SparkBurst } from '@/components/ui/motion/SparkBurst';
 import { TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { NoteDialog } from '@/components/voice';
 
@@ -26,7 +24,6 @@ export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...prop
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const ink = useInk()(habitColor);
-  const still = useReduceMotion();
   const { titleText = t('habits.checkin_dialog.title'), visible, isLoading, onClose, onSubmit } = props;
   return (
     <NoteDialog
@@ -37,13 +34,9 @@ export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...prop
       submitLabel={t('habits.checkin_dialog.save')}
       placeholder={props.placeholderText ?? t('habits.checkin_dialog.placeholder')}
       isLoading={isLoading}
-      dismissOnBackdrop
     >
       <View style={styles.head}>
-        <View>
-          <DoodleIcon name="check" size={52} dark={currentTheme === 'dark'} />
-          {visible && !still ? <SparkBurst color={habitColor} delay={MOTION_DURATION.enter} /> : null}
-        </View>
+        <DoodleIcon name="check" size={52} dark={currentTheme === 'dark'} />
         <Text role="heading" style={[dialogStyles.title, { color: colors.text }]}>
           {titleText}
         </Text>
@@ -61,7 +54,6 @@ export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...prop
 }
 
 const styles = StyleSheet.create({
-  // Sparks fly higher than the sign.
-  head: { alignItems: 'center', paddingTop: 12 },
+  head: { alignItems: 'center' },
   habit: { marginBottom: 6, fontSize: TEXT_SIZE.field, fontWeight: '700' },
 });

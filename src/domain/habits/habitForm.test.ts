@@ -18,7 +18,7 @@ test.each([
   expect(fillHabitForm(params)).toMatchObject(expected);
 });
 
-test('what is switched off is kept', () => {
+test('a reminder that is switched off keeps its time, address and text', () => {
   const values = fillHabitForm({
     title: ' Read ',
     frequency: 'daily',
@@ -39,7 +39,7 @@ test('what is switched off is kept', () => {
     reminderEnabled: false,
     reminderTime: '07:05',
     emailReminderEnabled: false,
-    emailReminderDaysThreshold: 9,
+    emailReminderDaysThreshold: null,
     emailReminderAddress: 'ann@example.com',
     emailReminderCustomMessage: null,
   };

@@ -75,7 +75,6 @@ export function habitFormFault({ title, frequency, targetDays }: HabitFormValues
   return null;
 }
 
-/** What is switched off keeps its texts and numbers, so that it can be switched on again as it was. */
 export const buildHabitInput = (values: HabitFormValues): HabitInput => ({
   title: values.title.trim(),
   icon: values.icon,
@@ -86,7 +85,9 @@ export const buildHabitInput = (values: HabitFormValues): HabitInput => ({
   reminderEnabled: values.reminderEnabled,
   reminderTime: values.reminderTime || null,
   emailReminderEnabled: values.emailReminderEnabled,
-  emailReminderDaysThreshold: numberIn(values.emailReminderDaysThreshold) ?? MISSED_DAYS,
+  emailReminderDaysThreshold: values.emailReminderEnabled
+    ? (numberIn(values.emailReminderDaysThreshold) ?? MISSED_DAYS)
+    : null,
   emailReminderAddress: values.emailReminderAddress.trim() || null,
   emailReminderCustomMessage: values.emailReminderCustomMessage.trim() || null,
 });

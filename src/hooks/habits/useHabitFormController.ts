@@ -84,8 +84,7 @@ export function useHabitFormController(params: HabitFormParams) {
     changeFrequency(frequency: HabitFrequency) {
       if (frequency === state.frequency) return;
       setters.setFrequency(frequency);
-      // A daily one keeps the number, for whoever comes back to it.
-      if (frequency === 'weekly') setters.setTargetDays((days) => days || '1');
+      setters.setTargetDays((days) => (frequency === 'weekly' ? days || '1' : ''));
     },
     selectedEmoji: getEmojiFromIcon(state.icon),
     selectEmoji: (emoji: string) => setters.setIcon(getIconFromEmoji(emoji)),

@@ -54,11 +54,8 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     }
     form.finish();
     const updated = updateTemplate ? 'task_form.template_updated' : 'task_form.task_updated';
-    // The list shows today's tasks at first, and would seem to have lost one without a date.
-    const place = input.startAt || input.dueAt ? undefined : t('tasks.stats.upcoming');
-    if (id && !isAnew) showSuccess(t(updated));
-    else showSuccess(t('task_form.task_created'), place);
-    if (reminders.length > 0 && !place) hintAtReminders();
+    showSuccess(t(id && !isAnew ? updated : 'task_form.task_created'));
+    if (reminders.length > 0 && (input.startAt || input.dueAt)) hintAtReminders();
     if (isAnew) leaveGone();
     else if (router.canGoBack()) router.back();
     else router.replace(targetAfter(params) as Href);

@@ -40,6 +40,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
   const tone = getEventTone(getTaskColor(task), currentTheme === 'dark');
   const room = width * columnWidth;
   const isNarrow = room < NARROW;
+  const isTall = height >= TWO_LINES;
   const box = onToggle ? BOX : 0;
   const hasWholeTime = room - box >= WHOLE_TIME;
   const hasTime = room >= SOME_TIME;
@@ -54,11 +55,11 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
       <View
         style={[
           styles.block,
-          isNarrow && styles.narrow,
+          isNarrow && isTall && styles.narrow,
           { backgroundColor: isDone ? tone.doneFill : tone.fill, borderColor: colors.background },
         ]}
       >
-        {onToggle && !(isNarrow && height < TWO_LINES) ? (
+        {onToggle ? (
           <View style={styles.box}>
             <TickBox task={task} size={13} color={tone.box} onToggle={onToggle} />
           </View>
@@ -69,7 +70,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           onPress={() => onPress(task)}
           style={({ pressed }) => [styles.body, isNarrow && styles.narrowBody, pressed && styles.pressed]}
         >
-          {room < TOO_NARROW ? null : height < TWO_LINES ? (
+          {room < TOO_NARROW ? null : !isTall ? (
             <Text numberOfLines={1} allowFontScaling={false} style={[titleStyle, isNarrow && styles.cut]}>
               {title}
               {isNarrow ? null : <Text style={timeStyle}>{`  ${start}`}</Text>}

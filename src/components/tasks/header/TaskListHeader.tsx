@@ -59,7 +59,7 @@ export function TaskListHeader(props: Props) {
             onChange={(search) => change({ search })}
             onFocusChange={setIsTyping}
           />
-          {isTyping && filters.search ? null : (
+          {isTyping ? null : (
             <ControlButtons
               showFilters={showFilters}
               onToggleFilters={() => setShowFilters(!showFilters)}

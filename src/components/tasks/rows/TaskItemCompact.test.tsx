@@ -33,12 +33,15 @@ test.each([
   expect(calls.onPress).not.toHaveBeenCalled();
 });
 
-test('two taps in a row tick it off once', async () => {
+test('a slip is taken back by a second tap', async () => {
   await renderInApp(row({ id: 7 }));
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('checkbox'));
-  expect(calls.onToggleStatus.mock.calls).toEqual([[7, 'COMPLETED']]);
-  expect(isTicked()).toBe(true);
+  expect(calls.onToggleStatus.mock.calls).toEqual([
+    [7, 'COMPLETED'],
+    [7, 'PENDING'],
+  ]);
+  expect(isTicked()).toBe(false);
 });
 
 test('a row that a list uses again shows the next task’s own tick, and follows a change taken back', async () => {

@@ -15,35 +15,33 @@ const SPARKS = Array.from({ length: 12 }, (_, index) => index);
 interface SparkBurstProps {
   /** Of the ring. */
   color: string;
-  /** Milliseconds until it begins. */
-  delay?: number;
   onDone?: () => void;
 }
 
 /** A ring and twelve sparks that fly off a button or a sign; it lies over what it is put into. */
-export function SparkBurst({ color, delay = 0, onDone }: SparkBurstProps) {
+export function SparkBurst({ color, onDone }: SparkBurstProps) {
   const done = useEffectEvent(() => onDone?.());
   useEffect(() => {
-    const timer = clock.setTimeout(() => done(), delay + 900);
+    const timer = clock.setTimeout(() => done(), 900);
     return () => clock.clearTimeout(timer);
-  }, [delay]);
-  const way = useWay(650, delay);
+  }, []);
+  const way = useWay(650);
   const ring = useAnimatedStyle(() => ({
-    opacity: way.get() > 0 ? 0.55 * (1 - way.get()) : 0,
+    opacity: 0.55 * (1 - way.get()),
     transform: [{ scaleX: 1 + 0.06 * way.get() }, { scaleY: 1 + 0.35 * way.get() }],
   }));
   return (
     <View style={styles.layer}>
       <Animated.View style={[styles.ring, { borderColor: color }, ring]} />
       {SPARKS.map((index) => (
-        <Spark key={index} index={index} delay={delay} />
+        <Spark key={index} index={index} />
       ))}
     </View>
   );
 }
 
-function Spark({ index, delay }: { index: number; delay: number }) {
-  const way = useWay(750, delay + (index % 3) * 30);
+function Spark({ index }: { index: number }) {
+  const way = useWay(750, (index % 3) * 30);
   const isOdd = index % 2 === 1;
   const direction = (2 * Math.PI * index) / 12 + (isOdd ? 0.2 : -0.2);
   const distance = isOdd ? 46 : 70;
@@ -64,7 +62,7 @@ function Spark({ index, delay }: { index: number; delay: number }) {
   return <Animated.View style={[styles.spark, look, flown]} />;
 }
 
-function useWay(duration: number, delay: number) {
+function useWay(duration: number, delay = 0) {
   const way = useSharedValue(0);
   useEffect(() => {
     way.set(withDelay(delay, withTiming(1, { duration, easing: Easing.out(Easing.cubic) })));

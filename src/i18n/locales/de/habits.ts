@@ -59,7 +59,7 @@ export default {
       check_in: 'Einchecken',
       check_in_with_count: 'Einchecken ({{count}}/{{target}})',
       habit_deleted: 'Gewohnheit gelöscht, zurück zur Übersicht',
-      week_label: 'KW {{week}}, {{year}}',
+      week_label: '{{year}}-KW{{week}}',
       checkin_count: { one: '{{count}} Tag eingecheckt', other: '{{count}} Tage eingecheckt' },
       month_format: '{{month}} {{year}}',
       legend: {

@@ -58,7 +58,7 @@ export default {
       check_in: 'Check in',
       check_in_with_count: 'Check in ({{count}}/{{target}})',
       habit_deleted: 'Habit has been deleted, returning to habits list',
-      week_label: 'Week {{week}}, {{year}}',
+      week_label: '{{year}}-Week{{week}}',
       checkin_count: { one: '{{count}} day checked in', other: '{{count}} days checked in' },
       month_format: '{{month}} {{year}}',
       legend: {

@@ -58,7 +58,7 @@ export default {
       check_in: 'Registrar',
       check_in_with_count: 'Registrar ({{count}}/{{target}})',
       habit_deleted: 'Hábito eliminado, volviendo a la lista',
-      week_label: 'Semana {{week}}, {{year}}',
+      week_label: '{{year}}-Semana{{week}}',
       checkin_count: { one: '{{count}} día registrado', other: '{{count}} días registrados' },
       month_format: '{{month}} {{year}}',
       legend: {

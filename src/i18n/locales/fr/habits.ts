@@ -58,7 +58,7 @@ export default {
       check_in: 'Valider',
       check_in_with_count: 'Valider ({{count}}/{{target}})',
       habit_deleted: 'Cette habitude a été supprimée, retour à la liste',
-      week_label: 'Semaine {{week}}, {{year}}',
+      week_label: '{{year}}-Semaine{{week}}',
       checkin_count: { one: '{{count}} jour validé', other: '{{count}} jours validés' },
       month_format: '{{month}} {{year}}',
       legend: {

@@ -60,7 +60,7 @@ export default {
       check_in: 'Registra',
       check_in_with_count: 'Registra ({{count}}/{{target}})',
       habit_deleted: "Questa abitudine è stata eliminata, torniamo all'elenco",
-      week_label: 'Settimana {{week}}, {{year}}',
+      week_label: '{{year}}-Settimana{{week}}',
       checkin_count: { one: '{{count}} giorno registrato', other: '{{count}} giorni registrati' },
       month_format: '{{month}} {{year}}',
       legend: {

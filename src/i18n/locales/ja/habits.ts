@@ -58,7 +58,7 @@ export default {
       check_in: 'チェックイン',
       check_in_with_count: 'チェックイン ({{count}}/{{target}})',
       habit_deleted: 'この習慣は削除されました。習慣の一覧に戻ります',
-      week_label: '{{year}}年 第{{week}}週',
+      week_label: '{{year}}-Week{{week}}',
       checkin_count: { one: '{{count}}日チェックイン済み', other: '{{count}}日チェックイン済み' },
       month_format: '{{year}}年{{month}}月',
       legend: {

@@ -58,7 +58,7 @@ export default {
       check_in: '체크인',
       check_in_with_count: '체크인 ({{count}}/{{target}})',
       habit_deleted: '습관이 삭제되어 습관 목록으로 돌아가요',
-      week_label: '{{year}}년 {{week}}주차',
+      week_label: '{{year}}-{{week}}주차',
       checkin_count: { one: '{{count}}일 체크인', other: '{{count}}일 체크인' },
       month_format: '{{year}}년 {{month}}',
       legend: {

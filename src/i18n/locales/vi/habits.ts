@@ -58,7 +58,7 @@ export default {
       check_in: 'Điểm danh',
       check_in_with_count: 'Điểm danh ({{count}}/{{target}})',
       habit_deleted: 'Thói quen đã được xóa, đang quay lại danh sách',
-      week_label: 'Tuần {{week}}, {{year}}',
+      week_label: '{{year}}-Tuần{{week}}',
       checkin_count: { one: '{{count}} ngày điểm danh', other: '{{count}} ngày điểm danh' },
       month_format: '{{month}} {{year}}',
       legend: {

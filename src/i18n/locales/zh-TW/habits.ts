@@ -58,7 +58,7 @@ export default {
       check_in: '打卡',
       check_in_with_count: '打卡 ({{count}}/{{target}})',
       habit_deleted: '習慣已被刪除，正在返回清單頁面',
-      week_label: '{{year}}年第{{week}}週',
+      week_label: '{{year}}-Week{{week}}',
       checkin_count: { one: '已打卡 {{count}} 天', other: '已打卡 {{count}} 天' },
       month_format: '{{year}}年{{month}}月',
       legend: {
