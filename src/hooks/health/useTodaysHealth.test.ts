@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { pause } from '@/platform/clock';
 import { getHealthSummary } from '@/services/health/healthApi';
+import { useHealthDay } from '@/sync/health/healthDay';
 import { useTodaysHealth } from './useTodaysHealth';
 
 jest.mock('expo-router', () => ({
@@ -12,17 +13,30 @@ jest.mock('@/services/health/healthApi', () => ({
   getActivityOverview: async () => ({}),
 }));
 
-test('a first visit waits until the service has told something, or can’t be reached', async () => {
+beforeEach(() => useHealthDay.setState(useHealthDay.getInitialState(), true));
+
+test('a first visit shows nothing, and then at once all that the service says', async () => {
+  const plan = { id: 1, name: 'Zinc', times: ['08:00'], frequency: 'daily' };
+  const medications = { plans: [plan], weekEntries: [{ planId: 1, date: '2026-03-05', timeSlot: '08:00' }] };
+  jest.mocked(getHealthSummary).mockResolvedValue({ medications } as unknown as HealthSummary);
+  const shown: HealthSummary[] = [];
+  useHealthDay.subscribe(({ summary }, before) => summary !== before.summary && shown.push(summary));
+  renderHook(useTodaysHealth);
+  await act(() => pause(50));
+  expect(shown).toEqual([expect.objectContaining({ medications })]);
+});
+
+test('nobody waits any more once the service was asked, even if it can’t be reached', async () => {
   let fail = (_error: Error) => {};
   jest.mocked(getHealthSummary).mockReturnValue(
     new Promise<HealthSummary>((_, reject) => {
       fail = reject;
     }),
   );
-  const { result } = renderHook(useTodaysHealth);
+  renderHook(useTodaysHealth);
   // The screen is drawn before anything is asked.
   await act(() => pause(0));
-  expect(result.current.isWaiting).toBe(true);
+  expect(useHealthDay.getState().wasAsked).toBe(false);
   await act(async () => fail(new Error('Network Error')));
-  expect(result.current.isWaiting).toBe(false);
+  expect(useHealthDay.getState().wasAsked).toBe(true);
 });

@@ -1,10 +1,7 @@
-import { useCallback, useState } from 'react';
-import type { HealthSummary } from '@/domain/health/healthSummary';
+import { useCallback } from 'react';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
-import { fetchHealthDay, openHealthDay, useHealthDay } from '@/sync/health/healthDay';
-
-const NOTHING_YET: HealthSummary = {};
+import { loadHealthDay, NOTHING_YET, useHealthDay } from '@/sync/health/healthDay';
 
 /**
  * The health of the device's day: what the device knows at once, and what the service says whenever the user comes
@@ -13,14 +10,7 @@ const NOTHING_YET: HealthSummary = {};
 export function useTodaysHealth() {
   const today = useToday();
   const summary = useHealthDay((day) => (day.date === today ? day.summary : NOTHING_YET));
-  const [wasAsked, setWasAsked] = useState(false);
-  const reload = useCallback(async () => {
-    await Promise.all([openHealthDay(today), fetchHealthDay(today).catch(() => undefined)]);
-    setWasAsked(true);
-  }, [today]);
+  const reload = useCallback(() => loadHealthDay(today), [today]);
   useEachReturn(reload);
-  /** Nobody has said yet whether there is anything. */
-  const isTold = useHealthDay((day) => day.date === today && Object.keys(day.served).length > 0);
-  const isWaiting = !wasAsked && !isTold;
-  return { today, summary, isWaiting, reload };
+  return { today, summary, reload };
 }
