@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { HealthSummary } from '@/domain/health/healthSummary';
+import { toDayKey } from '@/domain/time/wallTime';
 import { pause } from '@/platform/clock';
 import { getHealthSummary } from '@/services/health/healthApi';
+import { saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { useHealthDay } from '@/sync/health/healthDay';
+import { requestQueue } from '@/sync/requestQueue';
 import { useTodaysHealth } from './useTodaysHealth';
 
 jest.mock('expo-router', () => ({
@@ -39,4 +42,16 @@ test('nobody waits any more once the service was asked, even if it can’t be re
   expect(useHealthDay.getState().wasAsked).toBe(false);
   await act(async () => fail(new Error('Network Error')));
   expect(useHealthDay.getState().wasAsked).toBe(true);
+});
+
+test('what the phone has stored of the day is there in the first drawing, and is no news when the day opens', async () => {
+  const water = { entries: [{ id: 1, amountMl: 250, createdAt: '' }] };
+  jest.mocked(getHealthSummary).mockRejectedValue(new Error('Network Error'));
+  await requestQueue.initialize();
+  await saveCachedHealthSummary(toDayKey(new Date()), { water });
+  const drawn: HealthSummary[] = [];
+  renderHook(() => drawn.push(useTodaysHealth().summary));
+  await act(() => pause(50));
+  expect(drawn[0]?.water).toEqual(water);
+  expect(new Set(drawn).size).toBe(1);
 });

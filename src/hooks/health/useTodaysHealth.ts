@@ -1,7 +1,7 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
-import { loadHealthDay, NOTHING_YET, useHealthDay } from '@/sync/health/healthDay';
+import { heldHealthDay, loadHealthDay, NOTHING_YET, useHealthDay } from '@/sync/health/healthDay';
 
 /**
  * The health of the device's day: what the device knows at once, and what the service says whenever the user comes
@@ -9,8 +9,11 @@ import { loadHealthDay, NOTHING_YET, useHealthDay } from '@/sync/health/healthDa
  */
 export function useTodaysHealth() {
   const today = useToday();
-  const summary = useHealthDay((day) => (day.date === today ? day.summary : NOTHING_YET));
-  const reload = useCallback(() => loadHealthDay(today), [today]);
+  const [held] = useState(() => heldHealthDay(today));
+  const summary = useHealthDay(
+    (day) => [day, held].find((one) => one?.date === today)?.summary ?? NOTHING_YET,
+  );
+  const reload = useCallback(() => loadHealthDay(today, held), [today, held]);
   useEachReturn(reload);
   return { today, summary, reload };
 }

@@ -12,10 +12,12 @@ interface Props {
   count: number;
   color: string;
   isToday: boolean;
+  /** Where no weekday stands above it. */
+  isNumbered?: boolean;
 }
 
 /** One day of a week or a month, filled once there was a check-in. */
-export function DayCell({ day, count, color, isToday }: Props) {
+export function DayCell({ day, count, color, isToday, isNumbered }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const open = useOpenDayColor();
@@ -31,16 +33,18 @@ export function DayCell({ day, count, color, isToday }: Props) {
         isToday && { borderWidth: 2, borderColor: isDone ? colors.text : colors.tint },
       ]}
     >
-      <Text
-        maxFontSizeMultiplier={1.3}
-        style={[
-          styles.number,
-          isDone && styles.done,
-          { color: isDone ? readableOn(color) : colors.textSecondary },
-        ]}
-      >
-        {dayOfMonth(day)}
-      </Text>
+      {isNumbered ? (
+        <Text
+          maxFontSizeMultiplier={1.3}
+          style={[
+            styles.number,
+            isDone && styles.done,
+            { color: isDone ? readableOn(color) : colors.textSecondary },
+          ]}
+        >
+          {dayOfMonth(day)}
+        </Text>
+      ) : null}
     </View>
   );
 }
