@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { NavigationProvider } from 'expo-router/react-navigation';
 import { renderInApp } from '@/components/ui/testing';
 import { updateUserProfile } from '@/services/userService';
 import { useNicknameEdit } from './useNicknameEdit';
@@ -37,12 +38,22 @@ test('a failed save says why and keeps what was typed', async () => {
   expect([edit.text, edit.isSaving]).toEqual(['Augusta Ada', false]);
 });
 
-test('what was typed waits when its screen is left without a save', async () => {
-  const { unmount } = await renderInApp(<Editor />);
+test.each([
+  ['stays when the app ends under it', true, 'Aug'],
+  ['goes with its screen', false, null],
+])('what was typed and not saved %s', async (_, isStillOpen, left) => {
+  const route = { key: 'account', name: 'account-info' };
+  const open = [route];
+  const { unmount } = await renderInApp(
+    <NavigationProvider route={route} navigation={{ getState: () => ({ routes: open }) } as never}>
+      <Editor />
+    </NavigationProvider>,
+  );
   act(() => edit.setText('Aug'));
+  if (!isStillOpen) open.pop();
   unmount();
   await renderInApp(<Editor />);
-  expect(edit.text).toBe('Aug');
+  expect(edit.text).toBe(left);
   act(() => edit.cancel());
   expect(edit.text).toBeNull();
 });

@@ -6,7 +6,7 @@ import { refreshUser } from '@/services/auth/signInActions';
 import { failureText } from '@/services/failureText';
 import { updateUserProfile } from '@/services/userService';
 
-/** Changes the nickname in place; what was typed is kept until it is saved. */
+/** Changes the nickname in place. */
 export function useNicknameEdit(nickname: string) {
   const { t } = useLocalization();
   const toast = useToast();
