@@ -8,6 +8,7 @@ import { iso, MINUTE_MS } from '../../../core/wallClock';
 import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
 import { taskActions } from '../../tasks/taskActions';
+import type { StoredTask } from '../../tasks/taskStore';
 import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
@@ -106,45 +107,52 @@ export function focusTalk(service: Service) {
     // "Stop the eggs"
     const text = said.text.replace(session && what ? new RegExp(asPattern(what), 'i') : /(?!)/, 'timer');
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
-    // "Don't start the timer", "spent 40 minutes on the report"
-    if (
-      !heard ||
-      (!session && SPENT_SUM.test(text)) ||
-      (heard.command === 'start' && !heard.minutes && NOT.test(firstPart(text)))
-    )
-      return null;
+    if (!heard || isOnlyTold(heard, text, !!session)) return null;
     if (!meant && AFTER_THAT.test(firstPart(text))) return offerToAddAll([said.text], said);
-    const { minutes: more = 0, isLonger, isBreak } = heard;
-    const isResting = session?.mode !== 'focus';
+    const { minutes, isLonger, isBreak } = heard;
+    const more = minutes ?? 0;
+    const { worked, left, isResting } = runOf(session);
     // Who goes on to work has ended their rest.
     const command = heard.command === 'resume' && isResting ? 'stop' : heard.command;
     const texts = FOCUS_TEXTS[said.language];
-    const worked = session ? secondsRun(session, clock.now()) : 0;
-    const left = Math.ceil(((session?.plannedDurationSec ?? worked) - worked) / 60);
-    const name = appTexts(said.language)('focus.break_end_title');
-    const call = said.openTasks().find(({ title }) => title === name);
     const isRest = left > 0 && !isResting && (isBreak || (isLonger && session?.status === 'PAUSED'));
+    const call = said.openTasks().find(({ title }) => title === callBack(said));
     // Who is back needs no call, and who rests again another one.
     if (call && session && (isRest || /resume|stop/.test(command)))
       changeTask({ command: 'remove' }, [call], said, tasks);
-    if (command === 'start') {
-      // "25 minutes, then a 5 minute break"
-      if (isBreak && begun?.id === '') return { text: say(texts.restAfter, { minutes: Number(more) }) };
-      // Who rests while they work goes on with it afterwards, and is called back.
-      if (isRest) {
-        const at = Math.max(said.now, (isLonger && call?.dueAt) || 0) + Number(more) * MINUTE_MS;
-        const { text } = addTasks([name], { at, names: 'clock', rest: '' }, said, tasks);
-        const paused = hear(said, { command: 'pause' }) as Answer;
-        const undo = { area: AREA, id: session.id, command: 'resume' };
-        return { ...paused, text: `${paused.text}\n${text}`, metadata: isLonger ? {} : { undo } };
-      }
-      if (left > 0 && !isLonger && !isBreak) return { text: say(texts.running, { minutes: left }) };
-      // Nobody has ended the one that ran out, or another takes its place.
-      if (session) stop(session, said);
-      return start(isLonger ? { minutes: left + Number(more), what, isBreak: isResting } : heard, said);
-    }
-    if (!session) return { text: texts.none };
+    if (command !== 'start')
+      return session ? control(command, session, { worked, left }, said) : { text: texts.none };
+    // "25 minutes, then a 5 minute break"
+    if (isBreak && begun?.id === '') return { text: say(texts.restAfter, { minutes: more }) };
+    if (session && isRest) return rest(session, heard, isLonger ? call : undefined, said);
+    if (left > 0 && !isLonger && !isBreak) return { text: say(texts.running, { minutes: left }) };
+    // Nobody has ended the one that ran out, or another takes its place.
+    if (session) stop(session, said);
+    return start(isLonger ? { minutes: left + more, what, isBreak: isResting } : heard, said);
+  }
 
+  /** Who rests while they work goes on with it afterwards, and is called back: so long after the `call` that was to come. */
+  function rest(
+    session: StoredSession,
+    { minutes, isLonger }: FocusCommand,
+    call: StoredTask | undefined,
+    said: Said,
+  ): Answer {
+    const at = Math.max(said.now, call?.dueAt ?? 0) + Number(minutes) * MINUTE_MS;
+    const { text } = addTasks([callBack(said)], { at, names: 'clock', rest: '' }, said, tasks);
+    const paused = hear(said, { command: 'pause' }) as Answer;
+    const undo = { area: AREA, id: session.id, command: 'resume' };
+    return { ...paused, text: `${paused.text}\n${text}`, metadata: isLonger ? {} : { undo } };
+  }
+
+  /** Tells of what runs, ends it, or lets it pause and go on. */
+  function control(
+    command: Exclude<FocusCommand['command'], 'start'>,
+    session: StoredSession,
+    { worked, left }: { worked: number; left: number },
+    said: Said,
+  ): Answer {
+    const texts = FOCUS_TEXTS[said.language];
     const figures = { minutes: Math.max(1, Math.round(worked / 60)), left };
     if (command === 'ask') return { text: say(left > 0 ? texts.left : texts.soFar, figures) };
     if (command === 'stop') stop(session, said);
@@ -226,6 +234,21 @@ export function focusTalk(service: Service) {
 
   return { hear, undo, begin, wait, offers };
 }
+
+/** How many seconds a session has run, and how many minutes are left of it. */
+function runOf(session: StoredSession | undefined) {
+  if (!session) return { worked: 0, left: 0, isResting: true };
+  const worked = secondsRun(session, clock.now());
+  const left = Math.ceil(((session.plannedDurationSec ?? worked) - worked) / 60);
+  return { worked, left, isResting: session.mode !== 'focus' };
+}
+
+/** "Don't start the timer", "spent 40 minutes on the report" */
+const isOnlyTold = ({ command, minutes }: FocusCommand, text: string, isRunning: boolean): boolean =>
+  (!isRunning && SPENT_SUM.test(text)) || (command === 'start' && !minutes && NOT.test(firstPart(text)));
+
+/** The task that calls somebody back from their rest. */
+const callBack = ({ language }: Said): string => appTexts(language)('focus.break_end_title');
 
 /** The answer to what the time is to be for: "emails", "20 minutes". */
 function chosen({ text, language, before }: Said): FocusCommand | null {

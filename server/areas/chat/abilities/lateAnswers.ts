@@ -15,7 +15,7 @@ import type { Planned } from './tasks/addTasks';
 import { isSameTitle, shareIn } from './tasks/matchTasks';
 import type { Question } from './tasks/question';
 import { isOnList, isToAdd, itemsOf, offerItems } from './tasks/questions';
-import { tryOut } from './tryOut';
+import { foresee } from './tryOut';
 
 type Message = Said['before'][number];
 
@@ -50,7 +50,7 @@ export function sinceSeen(known: Message[], input: TurnInput): Message[] {
  * nothing is left of it. `ability` takes back what was done.
  */
 export function lateAnswers(service: Service, ability: Ability): Ability {
-  const attempt = tryOut(service);
+  const foreseen = foresee(service);
 
   return (said) => {
     const { text, language, now, since, before } = said;
@@ -88,13 +88,11 @@ export function lateAnswers(service: Service, ability: Ability): Ability {
 
   /** Whether there is still something that could be taken back, even if it was changed. */
   function isLeft(done: Message, said: Said): boolean {
-    let isThere = !said.since.some(({ metadata }) => metadata.undoneMessageId === done.id);
-    attempt(said, (trying) => {
-      const undone = ability({ ...trying, ...UNDO, before: [done], isChangedElsewhere: () => false });
-      isThere &&= undone?.metadata?.undoneMessageId === done.id;
-      return null;
-    });
-    return isThere;
+    const isUndone = said.since.some(({ metadata }) => metadata.undoneMessageId === done.id);
+    const undone = foreseen(said, (trying) =>
+      ability({ ...trying, ...UNDO, before: [done], isChangedElsewhere: () => false }),
+    );
+    return !isUndone && undone?.metadata?.undoneMessageId === done.id;
   }
 }
 
