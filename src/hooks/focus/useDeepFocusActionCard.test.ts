@@ -55,6 +55,16 @@ test('time for a meal leaves what was chosen before', async () => {
   expect(result.current.reported).toMatchObject({ title: 'Do the taxes', task: { id: 1 } });
 });
 
+test('the card of a habit takes the place of a task that was chosen after the same habit', async () => {
+  const selectHabit = jest.spyOn(actions, 'selectHabit').mockResolvedValue(null);
+  useFocusStore.setState({ currentHabit: { id: 3, title: 'Read', icon: 'book', color: '#000000' } });
+  aim(1);
+  useActionCardFocusStore.getState().setCurrentCard({ ...card, sourceType: 'HABIT', sourceId: 3 });
+  renderHook(useDeepFocusActionCard);
+  await act(async () => {});
+  expect(selectHabit.mock.calls).toEqual([[expect.objectContaining({ id: 3 })]]);
+});
+
 test('the steps are those of the card, but one that was ticked or deleted since stays so', async () => {
   selectTask.mockResolvedValue(null);
   noteDeleted([74]);
