@@ -1,6 +1,7 @@
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { namesMedicine } from '../understanding/crisisIn';
 import { isLikely, isPossible } from '../understanding/likely';
 import { hearMeal } from '../understanding/mealWords';
 import { namesFor } from '../understanding/meaningOf';
@@ -68,6 +69,9 @@ function partsOf(said: Said): string[] {
   const { text, language } = said;
   const parts: { start: number; end: number; kind: number }[] = [];
   const row = stretchesOf(said);
+  // "Concerta at 8 and sertraline at 9" are told together.
+  const medicines = namesFor('dose.take', text, language);
+  if (medicines[1] && medicines.length === row.length && medicines.every(namesMedicine)) return [];
   for (const [at, { text: part }] of row.entries()) {
     const last = parts.at(-1);
     const start = text.indexOf(part, last?.end);

@@ -30,6 +30,7 @@ import { afterYes, type Unsure } from './afterYes';
 import { askedBy } from './areaMemory';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
+import { offeredTogether } from './health/offeredPlans';
 import type { Offers } from './inPassing/offer';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
@@ -168,7 +169,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
       .flatMap((text) => takeUp('dose.take', { ...said, text, written: text }) ?? []);
     const asked = answers.filter(({ metadata }) => metadata?.question);
     const told = answers.filter((one) => !asked.includes(one));
-    const [last = told.pop(), ...waiting] = asked;
+    const [last = told.pop(), ...waiting] = offeredTogether(asked, said);
     return last ? { ...last, metadata: { ...last.metadata, waiting }, earlier: told } : null;
   }
 

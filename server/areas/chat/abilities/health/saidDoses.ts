@@ -16,6 +16,7 @@ import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
+import { asksOfPlan } from './offeredPlans';
 import { spokenMedicine } from './spokenMedicine';
 
 /** What somebody said of a medicine that they took, or left out. */
@@ -67,8 +68,14 @@ export function saidDoses(db: Db) {
     };
     const isOver = (name: string, at: number) =>
       reopened.some((one) => one.at > at && (isAny(name) || isCalled(name, one.title)));
+    // "The vyvanse is 40 mg" was heard as its plan.
+    const ofPlans = all.flatMap(({ metadata: { question, answeredId, tookMedicine } }) => {
+      const isOfPlan = asksOfPlan(question) && !Object(question).isTaken;
+      return isOfPlan && !tookMedicine ? answeredId : [];
+    });
+    const passed = [...takenBack, ...ofPlans, said.messageId];
     return all
-      .filter(({ id, role }) => role === 'user' && id !== said.messageId && !takenBack.includes(id))
+      .filter(({ id, role }) => role === 'user' && !passed.includes(id))
       .reverse()
       .flatMap(({ id, text, at }) => {
         const name = heardAs.get(id);

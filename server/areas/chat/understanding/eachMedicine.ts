@@ -1,0 +1,77 @@
+import { SLOTS } from './doseTimesIn';
+import type { ChatLanguage } from './languageOf';
+import { AMOUNTS, HOW } from './medicineWords';
+import { GAP, timeRuns } from './readTime';
+import { AND_THESE } from './taskWords';
+
+interface Stretch {
+  start: number;
+  end: number;
+}
+
+/**
+ * "I take ritalin 10 mg at 8 and at 1 and melatonin 2 mg at 10": a sentence for each medicine of these names, with what is said
+ * of them all. None where it isn't clear what belongs to which.
+ */
+export function eachMedicine(text: string, names: string[], language: ChatLanguage): string[] {
+  const named: Stretch[] = [];
+  for (const name of names) {
+    const start = text.indexOf(name, named.at(-1)?.end);
+    if (start >= 0) named.push({ start, end: start + name.length });
+  }
+  const [first, last] = [named[0], named.at(-1)];
+  if (!first || !last || first === last) return [];
+  // "At 7 and 5 mg" names one hour.
+  const plain = text.replace(AMOUNTS, (amount) => GAP.repeat(amount.length));
+  const runs = timeRuns(plain, language);
+  const slots = placesOf(SLOTS, plain);
+  // "On Mondays I take …" is said of all of them, where each has its hour behind it.
+  const isOfAll = ({ kind, end }: (typeof runs)[number]) =>
+    kind === 'often' &&
+    end <= first.start &&
+    [...runs, ...slots].some((one) => one.start > first.end && one.end < last.start);
+  const times = [...runs.filter((run) => !isOfAll(run)), ...slots];
+  // "At 8 and at 1 ritalin, at 10 melatonin"
+  const isTimeFirst =
+    times.some(({ end }) => end <= first.start) && times.every(({ end }) => end <= last.start);
+  const pauses = named.slice(1).flatMap((next, at) => {
+    const from = named[at]?.end ?? 0;
+    const between = [...text.slice(from, next.start).matchAll(PAUSES)];
+    const pause = isTimeFirst ? between[0] : between.at(-1);
+    return pause ? { start: from + pause.index, end: from + pause.index + pause[0].length } : [];
+  });
+  if (pauses.length < named.length - 1) return [];
+  const parts = named.map((_, at) => ({
+    start: pauses[at - 1]?.end ?? 0,
+    end: pauses[at]?.start ?? text.length,
+  }));
+  const timed = parts.filter((part) => times.some((time) => isIn(part, time)));
+  // "Ritalin and melatonin each morning at 8" have one time, which is that of neither alone.
+  const isShared = timed.length === 1;
+  const areTold = !timed.length || timed.length === parts.length;
+  if (!isShared && !areTold) return [];
+  const own = [...named, ...placesOf([AMOUNTS], text), ...(isShared ? [] : times)];
+  const inPart = (part?: Stretch) => own.filter((one) => part && isIn(part, one));
+  const lead = text.slice(0, Math.min(...inPart(parts[0]).map(({ start }) => start)));
+  const tail = text.slice(Math.max(...inPart(parts.at(-1)).map(({ end }) => end))).replace(HOW, '');
+  return parts.map(({ start, end }, at) => {
+    const part = joined(at ? lead : '', text.slice(start, end));
+    return end < text.length ? joined(part, tail) : part;
+  });
+}
+
+const placesOf = (words: RegExp[], text: string): Stretch[] =>
+  words.flatMap((one) =>
+    [...text.matchAll(one)].map(({ index, 0: found }) => ({ start: index, end: index + found.length })),
+  );
+
+/** "Took my" and "my iron" share a word. */
+function joined(one: string, other: string): string {
+  let shared = Math.min(one.length, other.length);
+  while (!one.endsWith(other.slice(0, shared))) shared--;
+  return one + other.slice(shared);
+}
+
+const isIn = (whole: Stretch, part: Stretch): boolean => part.start >= whole.start && part.end <= whole.end;
+
+const PAUSES = new RegExp(`${AND_THESE.source}|\\s*[\\n&+]\\s*|(?:\\.\\s|。)\\s*`, 'giu');
