@@ -293,3 +293,27 @@ test('how often a habit was kept in a week or a month is told', async (t) => {
   ] as const)
     assert.match((await phone.say(`how often did I floss ${when}?`)).response, new RegExp(`^${count} day`));
 });
+
+test('what was just named is made a habit or a goal by an order for “it”, without a question', async () => {
+  for (const [preferredLanguage, named, order, title] of [
+    ['en', 'stretching every morning would be nice', 'make it a habit', 'Stretching'],
+    ['en', 'run a marathon next year', 'make that a goal', 'Run a marathon'],
+    ['de', 'jeden Tag 10 Seiten lesen', 'mach das zur Gewohnheit', '10 Seiten lesen'],
+    ['fr', 'j’aimerais apprendre la guitare', 'fais-en une habitude', 'Apprendre la guitare'],
+    ['es', 'leer 10 páginas al día', 'hazlo hábito', 'Leer 10 páginas'],
+    ['es', 'ahorrar 5000 pesos', 'ponlo de meta', 'Ahorrar 5000 pesos'],
+    ['it', 'voglio correre una maratona', 'mettilo come obiettivo', 'Correre una maratona'],
+    ['vi', 'thiền', 'biến nó thành thói quen', 'Thiền'],
+    ['ja', '瞑想', '習慣にして', '瞑想'],
+    ['ko', '명상', '습관으로 만들어줘', '명상'],
+    ['zh', '想跑马拉松', '设为目标', '跑马拉松'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    await say(named);
+    await say(order);
+    const all = [...(await phone.ask('GET', 'habits')), ...(await phone.ask('GET', 'goals'))];
+    const made = all.map((one: { title: string }) => one.title);
+    assert.deepEqual(made, [title], order);
+  }
+});

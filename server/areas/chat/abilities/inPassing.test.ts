@@ -589,7 +589,7 @@ test('what comes so many times a week, or on a day of the month, is kept so', as
 
 test('a new price is kept in the currency in which it was said, and not the one before it', async () => {
   const phone = await chatDevice(server);
-  const { response } = await phone.say('add a subscription: Gym, $30 a month');
+  const { response } = await phone.say('add a subscription: Gym, $30 a month, on the 5th');
   assert.match(response, /\$30\.00 a month · \w/, 'the day of the next charge is told');
   for (const [said, ...kept] of [
     ['the gym is €1.2k now', 1200, 'EUR'],
@@ -1454,9 +1454,9 @@ test('questions about one’s own things are answered, in whatever words', async
     ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
     [
       'de',
-      'Neues Abo: Zeitung, 20 € im Monat',
+      'Neues Abo: Zeitung, 20 € im Monat, immer am 5.',
       'wann muss die zeitung bezahlt werden',
-      /Zeitung: .* · (?!heute)\d/,
+      /Zeitung: .* · (?!heute)\S/,
     ],
     ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
     ['zh', '明天下午5点看牙医', '我牙医约的几号来着', /17:00/],

@@ -58,6 +58,8 @@ const MOMENTS: Record<
       },
     }),
   },
+  'something was named': { said: ['i want to learn guitar'] },
+  'a bill was noted without its day': { said: ['add a subscription: Gym, 30 a month'] },
   'there are plans for medicines': { said: ['add medikinet, 20 mg every morning', 'yes'] },
   'something was done': { said: ['new habit: stretch'] },
   'several things were listed or offered': { said: ['add milk, nappies and bread'] },
