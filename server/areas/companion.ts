@@ -3,7 +3,7 @@ import { every } from '../core/every';
 import { drawCompanion } from './companion/drawCompanion';
 import { knowledgeEndpoints } from './companion/knowledgeEndpoints';
 import { learner } from './companion/learner';
-import { memoriesMigration } from './companion/memories';
+import { journalMigration, memoriesMigration } from './companion/memories';
 import { notebooksMigration } from './companion/notebooks';
 import { personaEndpoints } from './companion/personaEndpoints';
 import { companionScenes } from './companion/scenes';
@@ -15,7 +15,7 @@ const LOOK_EVERY_MS = 10 * 60_000;
 /** How the companion looks, is called and speaks, and what it knows about its user. */
 export const companion: Area = {
   name: 'companion',
-  migrations: [`${worksMigration}; ${memoriesMigration}; ${notebooksMigration}`],
+  migrations: [`${worksMigration}; ${memoriesMigration}; ${notebooksMigration}`, journalMigration],
   scenes: companionScenes,
   endpoints: (service) => [...personaEndpoints(service), ...knowledgeEndpoints(service)],
   routes(app, service) {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { JournalEntry } from '../../src/domain/reports/journal';
 import { type TestServer, testServer } from '../testServer';
+import { REPORT_TEXTS } from './chat/answers/reportTexts';
 
 const HOUR = 3_600_000;
 const WEDNESDAY = Date.UTC(2031, 0, 8, 10);
@@ -89,6 +90,34 @@ test('a report follows what is corrected or comes late, and stays where it is in
   await ask('DELETE', `tasks/${id}`);
   const [emptied] = (await pull()).dailyReports.updated;
   assert.match(emptied.content, /Note\n\nA quieter day/);
+});
+
+test('a day’s entry fits what was told of it, and holds what was said for it, but nothing of private talks', async () => {
+  for (const [language, told, thought, isHard] of [
+    [
+      'en',
+      'had a fight with my boss, feeling awful',
+      'write in my journal: i would love a desk by the window',
+      true,
+    ],
+    ['es', 'me siento fatal', 'hoy hablé con mi hermana, apunta eso en mi diario', true],
+    ['en', 'i’m so happy today', 'had a nice call with my sister. put that in my journal', false],
+  ] as const) {
+    const { ask, finish } = await person(language);
+    const { id } = (await ask('POST', 'conversations', { isTemporary: true })).body.data.conversation;
+    const say = (message: string, more?: object) => ask('POST', 'ai/chat', { message, ...more });
+    await finish('Taxes');
+    await say(told);
+    await say(thought);
+    await say('put in my journal: secret', { conversationId: id });
+    await say('i feel awful, everything is awful', { conversationId: id });
+    await setClock(WEDNESDAY + 24 * HOUR);
+    const { content } = (await ask('POST', 'daily-reports/2031-01-08/generate')).body.data.report;
+    const { hardDay, day } = REPORT_TEXTS[language];
+    assert.ok(content.includes(`${isHard ? hardDay : day.steady}\n\n> `), content);
+    assert.match(content, /^> .*(?:desk|hermana|sister)/m);
+    assert.doesNotMatch(content, /secret/i);
+  }
 });
 
 for (const [way, timezone, hour] of [

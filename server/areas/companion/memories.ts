@@ -9,9 +9,13 @@ export const memoriesMigration = `
   ) STRICT;
   CREATE INDEX memories_of_user ON memories (user_id, at)`;
 
+/** What was said for the journal stands in that day's entry, too. */
+export const journalMigration = 'ALTER TABLE memories ADD COLUMN is_for_journal INTEGER NOT NULL DEFAULT 0';
+
 interface NewMemory extends Pick<UserMemory, 'content' | 'tags'> {
   category: MemoryCategory;
   at?: number;
+  isForJournal?: boolean;
 }
 
 interface Stored {
@@ -25,7 +29,7 @@ interface Stored {
 /** What the assistant remembers of its users, the newest first. */
 export function memoryStore(db: Db) {
   const add = db.prepare(
-    'INSERT INTO memories (user_id, content, category, tags, at) VALUES (?, ?, ?, ?, ?)',
+    'INSERT INTO memories (user_id, content, category, tags, at, is_for_journal) VALUES (?, ?, ?, ?, ?, ?)',
   );
   const list = db.prepare<[string], Stored>(
     'SELECT id, content, category, tags, at FROM memories WHERE user_id = ? ORDER BY at DESC, id DESC',
@@ -35,8 +39,9 @@ export function memoryStore(db: Db) {
     'SELECT category, count(*) AS count FROM memories WHERE user_id = ? GROUP BY category ORDER BY category',
   );
   return {
-    add(userId: string, { content, category, tags = [], at = clock.now() }: NewMemory): number {
-      return Number(add.run(userId, content, category, JSON.stringify(tags), at).lastInsertRowid);
+    add(userId: string, { content, category, tags = [], at = clock.now(), isForJournal }: NewMemory): number {
+      const row = [userId, content, category, JSON.stringify(tags), at, Number(!!isForJournal)];
+      return Number(add.run(...row).lastInsertRowid);
     },
     list: (userId: string): UserMemory[] =>
       list.all(userId).map(({ at, tags, ...memory }) => ({

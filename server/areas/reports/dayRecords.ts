@@ -18,6 +18,8 @@ export interface DayRecords {
   habits: { title: string; count: number; target: number }[];
   /** What they wrote to the assistant, outside of private conversations. */
   messages: number;
+  /** What they wanted to have written there, in their words. */
+  thoughts?: string[];
 }
 
 export interface DoneTask {
@@ -58,6 +60,9 @@ export function dayRecords(db: Db) {
     SELECT day, title, count(*) AS count, coalesce(target_count_per_day, 1) AS target FROM habits JOIN check_ins ON habit_id = habits.id
     WHERE user_id = ? AND day BETWEEN ? AND ? GROUP BY day, habit_id ORDER BY sort_order, habit_id`);
 
+  const findThoughts = db.prepare<Span, { content: string; at: number }>(`
+    SELECT content, at FROM memories WHERE user_id = ? AND at BETWEEN ? AND ? AND is_for_journal ORDER BY at, id`);
+
   return (userId: string, first: string, last: string): DayRecords[] => {
     const start = dayNumber(first);
     const days = daysFrom(first, Math.max(0, dayNumber(last) - start + 1)).map(
@@ -83,6 +88,10 @@ export function dayRecords(db: Db) {
     for (const time of findMessages.all(userId, from, to)) {
       const day = at(time);
       if (day) day.messages++;
+    }
+    for (const thought of findThoughts.all(userId, from, to)) {
+      const day = at(thought.at);
+      if (day) day.thoughts = [...(day.thoughts ?? []), thought.content];
     }
     return days;
   };

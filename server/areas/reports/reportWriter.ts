@@ -17,6 +17,7 @@ import { wantedMails } from '../profile/wantedMails';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { daysIn, type UserDay, userDays } from '../tasks/userDay';
 import { type DayRecords, dayRecords } from './dayRecords';
+import { hardDays } from './hardDays';
 import { reportStore, type StoredReport } from './reportStore';
 import { weightOf } from './tell';
 import { weekReader } from './weekFigures';
@@ -51,6 +52,7 @@ export function reportWriter(service: Service) {
   const weeks = weekReader(db);
   const dayOf = userDays(db);
   const languageFor = languageReader(service);
+  const wasHard = hardDays(db);
   const speak = sayUnasked(service);
   const mailTo = wantedMails(service);
   const write = ownWords(service);
@@ -67,7 +69,7 @@ export function reportWriter(service: Service) {
     const { messages: _, ...records } = days.at(-1) as DayRecords;
     const { day } = records;
     const known = store.find(userId, 'daily', day);
-    if (!known && weightOf(records) === 0) return null;
+    if (!known && weightOf(records) === 0 && !records.thoughts) return null;
     const basis = basisOf(records, dayOf(userId));
     // What a quiet day seems to hold now was told on the next one.
     const told = known ?? store.find(userId, 'daily', addDaysToKey(day, 1));
@@ -75,8 +77,8 @@ export function reportWriter(service: Service) {
     const language = languageFor(userId, '');
     const wish = findSwitches.get(userId)?.wish;
     const { zone } = dayOf(userId);
-    const page = writeDay(days, language, zone);
-    const order = `Write this page of their journal anew, in Markdown and without its title:\n\n${page}`;
+    const page = writeDay(days, language, zone, wasHard(userId, day));
+    const order = `Write this page of their journal anew, in Markdown and without its title; what stands behind “>” are their own words, which stay as they are:\n\n${page}`;
     const reader = { userId, zone, language, at: fromWall(Date.parse(day) + DAY_MS - 1, zone) };
     const own = wish ? write(reader, order, wish, TEXT) : null;
     // The title, the picture and the heading stay.

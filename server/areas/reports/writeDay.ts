@@ -10,10 +10,10 @@ import { asMarkdown } from './markdownText';
 import { durationText, moodsOf, tell } from './tell';
 
 /**
- * A day's page: title, cover, the assistant's words, and what was done. `days` are the days before and, last, the day
- * itself.
+ * A day's page: title, cover, the assistant's words, their own, and what was done. `days` are the days before and, last, the
+ * day itself, which was hard for who told so.
  */
-export function writeDay(days: DayRecords[], language: ChatLanguage, zone: string): string {
+export function writeDay(days: DayRecords[], language: ChatLanguage, zone: string, isHard = false): string {
   const day = days.at(-1) as DayRecords;
   const texts = REPORT_TEXTS[language];
   const t = appTexts(language);
@@ -38,7 +38,8 @@ export function writeDay(days: DayRecords[], language: ChatLanguage, zone: strin
     `# ${reportDay(day.day, language)}`,
     `![](${COVERS}${coverOf(day)}.png)`,
     `## ${t('weekly_report.section.overview')}`,
-    [...tell([day], language, asMarkdown), texts.day[mood]].join(' '),
+    [...tell([day], language, asMarkdown), isHard ? texts.hardDay : texts.day[mood]].join(' '),
+    ...(day.thoughts ?? []).map((thought) => `> ${asMarkdown(thought)}`),
     ...section(`## ${texts.timeline}`, timeline),
     ...(wins.length > 0 ? [`## ${texts.wins}`, ...wins] : []),
   ].join('\n\n');

@@ -18,6 +18,8 @@ interface ReportTexts {
   manyHabits: string;
   /** How a day was. */
   day: ByMood;
+  /** The same after words that told so. */
+  hardDay: string;
   /** The headline of a week. */
   week: ByMood;
   /** The focus, against the week before. */
@@ -45,6 +47,7 @@ const zhTW: ReportTexts = {
   focusOn: '你專注了 {time}，大部分花在「{title}」上。',
   oneHabit: '你堅持了「{title}」。',
   manyHabits: '你堅持了 {count} 個習慣。',
+  hardDay: '不容易的一天，對自己好一點。',
   day: {
     up: '很有力量的一天，好好享受這份感覺。',
     steady: '平穩踏實的一天。',
@@ -75,6 +78,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'You focused for {time}, most of it on “{title}”.',
     oneHabit: 'You kept up “{title}”.',
     manyHabits: 'You kept up {count} habits.',
+    hardDay: 'Not an easy day. Be kind to yourself.',
     day: {
       up: 'A strong day. Enjoy it.',
       steady: 'A good, steady day.',
@@ -102,6 +106,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'Du warst {time} im Fokus, am längsten bei „{title}“.',
     oneHabit: 'Du bist bei „{title}“ drangeblieben.',
     manyHabits: 'Du bist bei {count} Gewohnheiten drangeblieben.',
+    hardDay: 'Kein leichter Tag. Sei gut zu dir.',
     day: {
       up: 'Ein starker Tag. Genieß ihn.',
       steady: 'Ein guter, ruhiger Tag.',
@@ -129,6 +134,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: '{time}集中し、その多くを「{title}」に使いました。',
     oneHabit: '「{title}」を続けました。',
     manyHabits: '{count}つの習慣を続けました。',
+    hardDay: '大変な一日でしたね。どうか自分にやさしく。',
     day: {
       up: '力強い一日でした。その感覚を楽しんでください。',
       steady: '落ち着いた、よい一日でした。',
@@ -156,6 +162,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: '你专注了 {time}，大部分花在“{title}”上。',
     oneHabit: '你坚持了“{title}”。',
     manyHabits: '你坚持了 {count} 个习惯。',
+    hardDay: '不容易的一天，对自己好一点。',
     day: {
       up: '很有力量的一天，好好享受这份感觉。',
       steady: '平稳踏实的一天。',
@@ -185,6 +192,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: '{time} 동안 집중했고, 대부분 ‘{title}’에 썼어요.',
     oneHabit: '‘{title}’ 습관을 이어 갔어요.',
     manyHabits: '습관 {count}개를 이어 갔어요.',
+    hardDay: '쉽지 않은 하루였어요. 스스로를 잘 돌봐 주세요.',
     day: {
       up: '힘찬 하루였어요. 그 기분을 즐기세요.',
       steady: '차분하고 좋은 하루였어요.',
@@ -212,6 +220,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'Tu as passé {time} en concentration, surtout sur « {title} ».',
     oneHabit: 'Tu as tenu « {title} ».',
     manyHabits: 'Tu as tenu {count} habitudes.',
+    hardDay: 'Pas une journée facile. Prends soin de toi.',
     day: {
       up: 'Une belle journée. Profites-en.',
       steady: 'Une bonne journée, tranquille et régulière.',
@@ -243,6 +252,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'Estuviste {time} en concentración, sobre todo con «{title}».',
     oneHabit: 'Mantuviste «{title}».',
     manyHabits: 'Mantuviste {count} hábitos.',
+    hardDay: 'No fue un día fácil. Cuídate.',
     day: {
       up: 'Un gran día. Disfrútalo.',
       steady: 'Un día bueno y constante.',
@@ -274,6 +284,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'Hai dedicato {time} alla concentrazione, soprattutto su «{title}».',
     oneHabit: 'Hai portato avanti «{title}».',
     manyHabits: 'Hai portato avanti {count} abitudini.',
+    hardDay: 'Non è stata una giornata facile. Abbi cura di te.',
     day: {
       up: 'Una giornata forte. Goditela.',
       steady: 'Una giornata buona e costante.',
@@ -305,6 +316,7 @@ export const REPORT_TEXTS: Record<ChatLanguage, ReportTexts> = {
     focusOn: 'Bạn đã tập trung {time}, phần lớn cho “{title}”.',
     oneHabit: 'Bạn đã duy trì “{title}”.',
     manyHabits: 'Bạn đã duy trì {count} thói quen.',
+    hardDay: 'Một ngày không dễ dàng. Hãy nhẹ nhàng với mình nhé.',
     day: {
       up: 'Một ngày thật mạnh mẽ. Hãy tận hưởng nhé.',
       steady: 'Một ngày tốt và đều đặn.',

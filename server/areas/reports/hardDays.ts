@@ -1,0 +1,22 @@
+import { dayNumber } from '../../../src/domain/calendar/dateKeys';
+import type { Db } from '../../core/database';
+import { DAY_MS, fromWall } from '../../core/wallClock';
+import type { Felt } from '../chat/understanding/feltIn';
+import { userDays } from '../tasks/userDay';
+
+/** Whether somebody has told the assistant more of what was hard on a day than of what they were glad of; private talks don't count. */
+export function hardDays(db: Db): (userId: string, day: string) => boolean {
+  const dayOf = userDays(db);
+  const findFelt = db
+    .prepare<[string, number, number], Felt>(`
+      SELECT metadata ->> '$.felt' AS felt FROM chat_messages JOIN conversations ON conversations.id = conversation_id
+      WHERE chat_messages.user_id = ? AND at >= ? AND at < ? AND felt IS NOT NULL AND NOT is_private`)
+    .pluck();
+  return (userId, day) => {
+    const { zone, dayStartMs } = dayOf(userId);
+    const start = dayNumber(day) * DAY_MS + dayStartMs;
+    const felt = findFelt.all(userId, fromWall(start, zone), fromWall(start + DAY_MS, zone));
+    const count = (one: Felt) => felt.filter((other) => other === one).length;
+    return count('danger') > 0 || count('low') > count('glad');
+  };
+}
