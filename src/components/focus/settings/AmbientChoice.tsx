@@ -23,7 +23,13 @@ export function AmbientChoice() {
       <Text style={heading}>{t('focus.settings.background_audio_track')}</Text>
       <View role="radiogroup" aria-label={t('focus.settings.background_audio_track')} style={styles.tracks}>
         {AMBIENT_TRACKS.map(({ key, label }) => (
-          <Chip key={key} text={t(label)} selected={key === track} onPress={() => setAudio({ track: key })} />
+          <Chip
+            key={key}
+            look="ink"
+            text={t(label)}
+            selected={key === track}
+            onPress={() => setAudio({ track: key })}
+          />
         ))}
       </View>
       <Text style={heading}>{t('focus.settings.background_audio_volume')}</Text>
