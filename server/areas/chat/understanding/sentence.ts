@@ -109,6 +109,15 @@ export function wordsOf(text: string, language: ChatLanguage, times?: readonly M
   return words;
 }
 
+/** By these an inflected word is known again. */
+export function piecesOf(word: string): string[] {
+  if (/^[\^$ⓨⓣⓡⓛⓝ]/.test(word)) return [];
+  const lengths = /\p{Script=Latin}/u.test(word) ? [4] : [1, 2];
+  return lengths.flatMap((length) =>
+    Array.from({ length: word.length + 3 - length }, (_, at) => `~${`_${word}_`.slice(at, at + length)}`),
+  );
+}
+
 /** Korean writes particles and endings onto the word: "전화하라고". */
 const KOREAN_END =
   /(?<=\p{Script=Hangul})(?:이?랑|에서|에게|한테|으로|까지|부터|인데|(?<=..)[은는이가에로도만의])$/u;

@@ -7,9 +7,9 @@ import { asWhole, EAST, LATIN, wordsFor } from './words';
 /** Only with a pause behind them are these a yes: "please call mum", "si llueve". */
 const NO_YES_ALONE = 'please|bitte|mach|gerne?|si|có|được|do it|(?:just )?add it|claro|certo';
 
-/** The buttons under a question say it in more words; "no fixed time" lets something be saved without one. */
+/** The buttons under a question say it in more words; "no fixed time" and "still to do" let something be saved, too. */
 const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS, OVERDUE_TEXTS].flatMap((texts) =>
-  Object.values<{ yes?: string; no?: string; noTime?: string }>(texts),
+  Object.values<{ yes?: string; no?: string; noTime?: string; toDo?: string }>(texts),
 );
 
 /** Whether an answer begins with a yes, whatever follows: "Yes, I am". */
@@ -18,7 +18,7 @@ export const beginsWithYes = (text: string): boolean => YES_FIRST.test(text.trim
 /** How somebody answers a question; null when it was something else. */
 export function yesOrNo(text: string): boolean | null {
   const label = text.trim();
-  if (BUTTONS.some(({ yes, noTime }) => label === yes || label === noTime)) return true;
+  if (BUTTONS.some(({ yes, noTime, toDo }) => [yes, noTime, toDo].includes(label))) return true;
   const typed = label.replaceAll('’', "'");
   if (BUTTONS.some(({ no }) => label === no)) return false;
   const [letter] = typed.match(/^\p{L}(?=\P{L}*$)/u) ?? [];

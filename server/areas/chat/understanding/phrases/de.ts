@@ -84,7 +84,9 @@ export const de: Phrases = [
     /^(?:lösche?|entferne?|streiche?|vergiss(?! nicht)|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
   ],
   ['remove', /^(?:nimm|sage?)\s+(?<what>.+?)\s+(?:(?:von|aus) (?:der|meiner) liste|ab)$/],
-  ['remove', /^(?<what>.+?)\s+(?:löschen|entfernen|streichen|absagen)$/],
+  ['remove', /^(?<what>.+?)\s+(?:löschen|absagen)$/],
+  // „Zaun streichen“ wants paint, and „Wespennest entfernen“ a ladder, where the list has none.
+  ['remove', /^(?<told>.+?)\s+(?:streichen|entfernen)$/],
   ['finish', /^(?:markiere?|setze?|hake?)\s+(?<what>.+?)\s+(?:als |auf )?(?:erledigt|fertig|abgehakt)$/],
   ['finish', /^(?:hake?|streich)\s+(?<what>.+?)\s+ab$/],
   [
