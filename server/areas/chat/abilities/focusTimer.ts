@@ -272,7 +272,7 @@ const ASK: ToolUse = { name: 'askFocusTarget', kind: 'ask', ms: 300 };
 
 /** "I'm back", or "break's over" */
 const BACK = new RegExp(
-  `^(?:(?:ok(?:ay)?|so|right|alright|ya|bon|allez|vale|bueno|listo|va bene|dai|gut|na gut|rồi|よし|さて|じゃあ?|자|좋아|好[了啦]?|行|[嗯喂])[,!.，、]? ?)*(?:${wordsFor('back')})[\\s!.。！]*$`,
+  `^(?:(?:${wordsFor('thenSo')})[,!.，、]? ?)*(?:${wordsFor('back')})[\\s!.。！]*$`,
   'iu',
 );
 

@@ -140,10 +140,7 @@ export const isOfMeal = ({ text, language, before }: Said): boolean =>
   !!Object(before[0]?.metadata.undo).meal &&
   HOW_MUCH.test(plainWords(readTime(text, language)?.rest ?? text));
 
-const A_PIECE = new RegExp(
-  `${asWord('piece').source}|(?<!\\p{L})(?:parts?|tranches?|fett[ae]|porci(?:ón|ones)|trozos?|miếng)(?!\\p{L})|조각`,
-  'iu',
-);
+const A_PIECE = new RegExp(`${asWord('piece').source}|${asWord('partOfDish').source}`, 'iu');
 
 /** "How many calories does a banana have?", but not "… did I have today?" */
 const CALORIES_OF = anyOf('caloriesOf');

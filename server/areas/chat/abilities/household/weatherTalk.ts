@@ -57,8 +57,7 @@ export function placeBefore({ text, language, now, zone, before }: Said): string
 const UNMEASURED = asWord('unmeasured');
 
 /** What stands beside a day that is asked about after another day's weather: "and on Saturday?" */
-const AND_THEN =
-  /^(?:and|or|then|on|what about|how about|und|oder|dann|am|wie (?:ist|wird) es|was ist mit|et|ou|alors|le|y|o|entonces|el|para|e|allora|per|còn|thế|vậy|thì sao|それで|じゃあ?|では|は|なら|그럼|은|는|[那呢嘅]|[\s,、，?¿？!.。])*$/iu;
+const AND_THEN = new RegExp(`^(?:${wordsFor('thenThatDay')}|[\\s,、，?¿？!.。])*$`, 'iu');
 
 /** What stands before a place whose weather is asked for, or how it is written; the name follows on a line of its own. */
 const PLACE = new RegExp(

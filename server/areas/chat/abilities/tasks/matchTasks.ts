@@ -359,10 +359,9 @@ const USED_UP = anyOf('usedUp');
 
 /** What somebody may say of that they "took it", besides a medicine: "Take photos", "Buy milk", "Parcel abholen". */
 const TO_TAKE = new RegExp(
-  `(?<!\\p{L})(?:take|bring|get|fetch|pick|grab|prendre|apporter|emporter|chercher|tomar|llevar|traer|recoger|prendere|portare|ritirare|uống|mang|lấy|đưa)(?!\\p{L})|(?:nehm|bring|hol)en(?!\\p{L})|[飲持取吃喝服食拿帶带]|먹|챙|가져|${[TO_BUY, MEDICINE_TITLE].map(({ source }) => source).join('|')}`,
+  [asWord('toTake'), TO_BUY, MEDICINE_TITLE].map(({ source }) => source).join('|'),
   'iu',
 );
 
 /** Whom somebody has spoken or written to. */
-const REACHED =
-  /(?<!\p{L})(?:called|rang|phoned|texted|e?mailed|messaged|(?:spoke|talked) (?:to|with)|angerufen|telefoniert|geschrieben|gesprochen|appelée?s?|téléphoné|parlé|écrit|llam(?:é|ado)|habl(?:é|ado)|escrito|chiamat[oaie]|telefonato|parlato|scritto|gọi (?:điện|cho)|nhắn|nói chuyện)(?!\p{L})|電話|联系|聯絡|聯繫|連絡|电话|전화|연락|통화/iu;
+const REACHED = asWord('reached');

@@ -197,6 +197,7 @@ export const de: Words = {
   longer: /gib mir|mach|mal|noch|mehr|weitere|länger|dazu|drauf/u,
   besideRest:
     /(?:gib|stell|mach|start)e?|mir|mal|ich|brauche?|will|jetzt|(?:und )?(?:danach|anschließend)|kurze?|n?eine?|ne|kleine|brauch|mache?|bitte|für|von|nur|die|meine|auf|lang|ändere?|setze?|verlängere?/u,
+  thenSo: /(?:na )?gut/u,
 
   // goodUntil
   that: /die|der|das/u,
@@ -325,6 +326,8 @@ export const de: Words = {
   away: /im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf/u,
   notNow: /später|nachher/u,
   beforePlace: /im|am|(?:an|in|auf) de[rn]|über|für|nach|bei|wetter/u,
+  shopList: /liste|zettel/u,
+  thenThatDay: /und|oder|dann|am|wie (?:ist|wird) es|was ist mit/u,
 
   // meal
   asMuch: /(?:doppel|\S*fach)\p{L}*|\S*mal/u,
@@ -501,6 +504,8 @@ export const de: Words = {
   callMe: /[Nn]enn mich/u,
   callYou: /nenne dich \p{Lu}\p{L}+|dich (?:(?:gerne?|lieber|einfach|ab jetzt) )*\p{Lu}\p{L}+ nennen/u,
   aroundSwitch: /wie|wo|kann|ich|das|die|den|meine?|alle|bitte|aus|ab|ein|an/u,
+  askHow: /wie|wo|woher/u,
+  askWhat: /was|wozu|wofür|wie/u,
 
   // shift
   earlier: /früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|vor(?:verlegt|gezogen)/u,
@@ -563,6 +568,9 @@ export const de: Words = {
   at: /um/u,
   please: /bitte|kannst du/u,
   theirOwn: /de[nr]|die|das|meine?n?/u,
+  noteLabel: /notiz(?:en)?/u,
+  toTake: /\p{L}*(?:nehm|bring|hol)en/u,
+  reached: /angerufen|telefoniert|geschrieben|gesprochen/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,

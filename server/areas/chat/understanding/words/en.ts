@@ -231,6 +231,7 @@ export const en = {
   rest: /break|breather|pause|rest/u,
   besideRest:
     /(?:tea|coffee|kaffee)?[- ]?(?:break|breather|pause)|rest|time|timer|(?:give|get|set) me|set|start|tak(?:e|ing)|hav(?:e|ing)|let me|let['’]?s|i|need|want|['’]?(?:ll|d)|like|to|a|an|for|of|short|quick|little|just|now|ok(?:ay)?|please|pls|afterwards?|from|make|change|extend|it|the|my|long/u,
+  thenSo: /ok(?:ay)?|so|right|alright|ya/u,
 
   // goal
   noGoal: /(?:not|\p{L}+n['’]t)(?:(?: (?:a|my))* goal|(?:[\s,]+to)*[\s,]*(?=\n))/u,
@@ -374,6 +375,8 @@ export const en = {
   away: /in|at|near|to/u,
   notNow: /later/u,
   beforePlace: /(?:in|near|at|around)(?: the)?|(?<!going |enough [^,.;]{0,40})to|for|about|weather/u,
+  shopList: /list/u,
+  thenThatDay: /and|or|then|on|(?:what|how) about/u,
 
   // meal
   asMuch: /twice|double|times/u,
@@ -416,6 +419,7 @@ export const en = {
     /(?:(?:my|our|the|his|her) )?(?:(?:little|big|older|younger|old) )?(?:s?he|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?)(?!\p{L}|,)(?! and i(?!\p{L}))|(?!(?:i|we) )\p{L}+ (?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)(?!\p{L})/u,
   mealGone:
     /delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)/u,
+  partOfDish: /parts?/u,
 
   // medicine
   denied: /(?!)/,
@@ -566,6 +570,8 @@ export const en = {
   callMe: /[Cc]all me/u,
   callYou: /call you \p{Lu}\p{L}+/u,
   aroundSwitch: /all|the|my|off|on|of|how|where|do|can|i|to|please/u,
+  askHow: /how|what|where/u,
+  askWhat: /what|how|why/u,
 
   // shift
   earlier:
@@ -639,6 +645,9 @@ export const en = {
   please: /please|(?:can|could) you/u,
   joinsThings: /(?!)/,
   theirOwn: /the|my|that|this|our/u,
+  noteLabel: /notes?/u,
+  toTake: /take|bring|get|fetch|pick|grab/u,
+  reached: /called|rang|phoned|texted|e?mailed|messaged|(?:spoke|talked) (?:to|with)/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,

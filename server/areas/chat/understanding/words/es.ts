@@ -179,6 +179,7 @@ export const es: Words = {
   rest: /descans[oa]r?|pausa/u,
   besideRest:
     /la|pon(?:me|er)?|haz|cambia|alarga|que|el|mi|sea|a|dame|quiero|necesito|tomo|hago|voy a|un|poco|descans[oa]r?|pausa|pausita|ahora|luego|después|por favor|porfa/u,
+  thenSo: /vale|bueno|listo/u,
 
   // goodUntil
   that: /que/u,
@@ -296,6 +297,8 @@ export const es: Words = {
   away: /en|al/u,
   notNow: /más tarde|más adelante/u,
   beforePlace: /en (?:el|la)|a|tiempo/u,
+  shopList: /lista/u,
+  thenThatDay: /y|o|entonces|el|para/u,
 
   // meal
   asMuch: /doble|veces/u,
@@ -329,6 +332,7 @@ export const es: Words = {
     /(?:(?:mis?|nuestr[oa]s?|el|l[ao]s?) )?(?:pequeñ\p{L}* )?(?:ella|tí[oa]|niet[oa]s?|hij[oa]s?|niñ[oa]s?|bebé|mujer|esposa|marido|novi[oa]|mamá|madre|papá|padre|herman[oa]|abuel[oa]|perr[oa]|gat[oa])(?!\p{L}|,)(?! y yo(?!\p{L}))|(?!yo )\p{L}+ (?:se )?(?:ha tomado|tomó) sus?(?!\p{L})/u,
   mealGone:
     /borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|salt(?:é|ado) (?:la (?:comida|cena)|el (?:desayuno|almuerzo))/u,
+  partOfDish: /porci(?:ón|ones)|trozos?/u,
 
   // medicine
   denied: /es no /u,
@@ -461,6 +465,8 @@ export const es: Words = {
   callMe: /[Ll]l[áa]mame/u,
   callYou: /llamarte \p{Lu}\p{L}+/u,
   aroundSwitch: /cómo|dónde|se|puedo|el|l[oa]s|mis?|tod[oa]s|por favor/u,
+  askHow: /cómo|dónde|con cuánta/u,
+  askWhat: /qué|para qué/u,
 
   // shift
   earlier: /antes|más temprano|adel[aá]nta\p{L}*/u,
@@ -519,6 +525,9 @@ export const es: Words = {
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
   theirOwn: /el|los?|mi/u,
+  noteLabel: /notas?/u,
+  toTake: /tomar|llevar|traer|recoger/u,
+  reached: /llam(?:é|ado)|habl(?:é|ado)|escrito/u,
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,

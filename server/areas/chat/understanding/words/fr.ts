@@ -196,6 +196,7 @@ export const fr: Words = {
   longer: /encore|ajoute|rajoute|de plus/u,
   besideRest:
     /mets|met|passe|rallonge|ma|à|dure|donne|lance|programme|fais|je|prends?|veux|j['’]ai|besoin|moi|une|de|d['’](?:une)?|petite|stp|s['’]il te plaît|maintenant|ensuite/u,
+  thenSo: /bon|allez/u,
 
   // goodUntil
   that: /qui/u,
@@ -311,6 +312,8 @@ export const fr: Words = {
   away: /à|aux?|sur/u,
   notNow: /plus tard/u,
   beforePlace: /dans l[ae]|à|au|aux|en|vers|pour|de|météo/u,
+  shopList: /liste/u,
+  thenThatDay: /et|ou|alors|le/u,
 
   // meal
   asMuch: /fois/u,
@@ -347,6 +350,7 @@ export const fr: Words = {
     /(?:(?:m|s)(?:on|a|es) |(?:notre|nos|les?|la|l['’]) ?)?(?:(?:petit|grand)\p{L}* )?(?:ils?(?= )|elles?(?= )|oncle|tante|fils|filles?|enfants?|bébé|femme|mari|copain|copine|maman|mère|papa|père|sœur|frère|mamie|papi|chien|chat)(?!\p{L}|,)(?! et moi(?!\p{L}))|(?!(?:je|j|on) )\p{L}+ a (?:pris|eu) (?:sa|son|ses)(?!\p{L})/u,
   mealGone:
     /supprime\p{L}*|enlève\p{L}*|rien|pas mangé|sauté (?:le|mon|ce) (?:repas|(?:petit[- ])?déj\p{L}*|dîner)/u,
+  partOfDish: /parts?|tranches?/u,
 
   // medicine
   otherOne: /autre|deuxième/u,
@@ -482,6 +486,8 @@ export const fr: Words = {
   callMe: /[Aa]ppelle-moi/u,
   callYou: /t['’]appeler \p{Lu}\p{L}+/u,
   aroundSwitch: /comment|où|je|puis-je|l[ea]s?|mes|mon|tou(?:te)?s|s['’]il te plaît/u,
+  askHow: /comment|où/u,
+  askWhat: /c['’]est quoi|à quoi|pourquoi/u,
 
   // shift
   earlier: /plus tôt|avance|avancée?s?/u,
@@ -541,6 +547,9 @@ export const fr: Words = {
   at: /à/u,
   please: /tu peux/u,
   theirOwn: /l[ea]s?|mon|ma|mes/u,
+  noteLabel: /remarques?/u,
+  toTake: /prendre|apporter|emporter|chercher/u,
+  reached: /appelée?s?|téléphoné|parlé|écrit/u,
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,

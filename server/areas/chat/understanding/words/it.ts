@@ -193,6 +193,7 @@ export const it: Words = {
   rest: /ripos[oa]/u,
   besideRest:
     /metti(?:mi)?|porta|allunga|fai|mia|a|imposta|dammi|fammi fare|faccio|facciamo|prendo|mi|riposo|un po['’]?|voglio|una|di|adesso|ora|per favore/u,
+  thenSo: /va bene|dai/u,
 
   // goodUntil
   that: /che/u,
@@ -306,6 +307,8 @@ export const it: Words = {
   away: /verso|ad?|sul|sull[ao]/u,
   notNow: /più tardi/u,
   beforePlace: /verso|nel(?:la)?|ad|di|per|meteo|tempo/u,
+  shopList: /lista/u,
+  thenThatDay: /e|allora|per/u,
 
   // meal
   asMuch: /doppio|volte/u,
@@ -340,6 +343,7 @@ export const it: Words = {
     /(?:(?:il|i|le|la) ?(?:mi[oae]i?|nostr[oaie])? ?|(?:mi[oae]i?|nostr[oaie]) )?(?:piccol\p{L}* )?(?:figli[oa]?|bambin[oaie]|moglie|marito|ragazz[oa]|mamma|madre|papà|padre|sorella|fratello|nonn[oa]|cane|gatt[oa])(?!\p{L}|,)(?! ed? io(?!\p{L}))|(?!io )\p{L}+ ha preso (?:il suo|la sua|le sue|i suoi)(?!\p{L})/u,
   mealGone:
     /cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho (?:mangiato|pranzato|cenato)|saltato (?:il (?:pranzo|pasto)|la (?:cena|colazione))/u,
+  partOfDish: /fett[ae]/u,
 
   // medicine
   denied: /it non /u,
@@ -470,6 +474,8 @@ export const it: Words = {
   callMe: /[Cc]hiamami/u,
   callYou: /chiamarti \p{Lu}\p{L}+/u,
   aroundSwitch: /come|dove|si|posso|il|la|le|i|mi[eo]|tutt[ei]|per favore/u,
+  askHow: /come|dove|quanto/u,
+  askWhat: /cosa|che|a cosa/u,
 
   // shift
   earlier: /prima|anticipa\p{L}*/u,
@@ -530,6 +536,9 @@ export const it: Words = {
   at: /alle/u,
   please: /per favore|puoi/u,
   theirOwn: /i|li|gli|mi[aeo]/u,
+  noteLabel: /not[ae]/u,
+  toTake: /prendere|portare|ritirare/u,
+  reached: /chiamat[oaie]|telefonato|parlato|scritto/u,
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,

@@ -163,6 +163,7 @@ export const ja: Words = {
   rest: /休憩|休み|休[息む]/u,
   besideRest:
     /ちょっと|少し|今から|休憩(?:時間)?|休み(?:たい|ます)?|休む|だけ|の|を|に|が|タイマー|したい|させて|する|します|して|入る|入ります|取る|とる|取りたい|ください|お願い(?:します)?|は|変えて|延ばして|セット|ほしい|ね|よ/u,
+  thenSo: /よし|さて|じゃあ?/u,
 
   // goal
   noGoal: /(?:\n\S{0,3}|目標)(?:じゃ|では)(?:ない|あり)/u,
@@ -260,6 +261,8 @@ export const ja: Words = {
   stillSome: /残(?!り)/u,
   maybe: /たぶん|多分|かも/u,
   notNow: /あとで|後で/u,
+  shopList: /リスト/u,
+  thenThatDay: /それで|じゃあ?|では|は|なら/u,
 
   // meal
   nothing: /何(?=も)/u,
@@ -395,6 +398,8 @@ export const ja: Words = {
   callYou: /(?:あなた|君)(?:のこと)?を[^\s、。]{1,8}(?:と|って)呼/u,
   aroundSwitch:
     /[をはのか]|どうやって|どう(?:すれば|したら)(?:いい|できる)?|に(?:は|する)|です|ください|全部/u,
+  askHow: /どう|どこ/u,
+  askWhat: /何|なに/u,
 
   // shift
   earlier: /早め|早く|前倒|繰り上|前に(?=[しず動変移])/u,
@@ -434,6 +439,9 @@ export const ja: Words = {
   notNeeded: /(.+?)し?なくても?(?:いい|大丈夫).*/u,
   daysLong: /[週月]/u,
   joinsThings: /(?<!ない)と|それから|て、|あと|そして/u,
+  noteLabel: /メモ|備考/u,
+  toTake: /[飲持取食]/u,
+  reached: /電話|連絡/u,
 
   // telling
   finiteVerb: /[はが]|(?:(?<!を.{1,12}|起き)[うくすつぬむる]|[たいだ]|や(?:で|わ|ねん|な)?|満席)$/u,

@@ -165,6 +165,7 @@ export const ko: Words = {
   rest: /쉬|쉴|휴식/u,
   besideRest:
     /만|좀|나|이제|지금|휴식|타이머|시간|쉴게|쉴래|쉬자|쉬고 싶어|쉬(?=$)|쉬어야겠다|할게|할래|맞춰|켜|을|은|으로|로|바꿔|늘려|시작|해|줘|요/u,
+  thenSo: /자|좋아/u,
 
   // goal
   noGoal: /(?:\n\S{0,3}|목표[가는]?) ?아니/u,
@@ -261,6 +262,8 @@ export const ko: Words = {
   stillSome: /남[았음아겼긴]/u,
   maybe: /아마|것 ?같/u,
   notNow: /이따|나중에/u,
+  shopList: /목록/u,
+  thenThatDay: /그럼|은|는/u,
 
   // meal
   asMuch: /배/u,
@@ -293,6 +296,7 @@ export const ko: Words = {
   byOthers:
     /(?:우리 |제 |내 )?(?:아들|딸|애들?|아이들?|아기|아내|남편|엄마|아빠|어머니|아버지|언니|누나|오빠|형|동생|할머니|할아버지|강아지|개|고양이)(?:[은는이가도]|이가)? /u,
   mealGone: /안 먹|먹지 ?않았|굶|걸렀|삭제|지워|빼/u,
+  partOfDish: /조각/u,
 
   // medicine
   otherOne: /다른|두 ?번째/u,
@@ -396,6 +400,8 @@ export const ko: Words = {
   callMe: /라고 불러 ?(?:줘|주세요)[.!]*$/u,
   callYou: /(?:너를?|널|당신을) \S{1,8}라고 (?:부르고 싶|부를[게래]|불러도)/u,
   aroundSwitch: /어떻게|모든|[을를]|줘/u,
+  askHow: /어떻게|어디/u,
+  askWhat: /뭐|무엇/u,
 
   // shift
   earlier: /앞당|일찍|당겨|빨리/u,
@@ -437,6 +443,9 @@ export const ko: Words = {
   notNeeded: /(.+?) ?(?:안 ?해도|하지 않아도) ?[돼되].*/u,
   daysLong: /[일년주개]|달/u,
   joinsThings: /그리고|고 |이?랑 |하고 /u,
+  noteLabel: /메모|비고/u,
+  toTake: /먹|챙|가져/u,
+  reached: /전화|연락|통화/u,
 
   // telling
   finiteVerb: /(?:[가-힣][은는이가] .+|[어아해와요다])$/u,

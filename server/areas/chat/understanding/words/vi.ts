@@ -169,6 +169,7 @@ export const vi: Words = {
   rest: /nghỉ|giải lao/u,
   besideRest:
     /cho|đổi|thành|kéo dài|mình|tôi|em|muốn|cần|đặt|hẹn giờ|nghỉ|ngơi|giải lao|tay|chút|tí|xíu|lát|một|đi|nha|nhé|thôi|giờ/u,
+  thenSo: /rồi/u,
 
   // goal
   noGoal: /không phải(?:(?: là)? mục tiêu|(?:[\s,]+(?:là|đi))*[\s,]*(?=\n))/u,
@@ -279,6 +280,8 @@ export const vi: Words = {
   notAny: /không|chẳng/u,
   maybe: /chắc|có lẽ|hình như/u,
   notNow: /lát nữa|để sau|tí nữa/u,
+  shopList: /danh sách/u,
+  thenThatDay: /còn|thế|vậy|thì sao/u,
 
   // meal
   asMuch: /gấp|lần/u,
@@ -314,6 +317,7 @@ export const vi: Words = {
   byOthers:
     /(?:(?:các |mấy |lũ |bọn )?(?:con(?: (?:trai|gái|chó|mèo))?|bọn nhỏ|vợ|chồng|mẹ|bố|ba|má|anh trai|em trai|em gái|chị gái|bạn trai|bạn gái)(?: (?:mình|tôi|em|tớ|anh))?) (?:đã |vừa |mới )?(?:ăn|uống)/u,
   mealGone: /xóa|xoá|bỏ|(?:không|chưa) ăn/u,
+  partOfDish: /miếng/u,
 
   // medicine
   otherOne: /còn|khác|thứ hai/u,
@@ -423,6 +427,8 @@ export const vi: Words = {
   callMe: /[Gg]ọi (?:mình|tôi|em) là/u,
   callYou: /gọi bạn là \p{Lu}\p{L}+/u,
   aroundSwitch: /làm sao|để|các|hết|đi|giúp|mình/u,
+  askHow: /bật|(?:làm )?sao/u,
+  askWhat: /là gì/u,
 
   // shift
   earlier: /sớm hơn|sớm/u,
@@ -475,6 +481,9 @@ export const vi: Words = {
   daysLong: /ngày|tuần/u,
   taskToBuy: /^mua\s+/u,
   at: /lúc/u,
+  noteLabel: /ghi chú/u,
+  toTake: /uống|mang|lấy|đưa/u,
+  reached: /gọi (?:điện|cho)|nhắn|nói chuyện/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,

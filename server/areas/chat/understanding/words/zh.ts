@@ -165,6 +165,7 @@ export const zh: Words = {
   rest: /休|歇|唞|抖/u,
   besideRest:
     /我|把|改成|改為|改为|改到|想|要|就|先|给|給|帮|幫|来|來|个|個|休息|歇(?:会儿|會兒|一?下)?|[唞抖](?:一[唞抖陣下]|[陣下])?|一?下|的|时间|時間|计时|計時|设|設|开始|開始|吧|请|請/u,
+  thenSo: /好[了啦]?|行|[嗯喂]/u,
 
   // goal
   noGoal: /不是(?:(?:要|去)*\n|我?的?目[标標])/u,
@@ -268,6 +269,8 @@ export const zh: Words = {
   stillSome: /剩(?!下?[的餘余])/u,
   maybe: /差不多|好像|大概|可能|也[许許]|[应應][该該]/u,
   notNow: /晚[点點]|待[会會]|等[会會下]|遲啲|一陣/u,
+  shopList: /[清单單]{2}/u,
+  thenThatDay: /[那呢嘅]/u,
 
   // meal
   asMuch: /倍/u,
@@ -403,6 +406,8 @@ export const zh: Words = {
     /^(?:(?:你可以|以[后後]就?)叫我\p{L}{1,4}|[请請就]?叫我(?:[小阿老]\p{L}{1,2}|\p{Lu}\p{Ll}+))[吧。！]*$/u,
   callYou: /(?:想|要|可以)叫[你您妳]\p{L}{1,4}[。！？]*$/u,
   aroundSwitch: /[把的]|怎[么麼样樣]|如何|所有|一下|[请請吧]|[幫帮]我/u,
+  askHow: /怎|哪|如何|[点點]/u,
+  askWhat: /什[么麼]|[干幹][嘛吗嗎]|乜/u,
 
   // shift
   earlier: /提前|提早|早(?![上晨餐饭飯会會])/u,
@@ -455,6 +460,9 @@ export const zh: Words = {
   daysLong: /[天周週月]/u,
   joinsThings: /[还還仲][有要得]|然[后後]|另外|(?<=\p{Script=Han})和/u,
   theirOwn: /把/u,
+  noteLabel: /[备備][注註]/u,
+  toTake: /[取吃喝服食拿带帶]/u,
+  reached: /联系|聯[絡繫]|[电電][话話]/u,
 
   // telling
   finiteVerb: /[他她它]|[了过過的到来來见見满滿]$|[开開]始|出[发發]/u,
