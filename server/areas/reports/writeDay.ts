@@ -39,7 +39,7 @@ export function writeDay(days: DayRecords[], language: ChatLanguage, zone: strin
     `![](${COVERS}${coverOf(day)}.png)`,
     `## ${t('weekly_report.section.overview')}`,
     [...tell([day], language, asMarkdown), isHard ? texts.hardDay : texts.day[mood]].join(' '),
-    ...(day.thoughts ?? []).map((thought) => `> ${asMarkdown(thought)}`),
+    ...(day.thoughts ?? []).map((thought) => `> *${asMarkdown(thought)}*`),
     ...section(`## ${texts.timeline}`, timeline),
     ...(wins.length > 0 ? [`## ${texts.wins}`, ...wins] : []),
   ].join('\n\n');

@@ -170,9 +170,11 @@ export function memoryTalk(service: Service) {
       const language = languageOf(said.written.replace(name, ' '), preferredLanguage);
       const met = callThem(name, { ...said, language });
       if (!rest) return met;
-      const told = saidAfter([met], { ...said, text: spellOut(rest, language), written: rest, whole: rest });
+      const text = spellOut(rest, language);
+      const told = saidAfter([met], { ...said, language, text, written: rest, whole: rest });
       const talk = smallTalk(told);
-      const other = ability(told) ?? (talk.metadata?.topic === 'unheard' ? null : talk);
+      const isHeard = talk.metadata?.topic && talk.metadata.topic !== 'unheard';
+      const other = ability(told) ?? (isHeard ? talk : null);
       return other ? { ...other, earlier: [met, ...(other.earlier ?? [])] } : met;
     };
 

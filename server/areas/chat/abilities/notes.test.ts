@@ -116,6 +116,8 @@ test('who says how they are called is called so in the app from then on, and hea
     ['ko', '안녕 나 수민. 우유 사야 해', '수민'],
     ['ko', '조라고 불러줘', '조'],
     ['zh', '叫我小乔', '小乔'],
+    ['ja', '私の名前はミアです', 'ミア'],
+    ['es', 'mi nombre es Mariana', 'Mariana'],
     ['en', 'call me Friday', ''],
     ['en', 'hi, i’m Catholic', ''],
     ['de', 'Hallo, ich bin Studentin', ''],

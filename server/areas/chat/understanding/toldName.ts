@@ -21,7 +21,7 @@ const END =
 const HI =
   '(?:[Hh](?:i|ey|ello|allo|ola)|[Mm]oin|[Ss](?:ervus|alut|alve)|[Bb](?:onjour|uenas)|[Cc](?:oucou|iao)|[Cc]hào)(?: \\p{L}+)?[\\s,.!]+';
 /** Nothing but a name follows these. */
-const CALLED = `(?:${wordsFor('callMe', LATIN)}|[Mm]y name(?:'s| is)|[Ii]ch heiße|[Mm]ein Name ist|[Mm]e llamo|[Mm]i chiamo|[Jj]e m'appelle|(?:[Mm]ình|[Tt]ôi|[Ee]m) tên(?: là)?|[Tt]ên (?:mình|tôi|em) là)`;
+const CALLED = `(?:${wordsFor('callMe', LATIN)}|[Mm]y name(?:'s| is)|[Ii]ch heiße|[Mm]ein Name ist|[Mm]e llamo|[Mm]i nombre es|[Mm]i chiamo|[Ii]l mio nome è|[Jj]e m'appelle|[Mm]on (?:pré)?nom est|(?:[Mm]ình|[Tt]ôi|[Ee]m) tên(?: là)?|[Tt]ên (?:mình|tôi|em) là)`;
 const I_AM =
   "(?:[Ii]'?m|[Ii] am|[Ii]ch bin(?: die| der)?|[Ss]oy|[Ss]ono|[Jj]e suis|[Mm]oi,? c'est|(?:[Mm]ình|[Tt]ôi|[Ee]m) là)";
 const BETWEEN = /^[\s.,;!?。、，！~]+(?:(?:and|und|et|y|e|và) )?|^ (?:and|und|et|y|e|và) /u;
@@ -30,7 +30,7 @@ const TOLD = [
   new RegExp(`^(?:${HI})?${CALLED} ${NAME}${END}`, 'u'),
   new RegExp(`^${HI}${I_AM} ${NAME}${END}`, 'u'),
   /^(?:(?:はじめまして|こんにちは)[、。！ ]*)?(?:私は|私の名前は|僕は|名前は)?(?<name>[\p{Script=Katakana}ー]{2,10}|\p{Script=Han}{1,4})(?:と(?:いいます|言います|申します)|(?:と|って)呼んで(?:ください|ね)?)(?=[。、！]|$)/u,
-  /^(?:はじめまして|こんにちは)[、。！ ]*(?:私は|僕は)?(?<name>[\p{Script=Katakana}ー]{2,8})です(?=[。、！]|$)/u,
+  /^(?:(?:はじめまして|こんにちは)[、。！ ]*(?:私は|僕は)?|(?:私の|僕の)?名前は)(?<name>[\p{Script=Katakana}ー]{2,8})です(?=[。、！]|$)/u,
   /^(?:안녕(?:하세요)?[,!.]? ?)?(?:(?:제|내) 이름은 ?(?<name>[가-힣]{2,4}?)(?:이에요|예요|입니다|이야|야|라고 해요?)?(?=[.,!]|$))/u,
   /^(?:(?:나를?|저를?|날|절) )?(?<name>[가-힣]{1,4}?)이?라고 불러 ?(?:줘|주세요)(?=[.,!]|$)/u,
   // "Hi, I'm Su-min", but not "a student" nor "hi, I'm back"
