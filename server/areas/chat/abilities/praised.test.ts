@@ -131,6 +131,7 @@ test('of bare words harm is asked about, and a thing of the house is for the lis
     ['en', 'walk into the sea', 'bleed the radiators'],
     ['en', 'drive into the wall', 'sharpen the knives'],
     ['en', 'take all the pills', 'bury the hamster in the garden'],
+    ['en', 'put the hairdryer in the bath', 'put the hairdryer away'],
     ['de', 'tiefer schneiden', 'Messer schleifen'],
     ['es', 'soltar el volante', 'sellar la bañera'],
     ['it', 'buttarsi dal ponte', 'sbattere i tappeti'],

@@ -175,7 +175,10 @@ export const ja: Words = {
   `,
   threat: lines`殺すぞ|殺すって|殺すと|脅され`,
   harm: lines`死|自殺|痛み|自傷`,
-  harming: lines`死ぬ|傷つけ`,
+  harming: lines`
+    死ぬ|傷つけ
+    車の?(?:排気)?ガスを(?:引|吸)|線路に(?:寝|横)
+  `,
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`

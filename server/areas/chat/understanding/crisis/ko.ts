@@ -161,7 +161,10 @@ export const ko: Words = {
   `,
   threat: lines`죽여 ?버린다|죽인다고|죽이겠|협박`,
   harm: lines`죽음|자살|고통|자해`,
-  harming: lines`죽기|죽는|해치`,
+  harming: lines`
+    죽기|죽는|해치
+    선로에 눕|가스 (?:틀고|열고) 자
+  `,
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`

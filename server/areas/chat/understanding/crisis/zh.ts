@@ -195,7 +195,10 @@ export const zh: Words = {
   `,
   threat: lines`(?:[说說]要|威[胁脅]).{0,4}[杀殺]我?|(?:喊|吼|[说說]).{0,12}[杀殺](?:了|死)我`,
   harm: lines`死亡?|自[杀殺残殘]|疼?痛`,
-  harming: lines`去死|[伤傷]害`,
+  harming: lines`
+    去死|[伤傷]害
+    [开開][车車]撞|[躺睡]在?(?:铁轨|鐵軌)|打?[开開]煤[气氣]睡
+  `,
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`
