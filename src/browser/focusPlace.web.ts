@@ -23,6 +23,9 @@ export function answerFocus(whose: keyof typeof asked, where: Where): () => void
   return () => asked[whose].delete(where);
 }
 
+/** Whoever presses something on a screen has arrived there, also if a dialog takes the focus at once. */
+export const endArrival = (): void => asked.screen.clear();
+
 /** After all that may take the focus away. */
 export function watchFocus(): void {
   clock.clearInterval(timer);

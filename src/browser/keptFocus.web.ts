@@ -1,4 +1,4 @@
-import { answerFocus, watchFocus } from './focusPlace.web';
+import { answerFocus, endArrival, watchFocus } from './focusPlace.web';
 
 const CONTROLS = '[tabindex="0"]:not([aria-disabled=true])';
 
@@ -45,6 +45,7 @@ function middleOf(control: Element) {
 function notePress({ target }: Event): void {
   const control = (target as Element).closest('[tabindex], input, textarea');
   if (control && !control.closest('[aria-modal]')) {
+    endArrival();
     const around: Element[] = [];
     for (let part = control.parentElement; part && part !== document.body; part = part.parentElement)
       around.push(part);
