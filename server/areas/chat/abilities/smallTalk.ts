@@ -88,9 +88,12 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   // The app sends a camera where there are no words.
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
-  if (ANOTHER.test(text.replaceAll('’', "'"))) return last === 'laugh' ? 'joke' : last;
+  if (isAnother(text)) return last === 'laugh' ? 'joke' : last;
   return nameIn(text) ? 'meet' : (topicOf(text) ?? (last && TROUBLES.includes(last) ? 'telling' : null));
 }
+
+/** "Another one", "go on": more of what was told last. */
+export const isAnother = (text: string): boolean => ANOTHER.test(text.replaceAll('’', "'"));
 
 /** How somebody feels tells more than these, or than nothing. */
 const VAGUE: (Topic | null)[] = [null, 'telling', 'wondering', 'laugh'];
