@@ -27,6 +27,20 @@ export const WATER_UNITS: [RegExp, number][] = [
   [anyOf('glass'), GLASS_ML],
 ];
 
+const PLACES = ['first', 'second', 'third', 'fourth'] as const;
+
+/** "Second", said alone of a dose, and "my second (pill)": a number may be an hour, and "a second ago" is another one. */
+export const ONLY_PLACE = new RegExp(`^(?!\\d)(?:${PLACES.map((name) => wordsFor(name)).join('|')})$`, 'iu');
+const ITS_PLACE = PLACES.map(
+  (name) =>
+    new RegExp(
+      `(?<!\\p{L})(?:the|my|di?e|der|den|meine?n?|la|le|el|il|mi|ma|mon|mi[ao])\\s+(?!\\d)(?:${wordsFor(name, LATIN)})(?!\\p{L})`,
+      'iu',
+    ),
+);
+/** Which dose of a day is meant, from 0 on, or -1. */
+export const placeIn = (text: string): number => ITS_PLACE.findIndex((one) => one.test(text));
+
 export const ANY_MEDICINE = asWord('anyMedicine');
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */

@@ -1,4 +1,4 @@
-import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { ANY_MEDICINE, ONLY_PLACE } from '../../understanding/doseWords';
 import { isPointing } from '../../understanding/medicineWords';
 import { EAST, LATIN, wordsFor } from '../../understanding/words';
 import { isIt } from '../tasks/meantTasks';
@@ -9,6 +9,7 @@ export const isAny = (name: string): boolean =>
   !name ||
   ONE_SIGN.test(name) ||
   NUMBERED.test(name) ||
+  ONLY_PLACE.test(name) ||
   isPointing(name) ||
   isIt(name) ||
   (ANY_MEDICINE.test(name) && !sortOf(name)) ||

@@ -1,3 +1,4 @@
+import { byMedTime } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { formatMinutes } from '../../../../../src/domain/time/wallTime';
 import type { Said } from '../../assistantTypes';
@@ -7,14 +8,15 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { eachMedicine } from '../../understanding/eachMedicine';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, isPossible } from '../../understanding/likely';
+import { matterOf } from '../../understanding/matterOf';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
-import { readTime } from '../../understanding/readTime';
+import { readTime, timeRuns } from '../../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { HALF_DAY } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { isHabitual } from '../../understanding/toldDose';
-import { asWhole, asWord } from '../../understanding/words';
+import { asWhole, asWord, LATIN, wordsFor } from '../../understanding/words';
 import { isNamed } from '../tasks/matchTasks';
 import { spokenMedicine } from './spokenMedicine';
 
@@ -30,9 +32,12 @@ export interface ToldPlan {
  * The medicines that somebody tells with all that a plan needs: "I take ritalin 10 mg at 8 and at 1 and melatonin 2 mg at 10 pm".
  * None where something is missing, or is more than a plan holds.
  */
-export function toldPlans(said: Said): ToldPlan[] {
+export function toldPlans(told: Said): ToldPlan[] {
+  const said = { ...told, text: told.text.replace(FORGETTING, '') };
   const { text, language } = said;
-  const each = eachMedicine(text, namesFor('dose.plan', text, language), language);
+  const [names, others] = [namesFor('dose.plan', text, language), namesFor('dose.take', text, language)];
+  const areMore = others.length > names.length && others.every(namesMedicine);
+  const each = eachMedicine(text, areMore ? others : names, language);
   // "The vet at 8 and the dentist at 9" are no medicines, and "took 10 mg at 8" tells of today.
   const isTold =
     !isReminder(text) &&
@@ -44,8 +49,27 @@ export function toldPlans(said: Said): ToldPlan[] {
   // "On Mondays" may be said of all, or of the last alone.
   const isOnDays = ({ plan }: ToldPlan) => plan.frequency === 'weekly';
   const areClear = all.every(isOnDays) || !all.some(isOnDays);
-  if (all[1] && all.length === each.length && areClear) return all;
-  return planIn(said) ?? [];
+  if (all[1] && all.length === each.length && areClear) return inOnePlan(all);
+  return planIn(said) ?? planAfter(said);
+}
+
+/** "I got concerta 18 mg. I have to take it every morning at 8": one sentence names it, and another tells when. */
+function planAfter(said: Said): ToldPlan[] {
+  const { language } = said;
+  const namesIn = (text: string) => namesFor('dose.plan', text, language).filter(namesMedicine);
+  const sentences = said.text.split(/[.!。！\n]\s*(?=\p{L})/u);
+  const named = sentences.filter((one) => namesIn(one).length > 0);
+  const when = sentences.find((one) => {
+    const time = readTime(one, language);
+    const isOfIt = isLikely(one, language, /^dose/) || TAKE_IT.test(matterOf(time?.rest ?? '', language));
+    return !!time?.repeat && isOfIt;
+  });
+  const [first = ''] = named;
+  const [name, other] = namesIn(first);
+  if (!name || other || named[1] || !when || when === first) return [];
+  const { dosage = '' } = hearMedicine(first, language, name).words;
+  const times = timeRuns(when, language).map(({ words }) => words);
+  return planIn({ ...said, text: `${name} ${dosage}, ${times.join(' ')}` }, true) ?? [];
 }
 
 /** `isAmong` others, so that it is surely told of what is taken each day. */
@@ -95,5 +119,20 @@ function loneHour(text: string, language: ChatLanguage, called: string) {
   return at < 0 ? null : { halves: clock.halves, text: timed };
 }
 
+/** "Ritalin 10 mg in the morning, and ritalin 10 mg at noon" are two doses of one plan. */
+const inOnePlan = (all: ToldPlan[]): ToldPlan[] =>
+  all.flatMap((one, at) => {
+    const isSame = ({ plan }: ToldPlan) => plan.name === one.plan.name && plan.dosage === one.plan.dosage;
+    const times = all.filter(isSame).flatMap(({ plan }) => plan.times ?? []);
+    return all.findIndex(isSame) === at
+      ? { ...one, plan: { ...one.plan, times: times.sort(byMedTime) } }
+      : [];
+  });
+
+/** "(At 8 and at 2), and I always forget it" */
+const FORGETTING = new RegExp(
+  `[\\s,]+(?:${wordsFor('and', LATIN)}|${wordsFor('but', LATIN)})\\s[^\\d]*(?:${wordsFor('dontForgetIt', LATIN)})[^\\d]*$`,
+  'iu',
+);
 const TOOK = asWord('took');
 export const TAKE_IT = asWhole('takeIt');
