@@ -11,13 +11,16 @@ interface Props {
   /** Of the border while the task is open, and inside it. */
   openColor?: string;
   openFill?: string;
+  /** Right beside it begins what opens the task. */
+  isTight?: boolean;
   onToggle: (taskId: number, status: TaskStatus) => void;
 }
 
 /** The small square that ticks a task off; one that the service doesn't know yet has to wait for it. */
-export function TickBox({ task, size, color, openColor = color, openFill, onToggle }: Props) {
+export function TickBox({ task, size, color, openColor = color, openFill, isTight, onToggle }: Props) {
   const isDone = isFinished(task.status);
   const isLarge = size > 15;
+  const reach = (TOUCH_HEIGHT - size) / 2;
   return (
     <PressableScale
       role="checkbox"
@@ -25,7 +28,7 @@ export function TickBox({ task, size, color, openColor = color, openFill, onTogg
       aria-label={task.title}
       haptic="light"
       scaleTo={0.85}
-      hitSlop={(TOUCH_HEIGHT - size) / 2}
+      hitSlop={{ top: reach, bottom: reach, left: reach, right: isTight ? 2 : reach }}
       disabled={task.id < 0}
       onPress={() => onToggle(task.id, isDone ? 'PENDING' : 'COMPLETED')}
     >

@@ -61,7 +61,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
       >
         {onToggle ? (
           <View style={styles.box}>
-            <TickBox task={task} size={13} color={tone.box} onToggle={onToggle} />
+            <TickBox task={task} size={13} color={tone.box} isTight={isNarrow} onToggle={onToggle} />
           </View>
         ) : null}
         <Pressable
