@@ -240,6 +240,8 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
   ['en', ['took 10mg adderall at 8 and vyvanse at 9', 'yes'], ['Adderall 10mg 08:00', 'Vyvanse  09:00']],
   ['en', ['took my adderall 10mg', 'it was at 8', 'yes and remind me'], ['Adderall 10mg 08:00'], '08:00'],
   ['en', ['remind me to take adderall at 8 and vyvanse at 9'], [], '08:00 09:00'],
+  // An errand comes once, and this evening.
+  ['en', ['remind me to pick up adderall at 8 and vyvanse at 9'], [], '20:00 21:00'],
   [
     'de',
     ['morgens um 8 medikinet 20mg, abends um 10 melatonin 1mg', 'ja'],

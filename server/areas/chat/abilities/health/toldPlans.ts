@@ -12,6 +12,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
+import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { HALF_DAY } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
@@ -41,6 +42,7 @@ export function toldPlans(told: Said): ToldPlan[] {
   // "The vet at 8 and the dentist at 9" are no medicines, and "took 10 mg at 8" tells of today.
   const isTold =
     !isReminder(text) &&
+    !NOT.test(text.replace(/^\p{L}+[,.!]\s*/u, '')) &&
     (isLikely(text, language, /^dose\.plan/) ||
       (isPossible(text, language, /^dose\.plan/) &&
         !TOOK.test(text) &&
