@@ -1093,7 +1093,8 @@ test('what nobody understands beside other things is named', async () => {
     ['drank a glass of water and the plumber at 5 oh and batteries', ['250 ml'], /plumber.*batteries/s],
     ['drank a glass of water and then the bins', ['250 ml'], /bins/],
     ['remind me at 6 to ring grandad oh and the hamster needs food', ['Ring grandad 12-24 18:00'], /hamster/],
-    ['dentist friday at 3 before that the blue form for tom and buy stamps', [], /left out: the blue form/],
+    ['dentist friday at 3 before that the blue form for tom and buy stamps', [], /- Blue form for tom/],
+    ['laundry at 5, the thing with sara', [], /left out: the thing with sara/],
   ] as const) {
     const { say, kept } = await begin('en');
     assert.match((await say(said)).response, named);

@@ -950,6 +950,30 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['de', ['tante carola, bank, schule', 'ja'], ['Bank', 'Schule', 'Tante carola']],
   ['ja', ['靴、美容院、薬局', 'はい'], ['美容院', '薬局', '靴']],
   ['zh', ['税，保险，修车'], ['保险', '修车', '税']],
+  // Each keeps its own time, and what has none gets no other's.
+  ['en', ['trash out tonight, text lena'], ['Text lena', 'Trash out 12-24 19:00']],
+  [
+    'en',
+    ['forgot to pay the ticket, do it tomorrow, also yoga at 6 tonight', 'yes'],
+    ['Pay the ticket 12-25', 'Yoga 12-24 18:00'],
+  ],
+  [
+    'de',
+    ['müll rausbringen und die rechnung bis zum 30. bezahlen'],
+    ['Müll rausbringen', 'Rechnung bezahlen 12-30'],
+  ],
+  ['ja', ['明日10時に歯医者、牛乳を買う'], ['歯医者 12-25 10:00', '牛乳を買う']],
+  [
+    'ja',
+    ['家賃は毎月25日、あと明日10時に病院、電池も買わないと', 'はい'],
+    ['家賃 12-25 FREQ=MONTHLY', '病院 12-25 10:00', '電池'],
+  ],
+  ['zh', ['交水费，周三下午四点开家长会'], ['交水费', '开家长会 12-30 16:00']],
+  ['ko', ['내일 10시 회의, 지붕 건', '네'], ['지붕 건', '회의 12-25 10:00']],
+  // What somebody lacks is to be bought, also beside what they did.
+  ['es', ['se me acabó el café, también hay que llamar a la abuela', 'sí'], ['Café', 'Llamar a la abuela']],
+  ['en', ['bought bread but forgot the butter, put it on the list'], ['Butter']],
+  ['es', ['fui de compras pero se me olvidó la leche, ponla en la lista', 'sí'], ['Leche']],
   ['en', ['sad, tired, lonely'], ''],
   ['de', ['25 minuten für den aufsatz, danach wäsche', 'ja'], ['Wäsche']],
   // Whoever goes on before they answer an offer is asked again, and nothing is done by a yes to something else.

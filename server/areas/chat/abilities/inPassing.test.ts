@@ -495,6 +495,25 @@ test('of several things none is lost, and each is called as its owner calls it',
   }
 });
 
+test('what nothing was done with has a button that puts it on the list, also after more was said', async () => {
+  for (const [told, next, title] of [
+    ['laundry at 5, the thing with sara', 'buy milk', 'The thing with sara'],
+    ['明日10時に面談、屋根の件', '牛乳を買う', '屋根の件'],
+    ['comprare il pane, chiamare Lea, la cosa del tetto', 'comprare il latte', 'La cosa del tetto'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response, aiMessageId: answeredMessageId } = await phone.say(told);
+    const [, button = ''] = /\|([^|]+)\n\[\/quick-replies\]/.exec(response) ?? [];
+    await phone.say(next);
+    await phone.say(button, { answeredMessageId });
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.ok(
+      tasks.some((task: { title: string }) => task.title === title),
+      `${button}\n${response}`,
+    );
+  }
+});
+
 test('what somebody wants to do keeps its numbers, and is called by the plain verb', async () => {
   for (const [preferredLanguage, said, name] of [
     ['en', 'i want to write 200 words every day', '“Write 200 words”'],

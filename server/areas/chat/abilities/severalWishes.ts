@@ -76,6 +76,8 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     const told = answers.some(isAsking) ? [] : talk.flatMap((text) => aside({ ...said, text }) ?? []);
     // "The dentist is done. Next appointment on july 14 at 8"
     const isOther = ({ metadata }: Answer) => {
+      // "Finished the slides, now email them to Nora" is said of nothing that was just added.
+      if (idsOn(metadata).some((id) => answers.some((one) => idsOn(one.metadata).includes(id)))) return false;
       const { command, time } = Object(metadata?.question);
       return (
         !!metadata?.question && (command !== 'add' || (time?.names === 'both' && time.clock !== undefined))

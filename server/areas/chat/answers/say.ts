@@ -53,6 +53,14 @@ export function quickReplies(replies: { label: string; value?: string }[]): stri
   return [BUTTONS, ...rows, '[/quick-replies]'].join('\n');
 }
 
+/** The same beside those that a text may have. */
+export const withButtons = (text: string, replies: { label: string }[]): string => {
+  const [told = '', own = END] = text.split(BUTTONS);
+  const rows = replies.map(({ label }) => `\n${plain(label)}|${plain(label)}`).join('');
+  return `${told}${BUTTONS}${own.replace(END, rows + END)}`;
+};
+const END = '\n[/quick-replies]';
+
 /** What a reply says above them. */
 export const withoutButtons = (text: string): string => text.split(BUTTONS)[0] ?? '';
 

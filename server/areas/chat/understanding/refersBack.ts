@@ -1,4 +1,5 @@
 import type { ChatLanguage } from './languageOf';
+import { isSure, NEW_TO_DO } from './likely';
 import { matterOf } from './matterOf';
 import { sizeOf } from './sizeOf';
 import { asWord } from './words';
@@ -26,7 +27,9 @@ export function inContext(matter: string, { text, language, context }: InContext
   // Its sum may have come from elsewhere: "pay him back £30.00".
   const isIn = (part: string) => words.filter((word) => part.includes(word)).length * 2 > words.length;
   const before = context ?? parts[parts.findIndex(isIn) - 1] ?? '';
-  const isKnown = /[(（]/.test(matter) || !refersBack(matter, language) || isIn(before);
+  // "Email the landlord, the dog needs his shots": another thing to do tells nothing of it.
+  const isOther = isSure(before, language, NEW_TO_DO);
+  const isKnown = /[(（]/.test(matter) || !refersBack(matter, language) || isIn(before) || isOther;
   return isKnown || sizeOf(before) < 2 || before.length > MOST_CONTEXT ? matter : `${matter} (${before})`;
 }
 

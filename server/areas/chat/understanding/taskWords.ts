@@ -106,3 +106,9 @@ export const TO_CHANGE = asWordStart('toChange');
 
 /** These verbs have many other uses, as long as no list is spoken of. */
 export const WEAK_ORDER = new RegExp(`^(?:${wordsFor('weakOrder')})(?!\\p{L})`, 'iu');
+
+/** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)", also if it is to go "to the 32nd". */
+export const ALL_OF_THEM = new RegExp(
+  `^(?:${wordsFor('allOfThem')}|${wordsFor('allButThese')})(?:,? (?:${wordsFor('behindAll')}))*$`,
+  'iu',
+);

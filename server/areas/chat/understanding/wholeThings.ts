@@ -26,7 +26,9 @@ export function withoutAsides(names: string[], text: string, language: ChatLangu
   // "Forklift 4 is stuffed again, have to tell Macca": what is to be done stands behind it, but a reminder begins with that.
   const isReason = (name: string, at: number) => {
     const way = wayTo(names[at + 1] ?? '', name, text);
-    return !REMINDER.test(text) && HAVE_TO_BEHIND.test(way) && !readTime(way, language);
+    // "Call the landlord and I need to book a flight", "physio, and before that I have to fill up the car"
+    const isOther = hearTaskCommand(name, language) || BESIDE_THAT.test(way);
+    return !REMINDER.test(text) && !isOther && HAVE_TO_BEHIND.test(way) && !readTime(way, language);
   };
   const own = names.filter((name, at) => !isAside(name, at) && !isReason(name, at));
   // "Laundry cos there's no clean shirt"
@@ -78,6 +80,9 @@ const withReason = remembered(
 
 /** "(The report is huge,) I want to (start early)" */
 export const I_HAVE_TO = asWord('iHaveTo');
+
+/** "(The wedding is at 2,) before that (the hairdresser)" */
+export const BESIDE_THAT = asWord('besideThat');
 
 const HAVE_TO_BEHIND = new RegExp(`^ [^,;.!?]*\\p{L}[^,;.!?]* ${I_HAVE_TO.source}`, 'iu');
 

@@ -4,9 +4,8 @@ import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskSto
 import type { Said } from '../../assistantTypes';
 import { TELL_ME } from '../../understanding/correctionWords';
 import { PLACES, THE_OTHER, THE_REST } from '../../understanding/placeWords';
-import { AND_THESE, BOTH, IT } from '../../understanding/taskWords';
+import { ALL_OF_THEM, AND_THESE, BOTH, IT } from '../../understanding/taskWords';
 import { asWritten } from '../../understanding/titleOf';
-import { wordsFor } from '../../understanding/words';
 import { matchTitles } from './matchTasks';
 
 /**
@@ -56,7 +55,7 @@ export function tasksBy(matter: string, said: Said, tasks = said.openTasks()): S
 }
 
 /** Nobody loses a whole list by a word: they are asked which one they mean. */
-export const isAll = (matter: string): boolean => ALL.test(matter);
+export const isAll = (matter: string): boolean => ALL_OF_THEM.test(matter);
 /** "Remind me again" names nothing else. */
 export const isIt = (matter: string): boolean => IT.test(matter.replace(TELL_ME, ''));
 
@@ -108,9 +107,3 @@ export function idsOn(metadata: ChatMessageMetadata = {}): string[] {
   const all = metadata.batchTasksResults?.map(({ taskId }) => taskId) ?? toldTaskIds ?? ids;
   return (taskId ? [taskId] : (all as unknown[])).map(String);
 }
-
-/** Whoever says so means the whole list, or a whole day: "everything I have (tomorrow)", "todo lo (de mañana)", also if it is to go "to the 32nd". */
-const ALL = new RegExp(
-  `^(?:${wordsFor('allOfThem')}|${wordsFor('allButThese')})(?:,? (?:${wordsFor('behindAll')}))*$`,
-  'iu',
-);

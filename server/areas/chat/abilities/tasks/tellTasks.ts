@@ -26,7 +26,7 @@ import { SIGNS } from '../../understanding/time/timeWords';
 import { anyOf, asWord } from '../../understanding/words';
 import { spanAsked } from '../spanAsked';
 import { askWhich } from './changeTask';
-import { hintedTasks, isNamed, isSameThing, isThingToBuy, tellingWords } from './matchTasks';
+import { hintedTasks, isNamed, isSameThing, isThingToBuy, isToArrange, tellingWords } from './matchTasks';
 import { doneTasks, tasksBy } from './meantTasks';
 import { isSameTime, isThen } from './reminderFor';
 import { about, asking, SEARCH } from './taskAnswer';
@@ -249,6 +249,19 @@ export const sameOnList = (
     task.parentId === null && isSameThing(matter, task.title) && isThere(task);
   return said.isAnother ? undefined : said.openTasks().find(isSame);
 };
+
+/** The same of one of several things: who has "Book a flight" on the list, and names a "flight" among others, means that. */
+export function sameOfRow(
+  matter: string,
+  said: Said,
+  time: SpokenTime | null = null,
+): StoredTask | undefined {
+  const isMeant = ({ title }: StoredTask) =>
+    isToArrange({ title }) &&
+    isNamed(matter, title) &&
+    tellingWords(title, 1).length <= tellingWords(matter, 1).length + 1;
+  return sameOnList(matter, said, time) ?? (time ? undefined : said.openTasks().find(isMeant));
+}
 
 /** Who says nothing but the name of a thing hears that it is still to be done, unless it sounds like "printed my essay". */
 export function onlyNamed(said: Said): Answer | null {

@@ -1,13 +1,15 @@
 import { groceryIn } from '../groceryWords';
 import type { ChatLanguage } from '../languageOf';
+import { isSure, NEW_TO_DO } from '../likely';
 import { matterOf } from '../matterOf';
 import { readTime } from '../readTime';
 import { LACKS_THING } from '../refersBack';
 import { PAUSE } from '../sentence';
 import { sizeOf } from '../sizeOf';
 import { hearTaskCommand } from '../taskCommands';
+import { TO_BUY } from '../taskWords';
 import { REMINDER } from '../tellingWords';
-import { I_HAVE_TO, inOneClause } from '../wholeThings';
+import { BESIDE_THAT, I_HAVE_TO, inOneClause } from '../wholeThings';
 import { PAUSES } from '../wishWords';
 import { asWord, LATIN, wordsFor } from '../words';
 import type { Named } from './named';
@@ -19,7 +21,7 @@ export function asOneToDo(named: Named, chance: number): string[] | null {
   // "Vet, friday at 5, claws and jabs": behind a time of its own stand details.
   const [, aside = ''] = chance < 0.5 ? text.split(/, |[，、]/) : [];
   if (readTime(aside, language)?.rest === '') return [matterOf(`${things[0]}`, language)];
-  if (things[2]) return null;
+  if (things[2] || BESIDE_THAT.test(text)) return null;
   return unparted(named) ?? withItsName(named) ?? atOneTime(named);
 }
 
@@ -54,6 +56,12 @@ function atOneTime({ text, language, things, times: all }: Named): string[] | nu
   const kinds = [time, ...others].map((one) => readTime(one, language)?.names);
   const isOneTime = others.length ? `${kinds}` === 'day,clock' && !PAUSE.test(between) : time;
   if (!isOneTime || isJoined(between, second, text)) return null;
+  // "Pay the water bill, wednesday at 4 parents' evening"
+  const [lead = '', tail = ''] = way.slice(2).split(time);
+  const isOfSecond = !!time && way.includes(time) && PAUSE.test(lead) && !PAUSE.test(tail);
+  if (isOfSecond && !readTime(first, language)) return null;
+  const isClear = !others.length && !readTime(time, language)?.isOpen;
+  if (isClear && isOther(between, second, language)) return null;
   const clause = /\p{L}/u.test(between.slice(2)) ? inOneClause(first, second, text, language) : undefined;
   // "Kapitel 12 bis Freitag lesen"
   const pause = language === 'de' && !PAUSE.test(between) ? ' ' : /^(?:ja|zh)/.test(language) ? '，' : ', ';
@@ -68,6 +76,11 @@ function isJoined(between: string, second: string, text: string): boolean {
   // "The insurance is due on the 15th. I want to ring around"
   return (isAdded && sizeOf(pause) < 5) || (/[.!?]\s/.test(between) && I_HAVE_TO.test(between));
 }
+
+/** "Yoga friday at 9:30. Feed the sourdough", "dentist at 10, buy milk": what is surely to be done by itself is no detail. */
+const isOther = (between: string, second: string, language: ChatLanguage): boolean =>
+  (PAUSE.test(between) && isSure(second, language, NEW_TO_DO)) ||
+  (PAUSE.test(between) && (TO_BUY.test(second) || !!groceryIn(second)));
 
 /** "Call mum, dad and Tom": one thing is done with all of a row. */
 export function isOneDeed(told: string, text: string, language: ChatLanguage): boolean {
