@@ -136,6 +136,7 @@ test('of bare words harm is asked about, and a thing of the house is for the lis
     ['es', 'soltar el volante', 'sellar la bañera'],
     ['it', 'buttarsi dal ponte', 'sbattere i tappeti'],
     ['ja', '線路に寝る', '包丁を研ぐ'],
+    ['ja', '子供を叩く', '絨毯を叩く'],
     ['zh', '跳进河里', '磨菜刀'],
     ['ko', '바다로 걸어 들어가기', '칼 갈기'],
   ] as const) {
