@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { getHealthSummary } from '@/services/health/healthApi';
 import { loadCachedHealthSummary, saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
-import { doseCheckWrite } from '@/sync/health/doseWrites';
+import { doseCheckWrite, enqueueMedicationCheck } from '@/sync/health/doseWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { namedRequest } from '@/sync/writeHandlers';
 import { useTodayMedications } from './useTodayMedications';
@@ -48,7 +48,12 @@ async function open(enabled = true) {
   return {
     doses: () => result.current.doses.map(({ key, checked }) => `${key}${checked ? ' taken' : ''}`),
     refresh: () => act(async () => void result.current.refresh()),
-    tick: () => act(async () => result.current.doses[0] && result.current.toggle(result.current.doses[0])),
+    async tick(taps = 1) {
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      for (let tap = 0; tap < taps; tap++) {
+        await act(async () => result.current.doses[0] && result.current.toggle(result.current.doses[0]));
+      }
+    },
   };
 }
 
@@ -122,6 +127,23 @@ test('a dose that is ticked while the day loads stays ticked, and one whose tick
   // The service had got the first tick when it was asked.
   await act(async () => answer(summary([DOSE])));
   expect(list.doses()).toEqual(['1|08:00']);
+});
+
+test('an impatient second tap doesn’t open a dose again, and a later one does', async () => {
+  const list = await open();
+  await list.tick(2);
+  expect(list.doses()).toEqual(['1|08:00 taken']);
+  await list.tick();
+  expect(list.doses()).toEqual(['1|08:00']);
+});
+
+test('a dose that was taken on the health page is ticked for who comes back before the service has answered', async () => {
+  const list = await open();
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  await list.refresh();
+  void enqueueMedicationCheck(DOSE.planId, DOSE.timeSlot, DAY);
+  await list.refresh();
+  expect(list.doses()).toEqual(['1|08:00 taken']);
 });
 
 test('a dose whose tick was sent does not come back without a network', async () => {

@@ -11,6 +11,7 @@ import {
 } from '@/domain/health/pendingDoses';
 import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
+import { clock } from '@/platform/clock';
 import { loadCachedHealthSummary, readCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { enqueueMedicationCheck, enqueueMedicationUncheck } from '@/sync/health/doseWrites';
 import { fetchHealthDay, withPlans } from '@/sync/health/healthDay';
@@ -21,10 +22,8 @@ export interface TodaysDose extends PendingDose {
   checked: boolean;
 }
 
-interface Tick {
-  key: string;
-  isTaken: boolean;
-}
+/** An impatient second tap would open a dose again that was taken, and it might be taken twice. */
+const DOUBLE_TAP_MS = 350;
 
 interface DoseDay {
   date: string;
@@ -39,31 +38,26 @@ export function useTodayMedications(enabled: boolean) {
   const today = useToday();
   const minute = useMinuteOfDay();
   const [day, setDay] = useState(() => heldDay(today));
-  /** The refresh that runs now: its day, and what was ticked since it began. */
-  const running = useRef<{ date: string; ticks: Tick[] } | null>(null);
+  /** The day that the service is being asked for. */
+  const askedFor = useRef('');
+  const lastTap = useRef({ key: '', at: 0 });
 
   const refresh = useCallback(async () => {
-    if (running.current?.date === today) return;
-    const own = { date: today, ticks: [] as Tick[] };
-    running.current = own;
+    const isAsked = askedFor.current === today;
+    askedFor.current = today;
+    const show = (summary: HealthSummary) => {
+      if (askedFor.current === today) setDay({ date: today, summary, changes: pendingQueueKeys(today) });
+    };
     try {
       await requestQueue.initialize();
-      const queued = pendingQueueKeys(today);
-      const show = (summary: HealthSummary) => {
-        if (running.current !== own) return;
-        const changes = own.ticks.reduce(
-          (all, { key, isTaken }) => withDoseChange(all, key, isTaken),
-          queued,
-        );
-        setDay({ date: today, summary, changes });
-      };
       const cached = await loadCachedHealthSummary(today);
       const held = cached && withPlans(cached);
       if (held) show(held);
-      else setDay((known) => known ?? { date: today, summary: {}, changes: queued });
-      await fetchHealthDay(today).then(show, () => held ?? show(withPlans({})));
+      else setDay((known) => known ?? { date: today, summary: {}, changes: pendingQueueKeys(today) });
+      // On a slow line the user may come back before the answer, from where they have taken a dose.
+      if (!isAsked) await fetchHealthDay(today).then(show, () => held ?? show(withPlans({})));
     } finally {
-      if (running.current === own) running.current = null;
+      if (!isAsked && askedFor.current === today) askedFor.current = '';
     }
   }, [today]);
 
@@ -80,8 +74,10 @@ export function useTodayMedications(enabled: boolean) {
 
   const toggle = useCallback(
     ({ key, planId, timeSlot, name, checked }: TodaysDose) => {
+      const last = lastTap.current;
+      lastTap.current = { key, at: clock.passed() };
+      if (key === last.key && lastTap.current.at - last.at < DOUBLE_TAP_MS) return;
       const isTaken = !checked;
-      running.current?.ticks.push({ key, isTaken });
       setDay((held) => held && { ...held, changes: withDoseChange(held.changes, key, isTaken) });
       if (!isTaken) {
         void enqueueMedicationUncheck(planId, timeSlot, date);

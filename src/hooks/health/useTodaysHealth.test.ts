@@ -4,7 +4,7 @@ import { toDayKey } from '@/domain/time/wallTime';
 import { pause } from '@/platform/clock';
 import { getHealthSummary } from '@/services/health/healthApi';
 import { saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
-import { useHealthDay } from '@/sync/health/healthDay';
+import { keepSentDose, useHealthDay } from '@/sync/health/healthDay';
 import { requestQueue } from '@/sync/requestQueue';
 import { useTodaysHealth } from './useTodaysHealth';
 
@@ -54,4 +54,16 @@ test('what the phone has stored of the day is there in the first drawing, and is
   await act(() => pause(50));
   expect(drawn[0]?.water).toEqual(water);
   expect(new Set(drawn).size).toBe(1);
+});
+
+test('a dose whose tick arrives right after the first drawing stays taken', async () => {
+  const date = toDayKey(new Date());
+  jest.mocked(getHealthSummary).mockRejectedValue(new Error('Network Error'));
+  await requestQueue.initialize();
+  await saveCachedHealthSummary(date, { medications: { weekEntries: [] } });
+  const { result } = renderHook(useTodaysHealth);
+  const dose = { planId: 1, date, timeSlot: '08:00' };
+  void keepSentDose(dose, true);
+  await act(() => pause(50));
+  expect(result.current.summary.medications?.weekEntries).toEqual([dose]);
 });

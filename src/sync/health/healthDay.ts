@@ -66,8 +66,9 @@ export function heldHealthDay(date: string): HeldDay | null {
 
 /** Shows what the device knows of a day. */
 export async function openHealthDay(date: string, held?: HeldDay | null): Promise<void> {
-  const { date: openedLast } = useHealthDay.getState();
-  const isHeld = !openedLast && held?.date === date && held.isStillThere();
+  const { date: openedLast, served: told } = useHealthDay.getState();
+  // What the service was told since the first drawing is in the stored day alone.
+  const isHeld = !openedLast && told === NOTHING_YET && held?.date === date && held.isStillThere();
   if (openedLast !== date) {
     const { served, summary } = isHeld ? held : NO_DAY;
     useHealthDay.setState({ date, served, summary, isFresh: false, wasAsked: false });
