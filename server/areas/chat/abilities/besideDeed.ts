@@ -1,6 +1,7 @@
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { namesMedicine } from '../understanding/crisisIn';
+import { doseTimesIn } from '../understanding/doseTimesIn';
 import { isAchieved } from '../understanding/isAchieved';
 import { isLikely, isPossible } from '../understanding/likely';
 import { hearMeal } from '../understanding/mealWords';
@@ -74,7 +75,13 @@ function partsOf(said: Said): string[] {
   const row = stretchesOf(said);
   // "Concerta at 8 and sertraline at 9" are told together.
   const medicines = namesFor('dose.take', text, language);
-  if (medicines[1] && medicines.length === row.length && medicines.every(namesMedicine)) return [];
+  // So is "my morning and noon adderall".
+  const isOnlyWhen = ({ text: part }: (typeof row)[number]) => {
+    const unnamed = medicines.reduce((left, name) => left.replace(name, ''), part);
+    return !/\p{L}{3}/u.test(doseTimesIn(unnamed, language).rest);
+  };
+  const areDoses = medicines.length === row.length ? !!medicines[1] : row.slice(1).every(isOnlyWhen);
+  if (row[1] && medicines[0] && medicines.every(namesMedicine) && areDoses) return [];
   for (const [at, { text: part }] of row.entries()) {
     const last = parts.at(-1);
     const start = text.indexOf(part, last?.end);

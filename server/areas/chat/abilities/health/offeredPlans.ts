@@ -39,7 +39,8 @@ export function offerPlans(
   const question: OfferedPlans = { ...told, area: NEW_PLANS, values: { name, medicine } };
   const text = say(ask || (told.reminder ? remindedPlan : newPlan), { name }).replace(/\s+\n/, '\n');
   const buttons = quickReplies([yes, ...others, no].map((label) => ({ label })));
-  return { text: text + buttons, metadata: { question }, isWhole: true };
+  // Beside what somebody took they may tell of something else: "took my ritalin, dentist at 5".
+  return { text: text + buttons, metadata: { question }, ...(!told.isTaken && { isWhole: true }) };
 }
 
 /** Of several answers to "took my elvanse and my iron" those that offer a plan are one question. */
