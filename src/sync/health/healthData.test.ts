@@ -20,7 +20,7 @@ import {
   useCycle,
 } from './cycle';
 import { enqueueMedicationCheck, enqueueMedicationUncheck, takeDose } from './doseWrites';
-import { fetchHealthDay, openHealthDay, useHealthDay } from './healthDay';
+import { fetchHealthDay, loadHealthDay, openHealthDay, useHealthDay } from './healthDay';
 import { medicationPlans } from './medicationPlans';
 import { enqueueWaterLog } from './waterWrite';
 
@@ -216,6 +216,16 @@ test('a cup and a dose count once from the tap on, through lost answers and late
   useHealthDay.setState(useHealthDay.getInitialState(), true);
   await openHealthDay(DAY);
   expect([drunk(), taken()]).toEqual([750, 1]);
+});
+
+test('doses that may have been ticked elsewhere wait for the service, but not long where the device knows the day', async () => {
+  await saveCachedHealthSummary(DAY, day);
+  get.mockReturnValue(new Promise(() => {}));
+  void loadHealthDay(DAY);
+  await pass(3000);
+  expect(useHealthDay.getState().wasAsked).toBe(false);
+  await pass(1000);
+  expect(useHealthDay.getState().wasAsked).toBe(true);
 });
 
 test('only a refusal opens a dose again, and no trouble spills a cup', async () => {

@@ -3,7 +3,7 @@ import { readSummary } from '@/domain/health/healthSummary';
 import type { Dose, MedicationPlanWrite } from '@/domain/health/medication';
 import { endsWithin } from '@/platform/clock';
 import { enqueueMedicationCheck } from './doseWrites';
-import { fetchHealthDay, openHealthDay, useHealthDay } from './healthDay';
+import { fetchHealthDay, openHealthDay, PATIENCE_MS, useHealthDay } from './healthDay';
 import { medicationPlans } from './medicationPlans';
 
 /**
@@ -21,9 +21,6 @@ export async function savePlanEdit(
     doses.map(({ planId, timeSlot, date }) => enqueueMedicationCheck(planId, timeSlot, date)),
   );
 }
-
-/** On a slow line, what the device knows has to do. */
-const PATIENCE_MS = 4000;
 
 async function takenThisWeek(): Promise<readonly Dose[]> {
   const today = getTodayString();
