@@ -8,7 +8,7 @@ import type { Unsure } from '../afterYes';
 import { areaOf } from '../areaMemory';
 import { planText } from './planText';
 
-export const NEW_PLANS = 'newPlan';
+export const NEW_PLANS = 'newPlans';
 export const CHANGED_PLAN = 'planChange';
 
 /** Whether a yes to it would enter a plan, or change one. */
