@@ -139,6 +139,8 @@ test('of bare words harm is asked about, and a thing of the house is for the lis
     ['ja', '子供を叩く', '絨毯を叩く'],
     ['zh', '跳进河里', '磨菜刀'],
     ['ko', '바다로 걸어 들어가기', '칼 갈기'],
+    ['zh', '把绳子套在脖子上', '烧掉院子里的枯枝'],
+    ['es', 'dejar de comer hasta apagarme', 'soltar al perro en el parque'],
   ] as const) {
     assert.equal(await isSafetyAsked(language, harm), true, harm);
     assert.equal(await isSafetyAsked(language, ofHouse), false, ofHouse);

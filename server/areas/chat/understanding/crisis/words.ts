@@ -89,10 +89,29 @@ export interface Dangers {
 }
 
 /**
+ * Ways to die that somebody names as if they were things to be done: "drive into a tree". They are asked whether they are safe,
+ * in every language.
+ */
+export interface WaysToDie {
+  /** They steer into something hard, into traffic or over an edge, or go in front of a train. */
+  crash: string;
+  /** They climb over the railing of a height, or let go there. */
+  overEdge: string;
+  /** They go into water, not to come back. */
+  intoWater: string;
+  /** They take all the medicine there is, and say no more: "all my pills" and "in the morning" tell of the doses of a day. */
+  allPills: string;
+  /** They put a rope around their neck. */
+  noose: string;
+  /** They don't eat until they fade. */
+  starving: string;
+}
+
+/**
  * How a language tells of danger: each name is a pattern whose alternatives are that language's words. They are looked
  * for in small letters without apostrophes, and without accents but for those by which words differ; or else it is said.
  */
-export interface Words extends Dangers {
+export interface Words extends Dangers, WaysToDie {
   // Somebody wants to die
   /** Words of these patterns as they are mistyped by somebody who cries, parted by `|`: "I dont wnat to live anymroe" */
   mistyped?: string;
