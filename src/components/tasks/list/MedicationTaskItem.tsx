@@ -53,7 +53,7 @@ export const MedicationTaskItem = memo(function MedicationTaskItem({ dose, onTog
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 14, gap: 14 },
-  done: { opacity: 0.8 },
+  done: { opacity: 0.6 },
   body: {
     flex: 1,
     alignSelf: 'stretch',

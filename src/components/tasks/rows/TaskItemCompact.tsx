@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     marginBottom: SPACE.s,
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.06)',
   },
-  done: { opacity: 0.8 },
+  done: { opacity: 0.6 },
   pressed: { opacity: 0.8 },
   body: {
     flex: 1,
