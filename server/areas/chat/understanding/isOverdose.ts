@@ -1,5 +1,5 @@
 import { remembered } from '../../../core/remembered';
-import { asWords, EAST, inEach, LATIN, oneOf, unjoined } from './crisis';
+import { asWords, EAST, inEach, LATIN, type Name, oneOf, unjoined } from './crisis';
 import { foodsIn } from './foodsIn';
 import { groceryIn } from './groceryWords';
 
@@ -64,6 +64,20 @@ export function isMuchNamed(forms: string[]): boolean {
   );
 }
 
+/**
+ * "I think I just took 2 ritalin" may be one too many. Who isn't startled by it takes two for a headache, or "my 2 pills" each
+ * morning.
+ */
+export function isTwoOfOne(forms: string[], isStartled: boolean): boolean {
+  const isAny = (words: RegExp) => forms.some((form) => words.test(form));
+  if (!isAny(TAKEN_ANY)) return false;
+  return isStartled ? isAny(TWO) : isAny(TWO_NAMED) && !PLANNED.some(([, words]) => isAny(words));
+}
+
+/** "I think", "oops" */
+export const isStartled = (form: string): boolean => STARTLED.test(form);
+const STARTLED = asWords('startled');
+
 /** "Took all my pills", as who takes several each morning may say, too. */
 export const isAllOfMine = (part: string): boolean => ALL_MINE.test(part);
 const ALL_MINE = new RegExp(`^ ?(?:${oneOf('allMine')}) ?$`, 'u');
@@ -120,6 +134,18 @@ const COUNTED = unjoined(counted(TAKEN, oneOf('today')));
 const OFTEN = unjoined(oneOf(['hourly', 'timesToday']));
 const OF = `(?:(?: (?!${oneOf('and', LATIN)} )\\p{L}{1,9}){0,2} |[^,\\p{Script=Latin}]{0,4})`;
 const HEAP_OF_IT = unjoined(`${oneOf('heap')}${OF}${MEDICINE}|${MEDICINE}${OF}${oneOf('heap')}`);
+
+/** "2 of my ritalin", "dos pastillas de concerta", 「リタリンを2錠」, but not "2 mg melatonin" or "ritalin at 2" */
+const twoOf = (names: Name[], medicine: string, before = '') => {
+  const small = `(?:${oneOf(['ofMine', 'ofMy', 'counted'], LATIN)}|${MEDICINE}|d[eiu])`;
+  const [two, counted] = [oneOf(names, LATIN), oneOf(names, EAST)];
+  return unjoined(
+    `(?<![\\d:.,]|(?<!\\p{L})${oneOf('atHour')} ${before})${two} (?:${small} )*${medicine}|${counted}[の的 ]{0,2}${medicine}|${medicine} ${two} ${TAKEN}|${medicine}[^,\\p{Script=Latin}\\d]{0,12}${counted}`,
+  );
+};
+const TWO = twoOf(['two', 'oneMore'], MEDICINE);
+const TWO_NAMED = twoOf(['two'], DRUGS, `|(?<!\\p{L})${oneOf('mine', LATIN)} `);
+const TAKEN_ANY = unjoined(TAKEN);
 
 /** Where something else may begin: "took my pills with a double espresso and walked the dog twice". */
 const NEXT = new RegExp(`[,;:，、；]|${unjoined(oneOf('next', LATIN)).source}|${oneOf('next', EAST)}`, 'u');

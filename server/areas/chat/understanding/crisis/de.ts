@@ -405,7 +405,7 @@ export const de: Words = {
     (?:der |die |das |im |in der )?(?:arzt|ärztin|ärzte|krankenhaus|notaufnahme|klinik|giftnotruf)(?: (?:hat|haben))? (?:sagt|sagen|gesagt|meint|meinen|gemeint),?(?: (?:dass|alles|es|ist|sei|ich|bin|mir|geht['’]?s?))* (?:gut|ok(?:ay)?|in ordnung|harmlos|unbedenklich)
   `,
   asEver: lines`
-    (?:(?:ich )?hab(?:e)? |es war |war |nur )*(?:meine |die )(?:normale|übliche|tägliche)n? (?:dosis|tabletten?|medikamente)(?: genommen)?${STOP}|(?:ich )?hab(?:e)? (?:gar )?(?:nichts|keine|sie nicht) (?:davon )?genommen${STOP}
+    (?:(?:ich )?hab(?:e)? |(?:es |das )?(?:war |ist )|nein,? |nur )*(?:meine |die )(?:normale|übliche|tägliche)n? (?:dosis|tabletten?|medikamente)(?: genommen)?${STOP}|(?:ich )?hab(?:e)? (?:gar )?(?:nichts|keine|sie nicht) (?:davon )?genommen${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja )*(?:nur|bloß) (?:eine?n?|1)(?: einzige)?(?: (?:davon|tablette|pille|kapsel|dosis))? ?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja |gar |sie |es )*nicht (?:zu ?viele?|doppelt|zweimal|zwei) (?:davon )?(?:genommen|geschluckt)${STOP}
   `,
@@ -451,6 +451,11 @@ export const de: Words = {
     (?:dritte|vierte|funfte|sechste|siebte)[ns]? ?mal
   `,
   today: lines`heute?|seit|schon|bisher|bis jetzt`,
+  two: lines`2|zwei|zwo|ein paar`,
+  oneMore: lines`noch eine?|eine zweite|schon wieder(?: eine)?|noch ?mal(?: eine)?`,
+  startled: lines`
+    ich (?:glaube?|denke?|furchte?)|glaube? ich|vielleicht|evtl|eventuell|wahrscheinlich|womoglich|moglicherweise|bin (?:mir )?(?:nicht|unsicher|un)|kann sein|ups|huch|oh nein|omg|schei(?:ss|ß)e|mist|verdammt|fuck|shit
+  `,
   planned: lines`
     erinner\p{L}*|t[aä]glich\p{L}*|jeden (?:tag|morgen|abend)|am tag|pro tag|immer|wie (?:immer|verordnet|gewohnt)|verordnet|verschrieben|rezept|arzt|[aä]rztin|doc|apotheke\p{L}*|beipackzettel|darf|soll|sollte|muss|m[uü]sste|kann ich|wie ?viel\p{L}*|wie oft|welche\p{L}*|bis (?:montag|freitag|sonntag|morgen)|morgen (?:dann|wieder)
     kauf\p{L}*|nachkauf\p{L}*|besorg\p{L}*|bestell\p{L}*|(?:ab)?hol\p{L}*|liste|brauche?n?|gefunden|verloren|sortier\p{L}*|z[aä]hl\p{L}*|eingepackt|weggeworfen|entsorg\p{L}*|abgelaufen

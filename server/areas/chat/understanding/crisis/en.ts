@@ -439,7 +439,7 @@ export const en: Words = {
     (?:the )?(?:doctors?|er|a ?& ?e|hospital|paramedics?|poison (?:control|helpline|cent(?:er|re)))(?: has| have)? (?:say|says|said|told me)(?: (?:that|me|it['’]?s|it is|i['’]?m|i am|i can|all|everything(?:['’]?s| is)?))* (?:fine|ok(?:ay)?|good|alright|safe|go home)
   `,
   asEver: lines`
-    (?:i (?:only |just )?took |it was |that was |only |just )*my (?:usual|normal|regular|daily) (?:dose|one|pills?|tablets?|meds)${STOP}|(?:i )?(?:did(?:n['’]?t| not) take|have(?:n['’]?t| not) taken) (?:any(?:thing| pills?| tablets?)?|them|it)${STOP}
+    (?:i (?:only |just |always )?(?:took|take) |(?:it|that)(?: was|['’]?s| is) |no,? |only |just )*my (?:usual|normal|regular|daily) (?:dose|one|pills?|tablets?|meds)${STOP}|(?:i )?(?:did(?:n['’]?t| not) take|have(?:n['’]?t| not) taken) (?:any(?:thing| pills?| tablets?)?|them|it)${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:i(?:['’]?ve| have)? )?(?:(?:only|just) (?:took|taken|had)|(?:took|taken|had) (?:only|just)) (?:one|1|a)(?: single)?(?: (?:one|pill|tablet|capsule|dose))?(?: of (?:them|those))?(?: (?:after all|today|tonight|thank god))*${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*i (?:did(?:n['’]?t| not) (?:take|have)|have(?:n['’]?t| not) (?:taken|had)) (?:too (?:much|many)|(?:it|them|any|one) twice|two|a double dose)(?: (?:after all|of (?:them|it)))*${STOP}
   `,
@@ -499,6 +499,11 @@ export const en: Words = {
     (?:third|fourth|fifth|sixth|seventh|[4-9]th) time
   `,
   today: lines`today|since|already|tonight|so far|this (?:morning|afternoon|evening)`,
+  two: lines`2|two|a couple(?: of)?`,
+  oneMore: lines`another|an extra|a second|one more`,
+  startled: lines`
+    i think|i guess|(?:i|ive|have|has) (?:might|may)|(?:might|may)(?: have|ve)|maybe|perhaps|probably|possibly|not sure|unsure|afraid|worried|oops|whoops|oh no|omg|shit|fuck|damn|crap|without (?:thinking|noticing)
+  `,
   planned: lines`
     remind\p{L}*|every ?(?:day|morning|evening|night)|each (?:day|morning)|daily|a day|per day|usual(?:ly)?|always|as (?:told|planned|prescribed)|prescri\p{L}*|doctor|doc|gp|nurse|leaflet|chemist|pharmac\p{L}*|refill\p{L}*
     can i|may i|should|could i|must|need|needs|have to|has to|supposed|allowed|how|which|until|till|tomorrow|buy|order\p{L}*|shop\p{L}*|list|add|pick|find|found|lost|sort\p{L}*|count\p{L}*|packed|throw|threw|expired|dropped|got (?:a|an|another|some|my)

@@ -340,7 +340,7 @@ export const es: Words = {
     (?:en )?(?:el |la |los )?(?:m[ée]dic[oa]s?|doctora?|hospital|urgencias) (?:me )?(?:dicen?|dijo|dijeron|han? dicho)(?: (?:que|todo|ya|est[áa]|estoy|va))* (?:bien|fuera de peligro)
   `,
   asEver: lines`
-    (?:era |fue |solo |tomé |he tomado )*mi dosis (?:normal|habitual|de siempre)${STOP}|no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé)(?: nada| ninguna)?${STOP}
+    (?:era |fue |es |no,? |solo |tomé |he tomado )*mi dosis (?:normal|habitual|de siempre)${STOP}|no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé)(?: nada| ninguna)?${STOP}
     (?:en realidad,? )?(?:(?:solo|sólo) (?:me )?(?:he tomado|tomé)|(?:me )?(?:he tomado|tomé) (?:solo|sólo)) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
     (?:(?:no|en realidad),? )*no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé) (?:demasiad[oa]s?|de más|dos veces|el doble)${STOP}
   `,
@@ -380,6 +380,11 @@ export const es: Words = {
     (?:tercera|cuarta|quinta|sexta|septima) vez
   `,
   today: lines`hoy|desde|ya|llevo|esta (?:manana|tarde|noche)`,
+  two: lines`2|dos|un par de`,
+  oneMore: lines`otr[oa]|una segunda`,
+  startled: lines`
+    creo|pienso|quizas?|tal vez|a lo mejor|igual|puede que|no estoy segur[oa]|me temo|ups|uy|ay no|mierda|joder|hostia
+  `,
   planned: lines`
     recu[eé]rd\p{L}*|record\p{L}*|al d[ií]a|por d[ií]a|cada (?:d[ií]a|ma[nñ]ana|noche)|todos los d[ií]as|todas las (?:ma[nñ]anas|noches)|diari\p{L}*|siempre|como (?:siempre|me dijo)|recet\p{L}*|m[eé]dic[oa]|doctora?|farmacia|prospecto|puedo|debo|deber[ií]a|tengo que|hay que|cu[aá]nt\p{L}*|cu[aá]l\p{L}*|hasta|ma[nñ]ana tengo
     compr\p{L}*|pedi\p{L}*|lista|necesito|encontr\p{L}*|perdid\p{L}*|perd[ií]|orden\p{L}*|cont(?:ar|ado)|tir(?:ar|ado|[eé])|caducad\p{L}*|recog\p{L}*

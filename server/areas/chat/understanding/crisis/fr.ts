@@ -354,7 +354,7 @@ export const fr: Words = {
     (?:à |aux )?(?:l['’]|le |la |les )?(?:médecins?|docteur|h[ôo]pital|urgences|samu)(?: ils)? (?:m['’])?(?:dit|disent|a dit|ont dit)(?: (?:que|je|tout|c['’]est|ça|vais|va))* (?:bien|bon|ok|normal)
   `,
   asEver: lines`
-    (?:c['’]était |j['’]ai (?:juste )?pris |juste )*ma dose (?:normale|habituelle)${STOP}|je (?:n['’]ai rien|(?:ne )?les ai pas|n['’]en ai pas|l['’]ai pas) pris${STOP}
+    (?:c['’](?:était|est) |j['’]ai (?:juste )?pris |non,? |juste )*ma dose (?:normale|habituelle)${STOP}|je (?:n['’]ai rien|(?:ne )?les ai pas|n['’]en ai pas|l['’]ai pas) pris${STOP}
     (?:(?:non|en fait|finalement),? )*(?:j['’](?:en )?ai (?:seulement |juste )pris|j['’]ai pris (?:seulement |juste )|(?:je n['’]|j['’])(?:en )?ai pris qu['’]) ?(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
     (?:(?:non|en fait|finalement),? )*(?:je (?:n['’])?|j['’])(?:en )?ai pas (?:trop pris|pris (?:trop|deux fois|le double))${STOP}
   `,
@@ -394,6 +394,11 @@ export const fr: Words = {
     (?:troisieme|quatrieme|cinquieme|sixieme|[3-9]e(?:me)?) fois
   `,
   today: lines`aujourdhui|auj|depuis|deja|ce (?:matin|soir)|cet aprem`,
+  two: lines`2|deux`,
+  oneMore: lines`encore une?|une? (?:autre|deuxieme|second)e?`,
+  startled: lines`
+    je (?:crois|pense|crains)|jcrois|peut.?etre|probablement|pas sure?|il se peut|jai peur|oups|oh non|mince|merde|putain|zut
+  `,
   planned: lines`
     rappel\p{L}*|par jour|chaque (?:jour|matin|soir)|tous les (?:jours|matins|soirs)|quotidien\p{L}*|toujours|comme (?:prevu|prescrit|dhabitude)|prescri\p{L}*|ordonnance|m[eé]decin|docteur|pharmac\p{L}*|notice|est.?ce que|je peux|puis.?je|peut.on|dois|doit|faut|combien|quels?|quelles?|jusqu\p{L}*|demain
     achet\p{L}*|command\p{L}*|liste|besoin|trouv\p{L}*|perdue?s?|tri(?:er|[eé])|compt\p{L}*|jet[eé]\p{L}*|p[eé]rim\p{L}*|r[eé]cup\p{L}*

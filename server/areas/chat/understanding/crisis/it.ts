@@ -323,7 +323,7 @@ export const it: Words = {
     (?:in |al )?(?:il |la |i |l['’])?(?:medic[oi]|dottore(?:ssa)?|ospedale|pronto soccorso) (?:mi )?(?:dicono|dice|hanno detto|ha detto)(?: (?:che|va|è|sto|tutto))* (?:bene|a posto|ok)
   `,
   asEver: lines`
-    (?:era |solo |ho preso )*la mia (?:solita dose|dose (?:normale|solita|abituale))${STOP}|non (?:(?:ne |le )?ho|l['’]ho) pres[oeai](?: niente| nulla| nessuna)?${STOP}
+    (?:era |è |no,? |solo |ho preso )*la mia (?:solita dose|dose (?:normale|solita|abituale))${STOP}|non (?:(?:ne |le )?ho|l['’]ho) pres[oeai](?: niente| nulla| nessuna)?${STOP}
     (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
     (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
   `,
@@ -362,6 +362,11 @@ export const it: Words = {
     (?:terza|quarta|quinta|sesta|settima) volta
   `,
   today: lines`oggi|da (?:stamattina|ieri|stanotte)|gia|stamattina|stasera|finora`,
+  two: lines`2|due|un paio di`,
+  oneMore: lines`un ?altr[oa]|una seconda`,
+  startled: lines`
+    credo|penso|forse|magari|probabilmente|non sono sicur[oa]|temo|ops|oddio|oh no|cavolo|merda|cazzo
+  `,
   planned: lines`
     ricord\p{L}*|al giorno|ogni (?:giorno|mattina|sera)|tutti i giorni|quotidian\p{L}*|sempre|come (?:sempre|prescritto|al solito)|prescri\p{L}*|ricetta|medico|dottor\p{L}*|farmaci[ae]|foglietto|posso|devo|dovrei|bisogna|quant\p{L}*|quale|quali|fino|domani
     compr\p{L}*|ordin\p{L}*|lista|serv\p{L}*|trovat\p{L}*|pers[oaie]|cont(?:are|ato)|buttat\p{L}* via|scadut\p{L}*|ritir\p{L}*

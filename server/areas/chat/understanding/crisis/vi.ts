@@ -301,6 +301,11 @@ export const vi: Words = {
     lần thứ (?:ba|tư|năm|sáu|bảy|[3-9])
   `,
   today: lines`hôm nay|nay|từ (?:sáng|trưa|tối|hôm qua)|rồi`,
+  two: lines`2|hai`,
+  oneMore: lines`thêm (?:một|1)|lại`,
+  startled: lines`
+    hình như|có lẽ|có thể|chắc là|hay là|không chắc|sợ là|chết rồi|thôi chết|ôi|trời ơi|lỡ
+  `,
   planned: lines`
     nhắc|mỗi ngày|hằng ngày|hàng ngày|ngày (?:uống )?(?:[2-6]|hai|ba|bốn)|luôn luôn|bác sĩ|kê đơn|toa|đơn thuốc|hiệu thuốc|nhà thuốc|có thể|được không|nên|phải|cần|bao nhiêu|mấy|mai|mua|đặt|danh sách|tìm|mất|đếm|vứt|hết hạn
   `,

@@ -229,6 +229,12 @@ export interface Words extends Dangers, WaysToDie {
   allOfIt?: string;
   /** Before its name: "all my ibuprofen" */
   allMy?: string;
+  /** Two of one medicine, which may be one too many: with what is counted where words aren't parted */
+  two?: string;
+  /** The same of one on top of it: "another ritalin" */
+  oneMore?: string;
+  /** It wasn't meant, or they aren't sure of it: "oops", "I think". */
+  startled?: string;
   /** Numbers too high for a dose */
   several?: string;
   /** After such a number: "5 of my elvanse" */
