@@ -238,6 +238,14 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['Adderall 10mg 08:00', 'Vyvanse 40mg 09:00'],
   ],
   ['en', ['took 10mg adderall at 8 and vyvanse at 9', 'yes'], ['Adderall 10mg 08:00', 'Vyvanse  09:00']],
+  // Two kinds of one medicine are two medicines.
+  [
+    'en',
+    ['adderall xr 20mg every morning at 7:30 and then a 5mg adderall IR at 1pm', 'yes'],
+    ['Adderall xr 20mg 07:30', 'Adderall IR 5mg 13:00'],
+  ],
+  ['es', ['tomo concerta retard 36 mg cada mañana a las 8', 'sí'], ['Concerta retard 36 mg 08:00']],
+  ['ja', ['毎朝8時にリタリン徐放錠10mgを飲んでいます', 'はい'], ['リタリン徐放錠 10mg 08:00']],
   ['en', ['took my adderall 10mg', 'it was at 8', 'yes and remind me'], ['Adderall 10mg 08:00'], '08:00'],
   ['en', ['remind me to take adderall at 8 and vyvanse at 9'], [], '08:00 09:00'],
   // An errand comes once, and this evening.

@@ -2,6 +2,7 @@ import { HOUR_MS } from '../../../../core/wallClock';
 import type { Said } from '../../assistantTypes';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
+import { withKind } from '../../understanding/medicineKind';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -23,7 +24,7 @@ export function spokenMedicine(said: Said): { name: string; dosage?: string } | 
     if (!isLikely(text, language, /^dose/)) break;
     // "Did I take my sertraline?" speaks of one's own, "can I take ibuprofen with it?" of any.
     const isOther = isAsked(text, language) && !TOOK.test(text);
-    const called = isOther ? '' : nameFor('dose.take', text, language);
+    const called = isOther ? '' : withKind(nameFor('dose.take', text, language), text);
     if (isAny(called)) continue;
     const name = titleOf(called, { written: text, language });
     if (last && !isNamed(name, last)) break;

@@ -10,6 +10,7 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, isPossible } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
+import { withKind } from '../../understanding/medicineKind';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
@@ -91,7 +92,7 @@ function planIn(said: Said, isAmong = false): ToldPlan[] | null {
   const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
   if (!isAmong && !isOrder && !isTold && !isDosed && !isOnlyWhen) return null;
   const spoken = time?.repeat ? spokenMedicine(said) : null;
-  const called = isOnlyWhen ? (spoken?.name ?? '') : nameFor('dose.plan', text, language);
+  const called = isOnlyWhen ? (spoken?.name ?? '') : withKind(nameFor('dose.plan', text, language), text);
   const told = (isOrder && what) || text;
   const { halves = [], text: timed } = loneHour(told, language, called) ?? { text: told };
   const { words, clocks, isOpen, isForDay, wish } = hearMedicine(timed, language, called);

@@ -1,0 +1,22 @@
+/**
+ * What stands on a packet behind the name for how long a medicine works, in whatever language: "XR" and "IR" are two medicines.
+ * In small letters some of these are other words: "la", "er", "sr".
+ */
+const KIND =
+  /[Xx][RrLl]|[Ii][Rr]|[Ll][Pp]|ER|SR|LA|CR|CD|DR|MR|PR|RP|RM|[Rr]etard|RETARD|[Dd]epot|DEPOT|徐放(?:錠|カプセル)?|[缓緩][释釋](?:片|[胶膠]囊)?|서방(?:정|캡슐)?/u;
+const BEHIND = new RegExp(`^[\\s-]?(?:${KIND.source})(?!\\p{Script=Latin})`, 'u');
+const LAST = new RegExp(`(?<!\\p{Script=Latin})(?:${KIND.source})$`, 'u');
+const ALONE = new RegExp(`(?<!\\p{Script=Latin})(?:${KIND.source})(?!\\p{Script=Latin})`, 'gu');
+
+/** "Adderall" with the "XR" that stands behind it. */
+export function withKind(name: string, text: string): string {
+  const at = name ? text.indexOf(name) : -1;
+  const [kind = ''] = at < 0 ? [] : (BEHIND.exec(text.slice(at + name.length)) ?? []);
+  return name + kind;
+}
+
+/** "The IR": those of that kind, unless all of them are. */
+export function ofKind<T extends { title: string }>(text: string, all: T[]): T[] {
+  const said = [...text.matchAll(ALONE)].map(([kind]) => kind.toLowerCase());
+  return all.filter(({ title }) => said.includes(`${LAST.exec(title)}`.toLowerCase()));
+}
