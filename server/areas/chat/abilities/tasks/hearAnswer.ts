@@ -137,6 +137,9 @@ const isAnyTime = ({ text, language }: Said): boolean =>
 function withOffered(time: SpokenTime, offered: SpokenTime, said: Said): SpokenTime {
   const { repeat, before } = offered;
   if (time.before && time.isOpen) return { ...offered, before: time.before };
+  // "Yeah, every night" tells how often, and no other hour than the one that was asked about.
+  const isRhythm = time.repeat?.rule === 'FREQ=DAILY' && time.clock === undefined;
+  if (isRhythm && offered.clock !== undefined) return { ...offered, repeat: time.repeat };
   return { repeat, before, ...goingOn(time, { ...said, timeBefore: { at: offered.at, hasDay: true } }) };
 }
 
