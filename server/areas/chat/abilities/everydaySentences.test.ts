@@ -54,6 +54,22 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh', ['把鸡蛋和面粉加到清单，周日烤蛋糕'], ['烤蛋糕 12-27', '面粉', '鸡蛋']],
   ['ko', ['목록에 계란이랑 밀가루 넣고 일요일에 케이크 굽기'], ['계란', '밀가루', '케이크 굽기 12-27']],
   ['zh', ['买牛奶，5点接孩子，还有交电费'], ['买牛奶', '交电费', '接孩子 12-24 17:00']],
+  [
+    'en',
+    ['pay the electricity by tuesday, monday 3:30 dentist with lea', 'yes'],
+    ['Dentist with lea 12-28 15:30', 'Pay the electricity 12-29'],
+  ],
+  [
+    'de',
+    ['rechnung autohaus 240€ bis dienstag, mittwoch 9:15 zahnarzt, milch kaufen', 'ja'],
+    ['Milch kaufen', 'Rechnung autohaus 240€ 12-29', 'Zahnarzt 12-30 09:15'],
+  ],
+  ['ja', ['電気代 火曜まで、月曜15:30 歯医者', 'はい'], ['歯医者 12-28 15:30', '電気代 12-29']],
+  [
+    'es',
+    ['yoga lunes, miércoles a las 18 con Ana', 'sí'],
+    ['Yoga 12-28 18:00 FREQ=WEEKLY;BYDAY=MO,WE;UNTIL=20261230'],
+  ],
   ['en', ['todo: mop, hoover, dust. tomorrow: bins'], ['Bins 12-25', 'Dust', 'Hoover', 'Mop']],
   ['en', ['Buy stamps and remind me to post the letter at 3'], ['Buy stamps', 'Post the letter 12-25 15:00']],
   [
