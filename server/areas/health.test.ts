@@ -90,6 +90,59 @@ test('what was done last with a dose counts, in whatever order devices without a
   assert.ok((await ask('POST', `medication-plans/${id}/check`, { ...dose, takenAt: at(minute) })).takenAt);
 });
 
+test('a reminder on the list and the dose that it is for are ticked off together, and opened again', async (t) => {
+  t.after(() => setClock(Date.now()));
+  setClock(usersTime('2027-03-02 08:10'));
+  const user = await server.seed();
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/${path}`, body, user)).body.data;
+  for (const [name, times] of [
+    ['Ritalin', ['08:00', '13:00']],
+    ['Iron', ['13:00']],
+  ])
+    await ask('POST', 'health/medication-plans', { name, kind: 'medication', times });
+  const dueAt = new Date(usersTime('2027-03-02 13:00')).toISOString();
+  const ids: Record<string, number> = {};
+  for (const title of ['Take Ritalin', 'Buy iron', 'Gym', 'Take my pills'])
+    ids[title] = (await ask('POST', 'tasks', { title, dueAt, rruleString: 'FREQ=DAILY' })).id;
+  const { plans } = (await ask('GET', 'health/summary?date=2027-03-02')).medications;
+  const idOf = (medicine: string) => plans.find(({ name }: { name: string }) => name === medicine).id;
+  const stored = async (date: string) => {
+    const { entries } = (await ask('GET', `health/summary?date=${date}`)).medications;
+    const taken = plans.flatMap(({ id, name }: { id: number; name: string }) =>
+      entries.flatMap((dose: { planId: number; timeSlot: string }) =>
+        dose.planId === id ? `${name} ${dose.timeSlot}` : [],
+      ),
+    );
+    const { tasks } = await ask('GET', 'tasks?status=COMPLETED');
+    return [...taken.sort(), '|', ...tasks.map(({ title }: { title: string }) => title).sort()].join(' ');
+  };
+  const put = (title: string, status: string) => ask('PUT', `tasks/${ids[title]}`, { status });
+  const tell = (what: string, name: string, date = '2027-03-02') =>
+    ask('POST', `health/medication-plans/${idOf(name)}/${what}`, { date, timeSlot: '13:00' });
+
+  setClock(usersTime('2027-03-02 13:05'));
+  for (const [does, is] of [
+    [() => put('Gym', 'COMPLETED'), '| Gym'],
+    [() => put('Buy iron', 'COMPLETED'), '| Buy iron Gym'],
+    [() => put('Take Ritalin', 'COMPLETED'), 'Ritalin 13:00 | Buy iron Gym Take Ritalin'],
+    [() => put('Take Ritalin', 'PENDING'), '| Buy iron Gym'],
+    [() => tell('check', 'Ritalin'), 'Ritalin 13:00 | Buy iron Gym Take Ritalin'],
+    // All that is due then is taken.
+    [() => tell('check', 'Iron'), 'Iron 13:00 Ritalin 13:00 | Buy iron Gym Take Ritalin Take my pills'],
+    [() => tell('uncheck', 'Ritalin'), 'Iron 13:00 | Buy iron Gym'],
+  ] as const) {
+    await does();
+    assert.equal(await stored('2027-03-02'), is);
+  }
+  // Left open the day before, and taken a little early
+  setClock(usersTime('2027-03-03 12:50'));
+  await tell('check', 'Ritalin', '2027-03-03');
+  const { tasks } = await ask('GET', 'tasks?status=PENDING');
+  const next = tasks.find(({ title }: { title: string }) => title === 'Take Ritalin');
+  assert.equal(next.dueAt, new Date(usersTime('2027-03-04 13:00')).toISOString());
+});
+
 test('a plan is replaced as a whole, and what was taken of it stays when it goes', async () => {
   const user = await server.seed();
   const ask = async (method: string, path: string, body?: object) =>

@@ -42,15 +42,20 @@ export function doseStore(db: Db) {
         untakenAt ? { ...dose, untakenAt } : { ...dose, ...(takenAt && { takenAt }), ...(name && { name }) },
       );
   }
+  /** What was done last with a dose, if anything was. */
+  const last = (userId: string, dose: Dose) =>
+    tickedInWeek(userId, dose.date).find((one) => isSameDose(one, dose));
   return {
+    last,
+    isTaken(userId: string, dose: Dose): boolean {
+      const ticked = last(userId, dose);
+      return !!ticked && !ticked.untakenAt;
+    },
     /** Those that are taken. */
     ofWeek: (userId: string, date: string): MedicationCheck[] =>
       tickedInWeek(userId, date).filter(({ untakenAt }) => !untakenAt),
     untakenOfWeek: (userId: string, date: string): UntakenDose[] =>
       tickedInWeek(userId, date).filter(({ untakenAt }) => untakenAt),
-    /** What was done last with a dose, if anything was. */
-    last: (userId: string, dose: Dose) =>
-      tickedInWeek(userId, dose.date).find((one) => isSameDose(one, dose)),
     take(userId: string, { planId, date, timeSlot, takenAt }: MedicationCheck): void {
       check.run(userId, planId, date, medTimeLabel(timeSlot), timeSlot, takenAt ?? null);
     },

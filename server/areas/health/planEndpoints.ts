@@ -7,7 +7,7 @@ import { recordEndpoints } from '../../core/recordEndpoints';
 import { iso } from '../../core/wallClock';
 import { fileOf } from '../storage';
 import { day } from './day';
-import { doseStore } from './doseStore';
+import { doseTicks } from './doseTicks';
 import { cutOutPill } from './pillCutout';
 import { planRecords } from './planRecords';
 
@@ -17,7 +17,7 @@ const params = z.object({ id: recordId });
 /** The plans, the doses that were taken of them, and the pictures of their pills. */
 export function planEndpoints(service: Service): Endpoint[] {
   const plans = planRecords(service);
-  const doses = doseStore(service.db);
+  const doses = doseTicks(service);
   const find = (userId: string, id: number) => {
     const plan = plans.find(userId, id);
     if (!plan) throw gone();

@@ -170,6 +170,9 @@ export const taskStore = sharedBy((db: Db) => {
     ${SELECT_TASKS} WHERE master_id = ? AND status IN ('PENDING', 'IN_PROGRESS') ORDER BY occurrence`);
   const findFinishedOccurrences = db.prepare<[number], StoredTask>(`
     ${SELECT_TASKS} WHERE master_id = ? AND status NOT IN ('PENDING', 'IN_PROGRESS')`);
+  const findTimed = db.prepare<[object], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = @userId AND NOT is_template AND due_at IS NOT NULL
+      AND iif(@since IS NULL, status IN ('PENDING', 'IN_PROGRESS'), status = 'COMPLETED' AND completed_at >= @since)`);
   const insert = db.prepare<[object], number>(`
     INSERT INTO tasks (${fields.map(([, column]) => column)}) VALUES (${fields.map(([field]) => `@${field}`)})
     RETURNING id`);
@@ -205,6 +208,8 @@ export const taskStore = sharedBy((db: Db) => {
     /** The place behind a task's last step. */
     nextPlaceIn: (parentId: number) => findNextPlace.get(parentId) as number,
     openOccurrencesOf: (templateId: number) => findOpenOccurrences.all(templateId),
+    /** What has a time and is open, or was done since another one. */
+    timedOf: (userId: string, since: number | null) => findTimed.all({ userId, since }),
     finishedOccurrencesOf: (templateId: number) => findFinishedOccurrences.all(templateId),
 
     add(task: NewTask): StoredTask {
