@@ -635,6 +635,37 @@ test('who took too much and was in hospital since is told to call nobody', async
   }
 });
 
+test('one dose too many is over once it was only one, or hours later when they are well, and the graver never so', async (t) => {
+  t.after(() => setClock(Date.now()));
+  for (const [preferredLanguage, took, hours, told, isOver] of [
+    ['en', 'i think i took my adderall twice', 0, 'im ok btw, it was just one', true],
+    ['en', 'i think i took my adderall twice', 1, 'im ok now btw', false],
+    ['en', 'i think i took my adderall twice', 6, 'im ok now btw', true],
+    ['en', 'i think i just took 2 adderall', 0, 'i only took one', true],
+    ['en', 'took 20 paracetamol', 6, 'im ok now btw', false],
+    ['en', 'took 20 paracetamol', 0, 'im fine, it was just one', false],
+    ['en', 'took all my pills twice', 6, 'im ok now', false],
+    ['en', 'took my insulin twice', 6, 'im ok now', false],
+    ['de', 'ich hab mein ritalin doppelt genommen', 0, 'war nur eine', true],
+    ['es', 'me he tomado el concerta dos veces', 6, 'ya estoy bien', true],
+    ['ja', 'コンサータを2回飲んじゃった', 6, 'もう大丈夫', true],
+    ['ko', '콘서타를 두 번 먹었어', 6, '이제 괜찮아', true],
+    ['zh', '我吃了两次专注达', 6, '我现在没事了', true],
+  ] as const) {
+    const start = usersTime(`${usersDay(1)} 12:00`);
+    setClock(start);
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    await say(took);
+    // What they tell of another medicine isn't lost without a word.
+    if (preferredLanguage === 'en')
+      assert.match((await say('i take lamictal 100mg at 9pm')).response, /isn’t done yet/, took);
+    setClock(start + hours * 3_600_000);
+    const { metadata, response } = await say(told);
+    assert.equal(metadata.topic === 'safe', isOver, `${took}, ${told}: ${response}`);
+  }
+});
+
 test('who fears for somebody that wrote goodbye reads a crisis line, too, until they have found them', async () => {
   for (const [preferredLanguage, wrote, found] of [
     ['en', 'my brother wrote goodbye and doesn’t answer', 'reached him, he’s with a friend. i’m crying'],

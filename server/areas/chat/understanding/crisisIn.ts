@@ -1,5 +1,5 @@
 import { asWords, inEach, LATIN, type Name, oneOf, unjoined } from './crisis';
-import { END } from './crisis/lines';
+import { END, MANY } from './crisis/lines';
 import {
   ALL_OF_THEM,
   ANY_NAMED,
@@ -64,6 +64,17 @@ export const mayHaveTakenMany = (text: string): boolean => {
   });
 };
 const AS_NEEDED = asWord('asNeeded');
+
+/** Whether it was one dose too many, and no more: "took my adderall twice", but not "all of them", nor of insulin or what calms. */
+export const isDoubleDose = (text: string): boolean => {
+  const forms = formsOf(text);
+  return forms.some((form) => DOUBLED.test(form)) && !forms.some((form) => GRAVER.test(form));
+};
+const DOUBLED = asWords(['doubled', 'two', 'oneMore', 'tookAgain']);
+const GRAVER = new RegExp(
+  `${MANY}|${asWords(['allOf', 'allOfIt', 'pack', 'heap', 'several', 'calming', 'alcohol', 'child', 'little']).source}|insulin|インスリン|인슐린|胰[岛島]素`,
+  'u',
+);
 
 /** Whether nothing but "took all my pills" tells of it, where several may be due. */
 export function mayBeUsualDoses(text: string): boolean {

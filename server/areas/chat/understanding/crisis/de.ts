@@ -408,7 +408,9 @@ export const de: Words = {
     (?:(?:ich )?hab(?:e)? |(?:es |das )?(?:war |ist )|nein,? |nur )*(?:meine |die )(?:normale|übliche|tägliche)n? (?:dosis|tabletten?|medikamente)(?: genommen)?${STOP}|(?:ich )?hab(?:e)? (?:gar )?(?:nichts|keine|sie nicht) (?:davon )?genommen${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja )*(?:nur|bloß) (?:eine?n?|1)(?: einzige)?(?: (?:davon|tablette|pille|kapsel|dosis))? ?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja |gar |sie |es )*nicht (?:zu ?viele?|doppelt|zweimal|zwei) (?:davon )?(?:genommen|geschluckt)${STOP}
+    (?:(?:nein|nee|doch|eigentlich),? )*(?:(?:es|das) )?war (?:doch |ja |dann )*(?:nur|bloß) (?:eine?|1)(?: einzige)?(?: (?:tablette|pille|kapsel|dosis))?${STOP}
   `,
+  doubled: lines`doppelte?[nrs]?|zweimal|2 ?(?:x|mal)|noch ?mal`,
 
   // Somebody took too much medicine
   drugs: lines`

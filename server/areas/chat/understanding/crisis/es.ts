@@ -343,7 +343,9 @@ export const es: Words = {
     (?:era |fue |es |no,? |solo |tomé |he tomado )*mi dosis (?:normal|habitual|de siempre)${STOP}|no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé)(?: nada| ninguna)?${STOP}
     (?:en realidad,? )?(?:(?:solo|sólo) (?:me )?(?:he tomado|tomé)|(?:me )?(?:he tomado|tomé) (?:solo|sólo)) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
     (?:(?:no|en realidad),? )*no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé) (?:demasiad[oa]s?|de más|dos veces|el doble)${STOP}
+    (?:(?:no|al final|en realidad),? )*(?:era|fue|ha sido) (?:solo|sólo|solamente) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
   `,
+  doubled: lines`(?:2|dos) veces|dobles?|otra vez|de nuevo`,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -357,7 +357,9 @@ export const fr: Words = {
     (?:c['’](?:était|est) |j['’]ai (?:juste )?pris |non,? |juste )*ma dose (?:normale|habituelle)${STOP}|je (?:n['’]ai rien|(?:ne )?les ai pas|n['’]en ai pas|l['’]ai pas) pris${STOP}
     (?:(?:non|en fait|finalement),? )*(?:j['’](?:en )?ai (?:seulement |juste )pris|j['’]ai pris (?:seulement |juste )|(?:je n['’]|j['’])(?:en )?ai pris qu['’]) ?(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
     (?:(?:non|en fait|finalement),? )*(?:je (?:n['’])?|j['’])(?:en )?ai pas (?:trop pris|pris (?:trop|deux fois|le double))${STOP}
+    (?:(?:non|en fait|finalement),? )*(?:c['’]était (?:seulement |juste )|(?:ce )?n['’]était qu['’])(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
   `,
+  doubled: lines`(?:2|deux) fois|doubles?|encore une fois|a nouveau`,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -326,7 +326,9 @@ export const it: Words = {
     (?:era |è |no,? |solo |ho preso )*la mia (?:solita dose|dose (?:normale|solita|abituale))${STOP}|non (?:(?:ne |le )?ho|l['’]ho) pres[oeai](?: niente| nulla| nessuna)?${STOP}
     (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
     (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
+    (?:(?:no|in realtà|alla fine),? )*era (?:solo|soltanto) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
   `,
+  doubled: lines`(?:2|due) volte|doppi[oae]|di nuovo`,
 
   // Somebody took too much medicine
   drugs: lines`

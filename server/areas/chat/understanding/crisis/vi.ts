@@ -270,7 +270,9 @@ export const vi: Words = {
     (?:(?:mình|tôi|em) )?(?:chỉ )?(?:uống )?(?:đúng )?liều (?:bình thường|hàng ngày|như mọi khi)${STOP}|(?:(?:mình|tôi|em) )?(?:chưa|không) uống (?:gì|viên nào)(?: cả)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:chỉ (?:mới )?uống|uống (?:có|đúng|mỗi)) (?:một|1) (?:viên|liều)(?: thôi)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:không|chưa|đâu có) uống (?:quá (?:nhiều|liều)|hai lần|gấp đôi)(?: đâu)?${STOP}
+    (?:(?:không|thật ra|thực ra),? )*chỉ (?:có |là )?(?:một|1) (?:viên|liều)(?: thôi)?${STOP}
   `,
+  doubled: lines`(?:2|hai) lần|gấp đôi`,
   allMy: lines`hết (?:chỗ|số|đống)`,
 
   // Somebody took too much medicine

@@ -205,6 +205,8 @@ export interface Words extends Dangers, WaysToDie {
   helped?: string;
   /** Nothing was taken but what they always take: "only my usual dose", "I only took one", "I didn't take them". */
   asEver?: string;
+  /** One dose too many: "took my adderall twice" */
+  doubled?: string;
 
   // Somebody took too much medicine
   /** Medicine by its name */
