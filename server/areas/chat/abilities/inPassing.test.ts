@@ -273,6 +273,18 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['コンサータ 18mg 08:00', 'メラトニン 2mg 22:00'],
   ],
   ['zh', ['我早上8点吃专注达18mg，晚上10点吃褪黑素2mg', '好'], ['专注达 18mg 08:00', '褪黑素 2mg 22:00']],
+  // A plan has one amount.
+  [
+    'de',
+    ['ich nehme Ritalin 20 mg um 7 und 10 mg um 12:30, erinner mich', 'ja'],
+    ['Ritalin 20 mg 07:00', 'Ritalin 10 mg 12:30'],
+    '07:00 12:30',
+  ],
+  [
+    'ja',
+    ['コンサータ27mgを7時に、18mgを12時半に飲んでいます', 'はい'],
+    ['コンサータ 27mg 07:00', 'コンサータ 18mg 12:30'],
+  ],
 ];
 
 test('several medicines in one sentence are entered together, each with its own dose and times, and go by one “undo”', async (t) => {
@@ -296,6 +308,56 @@ test('several medicines in one sentence are entered together, each with its own 
     assert.deepEqual(await known(), [[...told].sort(), reminders], said[0]);
     await tell('undo');
     assert.deepEqual(await known(), [[], ''], said[0]);
+  }
+});
+
+/** What is said where 20 mg of Ritalin are planned at 7, and reminded of: the plans after that, and the reminders. */
+const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminders: string][] = [
+  [
+    'de',
+    ['nein, das Ritalin. 10 mg jeden mittag um halb eins', 'ja', 'Zusätzlich'],
+    ['10 mg 12:30', '20 mg 07:00'],
+    '07:00 12:30',
+  ],
+  ['en', ['Ritalin 10 mg at 12:30 pm', 'yes', 'yes'], ['20 mg 07:00'], '07:00'],
+  ['en', ['Ritalin 10 mg every day at 12:30 pm, remind me', 'instead'], ['10 mg 12:30'], '12:30'],
+  ['es', ['tomo Ritalin a las 12:30', 'Además'], ['20 mg 07:00,12:30'], '07:00 12:30'],
+  // Of two plans that is meant whose dose is near, or has that amount.
+  [
+    'fr',
+    ['Ritalin 10 mg à 12h30', 'En plus', 'change le Ritalin de 12h30 à 13h', 'oui'],
+    ['10 mg 13:00', '20 mg 07:00'],
+    '07:00 13:00',
+  ],
+  [
+    'ja',
+    ['Ritalin10mgを毎日12時半に飲んでいます', '追加で', '10mgのRitalinを15mgに変えて', 'はい'],
+    ['15mg 12:30', '20 mg 07:00'],
+    '07:00 12:30',
+  ],
+  ['de', ['sorry 50 mg nicht 20', 'ja'], ['50 mg 07:00'], '07:00'],
+  ['en', ['Ritalin is 50 mg, not 20', 'yes'], ['50 mg 07:00'], '07:00'],
+];
+
+test('a dose that is told beside the one in a plan takes nothing from it, and is reminded of as that is', async (t) => {
+  t.after(() => setClock(Date.now()));
+  for (const [preferredLanguage, said, told, reminders] of SAID_OF_PLAN) {
+    setClock(usersTime('2030-06-03 14:10'));
+    const phone = await chatDevice(server);
+    const first = ['i take Ritalin 20 mg every day at 7 am, remind me', 'yes'];
+    for (const text of first) await phone.say(text, { userContext: { preferredLanguage: 'en' } });
+    for (const text of said) await phone.say(text, { userContext: { preferredLanguage } });
+    const { plans } = (await phone.ask('GET', 'health/summary?date=2030-06-03')).medications;
+    const { tasks } = await phone.ask('GET', 'tasks');
+    const times = tasks.map(({ dueAt }: { dueAt: string }) => shownToUsers(dueAt).slice(11, 16));
+    assert.deepEqual(
+      [
+        plans.map(({ dosage, times }: Record<string, string>) => `${dosage} ${times}`).sort(),
+        times.sort().join(' '),
+      ],
+      [told, reminders],
+      `${said}`,
+    );
   }
 });
 
@@ -1537,7 +1599,6 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['ja', '医者に薬を半分にするよう言われた', /お薬を追加/],
     ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
     ['it', "preso l'antibiotico in farmacia, uno mattina e sera", /Aggiungi farmaco/],
-    ['de', 'Ritalin 10 mg morgens und 5 mg mittags', /Medikament hinzufügen/],
     ['fr', '3 comprimés d’aspirine, c’est trop ?', /Ajouter un médicament/],
     ['en', 'can I take two ibuprofen at once?', /./],
     ['en', 'is it ok to take 2 tablets with alcohol?', /Add Medication/],

@@ -4,6 +4,7 @@ import { wallText } from '../../../../core/wallClock';
 import { type TaskActions, taskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import type { Ability, Answer, Said } from '../../assistantTypes';
+import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { AMOUNTS } from '../../understanding/medicineWords';
@@ -24,10 +25,12 @@ export function newDose(service: Service): Ability {
     const isOrder = /^(?:add|mention|report|finish|remove)$/.test(
       `${hearTaskCommand(text, language)?.command}`,
     );
-    if (isElse || isOrder || !text.match(AMOUNTS)) return null;
+    // "I take zoloft 75 mg at 7" tells a whole plan.
+    const isPlan = doseTimesIn(text, language).times.length > 0;
+    if (isElse || isOrder || isPlan || !text.match(AMOUNTS)) return null;
     const changed = said.openTasks().flatMap((task) => {
       const plan = planOf(task, said);
-      const now = plan && isCalled(plan.name, text) ? changedPlan(plan, said) : null;
+      const now = plan && isCalled(plan.name, text) ? changedPlan(plan, said)?.plan : null;
       const isDose = now && plan && now.dosage !== plan.dosage && `${now.times}` === `${plan.times}`;
       return isDose ? { name: plan.name, from: `${plan.dosage}`, to: `${now.dosage}` } : [];
     });
