@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { type ReactNode, useCallback, useDeferredValue, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { offStage } from '@/components/ui/keyboard';
@@ -49,12 +49,13 @@ export function MessagesScreen() {
 }
 
 /**
- * Those that wait come right behind the one that is shown, and stay as they were left. They keep their room: a list
+ * It comes with the first visit and stays as it was left while another one is shown. It keeps its room then: a list
  * without any draws all of its rows.
  */
 function TabBody({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  const isBuilt = useDeferredValue(true, isShown);
-  if (!isBuilt) return null;
+  const [isVisited, setIsVisited] = useState(isShown);
+  if (isShown && !isVisited) setIsVisited(true);
+  if (!isVisited) return null;
   return (
     <View {...offStage(!isShown)} style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
       {children}
