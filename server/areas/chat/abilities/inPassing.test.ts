@@ -186,6 +186,10 @@ const NEW_PLANS: [language: string, said: string[], plan: string, isReminded?: t
   ['de', ['ich nehme Medikinet 10mg um 21 Uhr', 'ja klar, jeden Abend'], '10mg 21:00'],
   ['es', ['tomo Medikinet 10 mg a las 21:00', 'claro, todos los días'], '10 mg 21:00'],
   ['ja', ['Medikinet 10mgを21時に飲んでる', 'うん、毎晩'], '10mg 21:00'],
+  // It is for each day, also among other talk, and the hour beside "at night" is no second dose.
+  ['en', ['oh and i take zoloft 10mg at nite, 9pm', 'yes'], '10mg 21:00'],
+  ['de', ['und Sertralin 10mg um 21 Uhr', 'ja'], '10mg 21:00'],
+  ['zh', ['我每天下午1点吃Medikinet 10mg', '好'], '10mg 13:00'],
   // At five it may be morning or afternoon, but at two nobody means the night.
   ['en', ['i take Medikinet 10mg at 5', 'Medikinet · 05:00', 'yes'], '10mg 05:00'],
   ['de', ['ich nehme Medikinet 10mg um 2', 'ja'], '10mg 14:00'],
@@ -255,6 +259,30 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
   ['ja', ['毎朝8時にリタリン徐放錠10mgを飲んでいます', 'はい'], ['リタリン徐放錠 10mg 08:00']],
   ['en', ['took my adderall 10mg', 'it was at 8', 'yes and remind me'], ['Adderall 10mg 08:00'], '08:00'],
   ['en', ['remind me to take adderall at 8 and vyvanse at 9'], [], '08:00 09:00'],
+  // "Then" leads to one more, and "XR" and "IR" are two.
+  [
+    'en',
+    ['adderall xr 20mg every morning at 7:30 and then a 5mg adderall IR at 1pm', 'yes'],
+    ['Adderall xr 20mg 07:30', 'Adderall IR 5mg 13:00'],
+  ],
+  [
+    'en',
+    [
+      'my meds are adderall xr 20mg at 7:30, adderall ir 5mg at 1 pm and zoloft 50mg at 9pm',
+      'sure, every day',
+    ],
+    ['Adderall xr 20mg 07:30', 'Adderall ir 5mg 13:00', 'Zoloft 50mg 21:00'],
+  ],
+  [
+    'de',
+    ['ich nehme medikinet retard 20 mg jeden Morgen um 7:30 und dann noch 5 mg medikinet um 13 Uhr', 'ja'],
+    ['Medikinet retard 20 mg 07:30', 'Medikinet 5 mg 13:00'],
+  ],
+  [
+    'es',
+    ['tomo concerta 20 mg cada mañana a las 7:30 y luego 5 mg de ritalin a las 13:00', 'sí'],
+    ['Concerta 20 mg 07:30', 'Ritalin 5 mg 13:00'],
+  ],
   // An errand comes once, and this evening.
   ['en', ['remind me to pick up adderall at 8 and vyvanse at 9'], [], '20:00 21:00'],
   [

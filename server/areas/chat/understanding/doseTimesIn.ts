@@ -86,7 +86,8 @@ type Hours = ReturnType<typeof dailyTimesIn>['hours'];
  */
 function inTheirParts(hours: Hours, text: string): Hours {
   const dayOf = ({ part: clock }: Hours[number], at: number) =>
-    [hours[at - 1], hours[at + 1]].find((one) => one && isWithin(one.part, clock, text))?.part;
+    [hours[at - 1], hours[at + 1]].find((one) => one && isWithin(one.part, clock, text, hours.length === 2))
+      ?.part;
   const days = hours.map(dayOf);
   return hours.flatMap((hour, at) => {
     const day = days[at];
@@ -95,11 +96,13 @@ function inTheirParts(hours: Hours, text: string): Hours {
   });
 }
 
-function isWithin(day: Part, clock: Part, text: string): boolean {
+function isWithin(day: Part, clock: Part, text: string, areTwo: boolean): boolean {
   const between = text.slice(Math.min(day.end, clock.end), Math.max(day.start, clock.start));
+  // "Every night, 9pm"
+  const isMoreExact = areTwo && day.end <= clock.start && /^[\s,，、]*$/.test(between);
   const isNear = Math.abs(minutesIn(day, clock) - Number(day.value) * 60) < 4 * 60;
   const isOne = between.includes(GAP) && !ANOTHER.test(between);
-  return day.sign === 'P' && clock.sign !== 'P' && isNear && isOne;
+  return day.sign === 'P' && clock.sign !== 'P' && isNear && (isOne || isMoreExact);
 }
 
 const minutesIn = (day: Part, { sign, value }: Part) =>
@@ -169,7 +172,7 @@ export const SLOTS = (['morningDose', 'noonDose', 'eveningDose', 'nightDose'] as
   (slot) =>
     // "Die Morgendosis"
     new RegExp(
-      `(?<!\\p{L})(?:tous les (?=\\p{L}+s(?!\\p{L})))?(?:${wordsFor(slot, LATIN)})(?:(?<=tous les \\p{L}+)s)?(?!(?!dosis|tablette|pille)\\p{L})|${wordsFor(slot, EAST)}`,
+      `(?<!\\p{L})(?:tous les (?=\\p{L}+s(?!\\p{L})))?(?:${wordsFor(slot, LATIN)})(?:(?<=tous les \\p{L}+)s)?(?!(?!dosis|tablette|pille)\\p{L})|(?<![上下])(?:${wordsFor(slot, EAST)})`,
       'giu',
     ),
 );

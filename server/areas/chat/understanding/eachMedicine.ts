@@ -55,7 +55,8 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
   const lead = text.slice(0, Math.min(...inPart(parts[0]).map(({ start }) => start)));
   const tail = text.slice(Math.max(...inPart(parts.at(-1)).map(({ end }) => end))).replace(HOW, '');
   return parts.map(({ start, end }, at) => {
-    const part = joined(at ? lead : '', text.slice(start, end));
+    const words = text.slice(start, end);
+    const part = at ? joined(lead, words.replace(THEN, '')) : words;
     return end < text.length ? joined(part, tail) : part;
   });
 }
@@ -74,4 +75,11 @@ function joined(one: string, other: string): string {
 
 const isIn = (whole: Stretch, part: Stretch): boolean => part.start >= whole.start && part.end <= whole.end;
 
-const PAUSES = new RegExp(`${AND_THESE.source}|\\s*[\\n&+]\\s*|(?:\\.\\s|。)\\s*`, 'giu');
+/** "(20 mg at 8 and) then (another 5 mg at 1)" */
+const THEN =
+  /^\s*(?:(?:then|later|after that|dann|danach|später|luego|después|más tarde|puis|ensuite|poi|dopo|più tardi|sau đó|rồi)(?!\p{L})[\s,]*(?:(?:another|also|noch|nochmal|otr[oa]s?|encore|ancora|thêm)(?!\p{L})\s*)?|それから|そのあと|その後|그리고(?: 나서)?|그다음에?|[然之][后後]再?)/iu;
+
+const PAUSES = new RegExp(
+  `${AND_THESE.source}|\\s*[\\n&+]\\s*|\\s+(?=(?:then|dann|luego|después|puis|ensuite|poi|dopo|rồi|sau đó)(?!\\p{L})|그리고|그다음)|(?:\\.\\s|。)\\s*`,
+  'giu',
+);

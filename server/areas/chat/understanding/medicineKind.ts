@@ -6,6 +6,7 @@ const KIND =
   /[Xx][RrLl]|[Ii][Rr]|[Ll][Pp]|ER|SR|LA|CR|CD|DR|MR|PR|RP|RM|[Rr]etard|RETARD|[Dd]epot|DEPOT|徐放(?:錠|カプセル)?|[缓緩][释釋](?:片|[胶膠]囊)?|서방(?:정|캡슐)?/u;
 const BEHIND = new RegExp(`^[\\s-]?(?:${KIND.source})(?!\\p{Script=Latin})`, 'u');
 const LAST = new RegExp(`(?<!\\p{Script=Latin})(?:${KIND.source})$`, 'u');
+const ONLY = new RegExp(`^(?:${KIND.source})$`, 'u');
 const ALONE = new RegExp(`(?<!\\p{Script=Latin})(?:${KIND.source})(?!\\p{Script=Latin})`, 'gu');
 
 /** "Adderall" with the "XR" that stands behind it. */
@@ -14,6 +15,9 @@ export function withKind(name: string, text: string): string {
   const [kind = ''] = at < 0 ? [] : (BEHIND.exec(text.slice(at + name.length)) ?? []);
   return name + kind;
 }
+
+/** Whether it is no name of its own. */
+export const isKind = (name: string): boolean => ONLY.test(name);
 
 /** "The IR": those of that kind, unless all of them are. */
 export function ofKind<T extends { title: string }>(text: string, all: T[]): T[] {
