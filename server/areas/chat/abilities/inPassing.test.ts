@@ -283,6 +283,17 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['tomo concerta 20 mg cada mañana a las 7:30 y luego 5 mg de ritalin a las 13:00', 'sí'],
     ['Concerta 20 mg 07:30', 'Ritalin 5 mg 13:00'],
   ],
+  // What was told before is missed in the pillbox.
+  [
+    'en',
+    [
+      'i take ritalin 10mg at 7:30',
+      'no',
+      'the pillbox is empty?? i told u my meds already. put them in the pillbox',
+      'yes',
+    ],
+    ['Ritalin 10mg 07:30'],
+  ],
   // An errand comes once, and this evening.
   ['en', ['remind me to pick up adderall at 8 and vyvanse at 9'], [], '20:00 21:00'],
   [

@@ -43,7 +43,7 @@ export function newDose(service: Service): Ability {
 }
 
 /** What a task tells of a medicine: "Take zoloft 50mg". */
-function planOf({ title, dueAt }: StoredTask, { language, zone }: Said): MedicationPlanInput | null {
+export function planOf({ title, dueAt }: StoredTask, { language, zone }: Said): MedicationPlanInput | null {
   const [dosage, other] = title.match(AMOUNTS) ?? [];
   const name = dosage && !other && isMedicine(title, language) ? nameFor('dose.plan', title, language) : '';
   const times = dueAt ? [wallText(dueAt, zone).slice(11, 16)] : [];
