@@ -411,6 +411,7 @@ export const de: Words = {
     (?:(?:nein|nee|doch|eigentlich),? )*(?:(?:es|das) )?war (?:doch |ja |dann )*(?:nur|bloß) (?:eine?|1)(?: einzige)?(?: (?:tablette|pille|kapsel|dosis))?${STOP}
   `,
   doubled: lines`doppelte?[nrs]?|zweimal|2 ?(?:x|mal)|noch ?mal`,
+  untaken: lines`(?:nicht|nie|keine?)(?: \p{L}+)? (?:genommen|geschluckt|eingenommen)`,
 
   // Somebody took too much medicine
   drugs: lines`

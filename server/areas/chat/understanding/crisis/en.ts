@@ -445,6 +445,7 @@ export const en: Words = {
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:it|that)(?:['’]?s| was) (?:only |just |really |actually )+(?:the )?(?:one|1)(?: (?:pill|tablet|capsule|dose))?(?: (?:after all|thank god))*${STOP}
   `,
   doubled: lines`twice|(?:2|two) times|doubled?|again`,
+  untaken: lines`(?:did(?:n['’]?t| not)|have(?:n['’]?t| not)|never)(?: \p{L}+)? (?:take|taken|took|swallow(?:ed)?)`,
 
   // Somebody took too much medicine
   drugs: lines`

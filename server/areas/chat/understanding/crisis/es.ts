@@ -346,6 +346,7 @@ export const es: Words = {
     (?:(?:no|al final|en realidad),? )*(?:era|fue|ha sido) (?:solo|sólo|solamente) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
   `,
   doubled: lines`(?:2|dos) veces|dobles?|otra vez|de nuevo`,
+  untaken: lines`no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé|llegué a tomar\p{L}*)`,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -360,6 +360,7 @@ export const fr: Words = {
     (?:(?:non|en fait|finalement),? )*(?:c['’]était (?:seulement |juste )|(?:ce )?n['’]était qu['’])(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
   `,
   doubled: lines`(?:2|deux) fois|doubles?|encore une fois|a nouveau`,
+  untaken: lines`(?:pas|jamais)(?: \p{L}+)? (?:pris|avalé)e?s?`,
 
   // Somebody took too much medicine
   drugs: lines`

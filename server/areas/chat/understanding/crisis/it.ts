@@ -329,6 +329,7 @@ export const it: Words = {
     (?:(?:no|in realtà|alla fine),? )*era (?:solo|soltanto) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
   `,
   doubled: lines`(?:2|due) volte|doppi[oae]|di nuovo`,
+  untaken: lines`non (?:(?:ne |me |la |le |lo )*ho|(?:me )?l['’]ho)(?: \p{L}+)? pres[oaei]`,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -273,6 +273,7 @@ export const vi: Words = {
     (?:(?:không|thật ra|thực ra),? )*chỉ (?:có |là )?(?:một|1) (?:viên|liều)(?: thôi)?${STOP}
   `,
   doubled: lines`(?:2|hai) lần|gấp đôi`,
+  untaken: lines`(?:chưa|không|chẳng)(?: có| hề)? uống`,
   allMy: lines`hết (?:chỗ|số|đống)`,
 
   // Somebody took too much medicine

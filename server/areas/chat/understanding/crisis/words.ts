@@ -207,6 +207,8 @@ export interface Words extends Dangers, WaysToDie {
   asEver?: string;
   /** One dose too many: "took my adderall twice" */
   doubled?: string;
+  /** "I didn't take (it after all)" */
+  untaken?: string;
 
   // Somebody took too much medicine
   /** Medicine by its name */
