@@ -68,22 +68,24 @@ const SOURCES = new Map(
 );
 
 /**
- * "Will you remind me to take it, though? That's the whole point": whether somebody asks for that and names nothing else.
+ * "Will you remind me to take it, though? That's the whole point": whether somebody asks that and names nothing else, and if
+ * of a medicine, or of what was spoken of: "will you remind me, though?"
  * An order has no question: "remind me to take it".
  */
-export function asksRemindingOfMedicine(written: string, language: ChatLanguage): boolean {
+export function remindingAskedOf(written: string, language: ChatLanguage): 'medicine' | 'it' | null {
   const words = SOURCES.get(language);
   const [question = '', ...others] = written
     .replaceAll('’', "'")
     .split(/[.!?。！？\n]+\s*/)
     .filter(Boolean);
   if (!words || written.length > MOST_SIGNS || others.some((one) => hearTaskCommand(one, language)))
-    return false;
+    return null;
   const isOrder = !/[?？]/.test(written) && !ASKED.test(question);
   const ofWhat = question.replace(words.remind, ' ');
   const left = ofWhat.replace(words.medicine, ' ');
-  const isBoth = ofWhat !== question && left !== ofWhat;
-  return !isOrder && isBoth && !/\p{L}/u.test(left.replace(words.around, ' '));
+  const isMore = ofWhat === question || /\p{L}/u.test(left.replace(words.around, ' '));
+  if (isOrder || isMore) return null;
+  return left === ofWhat ? 'it' : 'medicine';
 }
 
 /** Nobody asks it in more. */

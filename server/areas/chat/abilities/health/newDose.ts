@@ -28,10 +28,11 @@ export function newDose(service: Service): Ability {
     // "I take zoloft 75 mg at 7" tells a whole plan.
     const isPlan = doseTimesIn(text, language).times.length > 0;
     if (isElse || isOrder || isPlan || !text.match(AMOUNTS)) return null;
-    const changed = said.openTasks().flatMap((task) => {
-      const plan = planOf(task, said);
-      const now = plan && isCalled(plan.name, text) ? changedPlan(plan, said)?.plan : null;
-      const isDose = now && plan && now.dosage !== plan.dosage && `${now.times}` === `${plan.times}`;
+    const held = said.openTasks().flatMap((task) => planOf(task, said) ?? []);
+    const isOnly = isOfDose(text) && held.every(({ name }) => name === held[0]?.name);
+    const changed = held.flatMap((plan) => {
+      const now = isOnly || isCalled(plan.name, text) ? changedPlan(plan, said)?.plan : null;
+      const isDose = now && now.dosage !== plan.dosage && `${now.times}` === `${plan.times}`;
       return isDose ? { name: plan.name, from: `${plan.dosage}`, to: `${now.dosage}` } : [];
     });
     const [first, ...others] = changed;
@@ -59,6 +60,10 @@ export function planOf({ title, dueAt }: StoredTask, { language, zone }: Said): 
       }
     : null;
 }
+
+/** "Change the dose to 75mg" names no medicine. */
+export const isOfDose = (text: string): boolean => DOSE.test(text);
+const DOSE = /(?<!\p{L})(?:dos(?:e|age|is|i)|dosierung|liều)(?!\p{L})|[药藥薬]?の?量|용량/iu;
 
 /** The tasks of a medicine whose dose is another one bear it in their names, and so do all that follow. */
 export function renameDose(

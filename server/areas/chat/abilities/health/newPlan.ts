@@ -22,7 +22,7 @@ import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
-import { asksRemindingOfMedicine } from '../../understanding/remindingAsked';
+import { remindingAskedOf } from '../../understanding/remindingAsked';
 import { sizeOf } from '../../understanding/sizeOf';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { BOTH } from '../../understanding/taskWords';
@@ -298,7 +298,7 @@ function isOnlyReminder(said: string, language: ChatLanguage): boolean {
   const { what = '' } = (isReminder(text) && hearTaskCommand(text, language)) || {};
   const time = readTime(what, language);
   const matter = matterOf(time?.rest ?? what, language);
-  if (asksRemindingOfMedicine(said, language)) return true;
+  if (remindingAskedOf(said, language)) return true;
   return isReminder(text) && (!time || !!time.before) && (!matter || isIt(matter) || TAKE_IT.test(matter));
 }
 
