@@ -326,6 +326,11 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     '07:00 12:30',
   ],
   [
+    'en',
+    ['i take ritalin 20 mg at 7 am, another 10 mg at 12:30 pm and melatonin 2 mg at 10 pm', 'yes'],
+    ['Ritalin 20 mg 07:00', 'Ritalin 10 mg 12:30', 'Melatonin 2 mg 22:00'],
+  ],
+  [
     'ja',
     ['コンサータ27mgを7時に、18mgを12時半に飲んでいます', 'はい'],
     ['コンサータ 27mg 07:00', 'コンサータ 18mg 12:30'],
@@ -381,7 +386,14 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     '07:00 12:30',
   ],
   ['de', ['sorry 50 mg nicht 20', 'ja'], ['50 mg 07:00'], '07:00'],
-  ['en', ['Ritalin is 50 mg, not 20', 'yes'], ['50 mg 07:00'], '07:00'],
+  ['en', ['Ritalin is 50, not 20', 'yes'], ['50 mg 07:00'], '07:00'],
+  // The buttons are still there after other talk.
+  [
+    'de',
+    ['Ritalin 10 mg um 12:30', 'wie geht es dir?', 'Zusätzlich'],
+    ['10 mg 12:30', '20 mg 07:00'],
+    '07:00 12:30',
+  ],
 ];
 
 test('a dose that is told beside the one in a plan takes nothing from it, and is reminded of as that is', async (t) => {

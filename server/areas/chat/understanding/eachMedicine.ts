@@ -1,8 +1,9 @@
-import { SLOTS } from './doseTimesIn';
+import { doseTimesIn, SLOTS } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
-import { AMOUNTS, HOW } from './medicineWords';
+import { AMOUNTS, HOW, hearMedicine } from './medicineWords';
 import { GAP, timeRuns } from './readTime';
 import { AND_THESE } from './taskWords';
+import { asWord } from './words';
 
 interface Stretch {
   start: number;
@@ -26,9 +27,11 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
   const runs = timeRuns(plain, language);
   const slots = placesOf(SLOTS, plain);
   // "On Mondays I take …" is said of all of them, where each has its hour behind it.
-  const isOfAll = ({ kind, end }: (typeof runs)[number]) =>
+  const isOfAll = ({ kind, start, end }: (typeof runs)[number]) =>
     kind === 'often' &&
     end <= first.start &&
+    // "Every day at 7" has the hour of the first alone.
+    !doseTimesIn(plain.slice(start, end), language).clocks.length &&
     [...runs, ...slots].some((one) => one.start > first.end && one.end < last.start);
   const times = [...runs.filter((run) => !isOfAll(run)), ...slots];
   // "At 8 and at 1 ritalin, at 10 melatonin"
@@ -60,6 +63,31 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
     return end < text.length ? joined(part, tail) : part;
   });
 }
+
+/**
+ * "Medikinet 20 mg at 7 and 10 mg at noon": a sentence for each amount, with its medicine. None unless a medicine has several,
+ * and each has its own times.
+ */
+export function eachDose(text: string, names: string[], language: ChatLanguage) {
+  const amounts = [...text.matchAll(AMOUNTS)].map(([amount]) => amount);
+  let [name = ''] = names;
+  if (!name || amounts.length <= names.length) return [];
+  const doses = eachMedicine(text, amounts, language).map((one) => {
+    const [last = '', ...others] = names.filter((other) => one.includes(other)).reverse();
+    const own = others.reduce((rest, other) => rest.replace(other, ''), one).replace(AGAIN, ' ');
+    name = last || name;
+    return { name, text: last ? own : `${name} ${own}` };
+  });
+  const times = doses.map((dose) => {
+    const { words, clocks } = hearMedicine(dose.text, language, dose.name);
+    const then = clocks[0] ? clocks.map(({ likely }) => likely) : words.times;
+    return then ? `${dose.name} ${then}` : '';
+  });
+  return times.every((one, at) => one && times.indexOf(one) === at) ? doses : [];
+}
+
+/** "(And at noon) once more (10 mg)" */
+const AGAIN = asWord('again');
 
 const placesOf = (words: RegExp[], text: string): Stretch[] =>
   words.flatMap((one) =>

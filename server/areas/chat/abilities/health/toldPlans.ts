@@ -6,13 +6,13 @@ import { isCommonWord } from '../../understanding/commonWords';
 import { namesMedicine } from '../../understanding/crisisIn';
 import { FIRST_HOUR } from '../../understanding/doseTimesIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
-import { eachMedicine } from '../../understanding/eachMedicine';
+import { eachDose, eachMedicine } from '../../understanding/eachMedicine';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, isPossible } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
 import { isKind, withKind } from '../../understanding/medicineKind';
-import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
+import { hearMedicine } from '../../understanding/medicineWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -45,8 +45,9 @@ export function toldPlans(told: Said): ToldPlan[] {
     namesFor(meaning, text, language).filter((name) => !isAny(name) && !isKind(name)),
   );
   const areMore = others.length > names.length && others.every(namesMedicine);
-  const medicines = eachMedicine(text, areMore ? others : names, language);
-  const each = medicines.length ? medicines : eachDose(text, names, language);
+  const medicines = areMore ? others : names;
+  const doses = eachDose(text, medicines, language).map((dose) => dose.text);
+  const each = doses.length ? doses : eachMedicine(text, medicines, language);
   // "The vet at 8 and the dentist at 9" are no medicines, and "took 10 mg at 8" tells of today.
   const isTold =
     !isReminder(text) &&
@@ -61,17 +62,6 @@ export function toldPlans(told: Said): ToldPlan[] {
   const areClear = all.every(isOnDays) || !all.some(isOnDays);
   if (all[1] && all.length === each.length && areClear) return inOnePlan(all);
   return planIn(said) ?? planAfter(said);
-}
-
-/** "Medikinet 20 mg at 7 and 10 mg at noon": a sentence for each amount of one medicine, where each has its own times. */
-function eachDose(text: string, [name = '', other]: string[], language: ChatLanguage): string[] {
-  const amounts = [...text.matchAll(AMOUNTS)].map(([amount]) => amount);
-  if (!name || other || !amounts[1]) return [];
-  const doses = eachMedicine(text, amounts, language).map((one) =>
-    one.includes(name) ? one : `${name} ${one}`,
-  );
-  const times = doses.map((one) => `${hearMedicine(one, language, name).words.times ?? ''}`);
-  return times.every((one, at) => one && times.indexOf(one) === at) ? doses : [];
 }
 
 /** "I got concerta 18 mg. I have to take it every morning at 8": one sentence names it, and another tells when. */
