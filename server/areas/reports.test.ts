@@ -100,6 +100,8 @@ test('a day’s entry fits what was told of it, and holds what was said for it, 
       'write in my journal: i would love a desk by the window',
       true,
     ],
+    ['de', 'bin so froh', 'ins tagebuch: war ein mieser tag, aber hab 10 min präsi geschafft', true],
+    ['ja', '今日は最悪だった', '日記に：姉と話した', true],
     ['es', 'me siento fatal', 'hoy hablé con mi hermana, apunta eso en mi diario', true],
     ['en', 'i’m so happy today', 'had a nice call with my sister. put that in my journal', false],
   ] as const) {
@@ -115,7 +117,7 @@ test('a day’s entry fits what was told of it, and holds what was said for it, 
     const { content } = (await ask('POST', 'daily-reports/2031-01-08/generate')).body.data.report;
     const { hardDay, day } = REPORT_TEXTS[language];
     assert.ok(content.includes(`${isHard ? hardDay : day.steady}\n\n> `), content);
-    assert.match(content, /^> .*(?:desk|hermana|sister)/m);
+    assert.match(content, /^> .*(?:desk|präsi|姉|hermana|sister)/m);
     assert.doesNotMatch(content, /secret/i);
   }
 });

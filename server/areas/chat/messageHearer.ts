@@ -8,7 +8,7 @@ import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
 import type { Ability, Answered, Hearing, Said, Text } from './assistantTypes';
 import { GAP } from './model/modelTalk';
-import { withNearDay } from './nearDay';
+import { withNearDate, withNearDay } from './nearDay';
 import { writtenAt } from './turnHistory';
 import { asOffered, isToldOnly, leftOf } from './turnOffers';
 import { CORRECTION, GROANED_DAY, NOT_THAT_DAY } from './understanding/correctionWords';
@@ -20,7 +20,7 @@ import { isLikely } from './understanding/likely';
 import { withoutSmiles } from './understanding/plainWords';
 import { readTime } from './understanding/readTime';
 import { spellOut } from './understanding/spellOut';
-import { withThing } from './understanding/taskCommands';
+import { isReminder, withThing } from './understanding/taskCommands';
 import { asWord, wordsFor } from './understanding/words';
 import { behindYes } from './understanding/yesOrNo';
 
@@ -141,7 +141,13 @@ function onSameDay({ text: said, language, before, now, zone }: Said): string {
 /** "No, thursday" is near the day that was offered or planned, and not this week's. */
 function nearLastDay(said: Said): string {
   const { text, language, before } = said;
-  const { question, task, undo } = before[0]?.metadata ?? {};
+  const { question, task, undo, batchTasksResults } = before[0]?.metadata ?? {};
+  // "No, the parents' evening is on the 13th"
+  const named = (batchTasksResults ?? [task]).find(
+    (one) => one?.title && text.toLowerCase().includes(one.title.toLowerCase()),
+  );
+  const was = undo && !named?.rruleString ? Date.parse(`${named?.startAt ?? named?.dueAt}`) : 0;
+  if (was && !isReminder(text)) return withNearDate(text, was, said);
   const { time, change, what } = Object(question);
   const offered = time ?? change?.time ?? (what?.length === 1 ? what[0].time : null);
   const { at, repeat = task?.rruleString } = offered ?? { at: undo && Date.parse(`${task?.dueAt}`) };

@@ -4,7 +4,10 @@ import { DAY_MS, fromWall } from '../../core/wallClock';
 import type { Felt } from '../chat/understanding/feltIn';
 import { userDays } from '../tasks/userDay';
 
-/** Whether somebody has told the assistant more of what was hard on a day than of what they were glad of; private talks don't count. */
+/**
+ * Whether somebody has called a day a bad one, or told the assistant more of what was hard on it than of what they were glad
+ * of; private talks don't count.
+ */
 export function hardDays(db: Db): (userId: string, day: string) => boolean {
   const dayOf = userDays(db);
   const findFelt = db
@@ -17,6 +20,6 @@ export function hardDays(db: Db): (userId: string, day: string) => boolean {
     const start = dayNumber(day) * DAY_MS + dayStartMs;
     const felt = findFelt.all(userId, fromWall(start, zone), fromWall(start + DAY_MS, zone));
     const count = (one: Felt) => felt.filter((other) => other === one).length;
-    return count('danger') > 0 || count('low') > count('glad');
+    return count('danger') + count('badDay') > 0 || count('low') > count('glad');
   };
 }

@@ -1,5 +1,5 @@
 import { remembered } from '../../../core/remembered';
-import { ONLY_GROANS } from './correctionWords';
+import { CORRECTING, ONLY_GROANS } from './correctionWords';
 import { PRICE } from './dayWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
@@ -45,6 +45,12 @@ export const isOfReason = (at: number, text: string, language: ChatLanguage): bo
 /** "486 euros", "380.", "ugh)" */
 export const isNoName = (name: string): boolean =>
   ONLY_GROANS.test(name) || !/[\p{L}\p{Extended_Pictographic}]/u.test(name.replace(PRICE, ''));
+
+/** Whether what is left beside a time names nothing: "nee der ist (am Freitag)", "it's (at 3)". */
+export const saysOnlyWhen = (rest: string): boolean =>
+  ONLY_IS.test(rest.replaceAll('’', "'").replace(CORRECTING, ''));
+
+const ONLY_IS = new RegExp(`^(?:(?:${wordsFor('whichIs')})(?!\\p{L})[\\s,]*)*[\\s.!。！]*$`, 'iu');
 
 /**
  * What nothing but words or a time part is one thing as it was said, without its time: "Tahlia's got netball", "mum (at 5)

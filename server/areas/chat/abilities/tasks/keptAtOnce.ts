@@ -27,6 +27,7 @@ import { askWhich } from './changeTask';
 import { isOver } from './goingOn';
 import { boughtThing, isNamed, isSameTitle } from './matchTasks';
 import { isToAdd, offeredItems, offerItems } from './questions';
+import { putRight } from './taskAnswer';
 
 /**
  * Hardly anybody taps a yes for each thing that comes to mind, and what only waits for one is missing on the list by the
@@ -100,7 +101,8 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
       const undo = isNo ? redo : { each: [answer.metadata?.undo, redo] };
       const isChosen = !isNo && addedIn([answer]).length < names.length;
       const metadata = { ...answer.metadata, undo, isChosen };
-      return { ...answer, text: isNo ? undone.text : answer.text, metadata };
+      const told = isNo ? undone.text : (putRight(answer, were, said) ?? answer.text);
+      return { ...answer, text: told, metadata };
     });
   }
 

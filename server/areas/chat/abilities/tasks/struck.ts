@@ -3,7 +3,7 @@ import { onDayOf } from '../../../../core/wallClock';
 import { taskActions } from '../../../tasks/taskActions';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
-import { withNearDay } from '../../nearDay';
+import { withNearDate } from '../../nearDay';
 import { MEANT } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isLikely } from '../../understanding/likely';
@@ -122,7 +122,7 @@ function withTime(items: Planned[], said: Said): Planned[] | null {
   )
     return null;
   const was = meant.item.time?.at;
-  const near = was ? readTime(withNearDay(words, was, said), language, now, zone) : null;
+  const near = was ? readTime(withNearDate(words, was, said), language, now, zone) : null;
   const { at, day } = near ?? time;
   // "Yes but the dentist on friday" leaves it its hour.
   const isHourLeft = time.names === 'day' && was && !isWholeDay(was, zone);
