@@ -289,6 +289,22 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['tomo concerta 20 mg cada mañana a las 7:30 y luego 5 mg de ritalin a las 13:00', 'sí'],
     ['Concerta 20 mg 07:30', 'Ritalin 5 mg 13:00'],
   ],
+  // One that is told while another is asked about joins it, and neither is lost by a yes to more.
+  [
+    'en',
+    [
+      'i take adderall xr 20mg at 7:30',
+      'oh and zoloft 50mg at nite, 9pm',
+      'yes but the adderall is at 8',
+      'yea both',
+    ],
+    ['Adderall xr 20mg 08:00', 'Zoloft 50mg 21:00'],
+  ],
+  [
+    'en',
+    ['i take adderall xr 20mg at 7:30', 'actually no its concerta 18mg at 8', 'yes'],
+    ['Concerta 18mg 08:00'],
+  ],
   // What was told before is missed in the pillbox.
   [
     'en',

@@ -16,6 +16,10 @@ export function withKind(name: string, text: string): string {
   return name + kind;
 }
 
+/** "The adderall" is the "Adderall XR", where that isn't said. */
+export const withoutKind = (name: string, text: string): string =>
+  text.toLowerCase().includes(name.toLowerCase()) ? name : name.replace(LAST, '').trim();
+
 /** Whether it is no name of its own. */
 export const isKind = (name: string): boolean => ONLY.test(name);
 

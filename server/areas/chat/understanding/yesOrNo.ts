@@ -89,9 +89,12 @@ const NAMED_YES = new RegExp(
   'iu',
 );
 
+/** "Yea every night": these are no words of another language. */
+const YES_IN_CHATS = 'yea|yess+|yh';
+
 /** "Yes, but (at 3)" */
 const YES_AND_MORE = new RegExp(
-  `^(?:(?:(?:${YES})(?=\\s*[,.!，、。！])|(?!(?:${NO_YES_ALONE})(?!\\p{L}))(?:${YES})(?=\\s))[\\s,.!，、。！]*)+(?:(?:(?:${wordsFor('but', LATIN)})(?!\\p{L})|${wordsFor('butEast', EAST)})[\\s,，、]*)?`,
+  `^(?:(?:(?:${YES})(?=\\s*[,.!，、。！])|(?!(?:${NO_YES_ALONE})(?!\\p{L}))(?:${YES}|${YES_IN_CHATS})(?=\\s))[\\s,.!，、。！]*)+(?:(?:(?:${wordsFor('but', LATIN)})(?!\\p{L})|${wordsFor('butEast', EAST)})[\\s,，、]*)?`,
   'iu',
 );
 
