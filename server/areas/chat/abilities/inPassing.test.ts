@@ -653,6 +653,21 @@ test('of several things none is lost, and each is called as its owner calls it',
     ['en', 'had porridge with maple syrup and a tea', 'porridge', 'maple syrup', 'tea'],
     ['vi', 'tối ăn bún riêu', 'bún riêu'],
     ['zh', '中午吃了两个包子一杯豆浆', '2 × 包子', ', 豆浆'],
+    [
+      'en',
+      'need to pay the rent, theo has dentist thursday at 3, i STILL havent called mom back and we’re out of milk',
+      ...["theo's dentist", 'call mom back', 'milk'],
+    ],
+    [
+      'de',
+      'muss die miete zahlen, theo hat donnerstag um 15 uhr zahnarzt, hab mama noch nicht zurückgerufen',
+      ...['zahnarzt theo', 'mama zurückrufen'],
+    ],
+    [
+      'es',
+      'tengo que pagar la luz, theo tiene dentista el jueves a las 15, todavía no he llamado a mamá',
+      ...['dentista de theo', 'llamar a mamá'],
+    ],
   ] as const) {
     const phone = await chatDevice(server);
     const { response, metadata } = await phone.say(said, { userContext: { preferredLanguage } });
