@@ -79,6 +79,31 @@ test('habits are made, listed and checked in in the words of each language', asy
   }
 });
 
+test('what somebody wants to get used to is a habit, also where it is for the next day', async () => {
+  for (const [preferredLanguage, said, title] of [
+    [
+      'en',
+      'i want to get into the habit of packing my bag for tomorrow at 9pm',
+      'Packing my bag for tomorrow',
+    ],
+    [
+      'de',
+      'will mir angewöhnen jeden abend um 21 uhr die tasche für morgen zu packen',
+      'Tasche für morgen packen',
+    ],
+    ['es', 'me gustaría adquirir la costumbre de leer cada día a las 21', 'Leer'],
+    ['ja', '毎晩21時に明日の準備をする習慣をつけたい', '明日の準備'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const { metadata } = await say(said);
+    if (metadata?.actionType !== 'HABIT_CREATED')
+      await say({ en: 'yes', de: 'ja', es: 'sí', ja: 'はい' }[preferredLanguage]);
+    const made = (await phone.ask('GET', 'habits')).map((habit: Habit) => [habit.title, habit.reminderTime]);
+    assert.deepEqual(made, [[title, '21:00']], said);
+  }
+});
+
 test('what was done last is taken back first, be it with a habit or a task', async () => {
   const phone = await chatDevice(server);
   for (const wish of ['add buy stamps', 'new habit: stretch', 'check in stretch']) await phone.say(wish);

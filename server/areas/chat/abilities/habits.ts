@@ -22,7 +22,7 @@ import { hearOrder } from '../understanding/orders';
 import { readTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { OCCASION, rhythmIn, withBeside } from '../understanding/rhythmIn';
+import { INTO_HABIT, OCCASION, rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
@@ -210,7 +210,8 @@ export function habitTalk(service: Service) {
     // What is to be rarer or to end has its place.
     'habit.change': (said) => elsewhere(meant('habit.change', said)?.title ?? '', said),
     'habit.add': (said) => {
-      const { text, language } = said;
+      const { language } = said;
+      const text = said.text.replace(INTO_HABIT, '');
       const texts = HABIT_TEXTS[language];
       // "Stop the reading habit"
       if (hearOrder('habit', text, language)?.verb === 'stop') return offers['habit.change'](said);

@@ -46,7 +46,12 @@ export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
 }
 
 /** A name with those words that stand right beside it: "read one book" and "a month". */
-export function withBeside(name: string, text: string, words: (string | undefined)[]): string {
+export function withBeside(named: string, text: string, words: (string | undefined)[]): string {
+  const [start, end] = [text.indexOf(named), text.indexOf(named) + named.length];
+  // "(My clothes for the) next day": a name doesn't end amid them.
+  const isCut = (at: number, { length }: string) => start < at && at < end && end < at + length;
+  const within = words.find((one) => one && isCut(text.indexOf(one), one));
+  const name = within ? text.slice(start, text.indexOf(within)).trimEnd() : named;
   const others = words.flatMap((one) => (one ? asPattern(one.trim()) : [])).join('|') || '(?!)';
   const whole = `(?:(?:${others})${BESIDE})*${asPattern(name)}(?:${BESIDE}(?:${others}))*`;
   return new RegExp(whole, 'iu').exec(text)?.[0] ?? name;
@@ -64,8 +69,25 @@ const START = asWord('startsFrom');
 /** Until when a thing is to be done, or before what. */
 export const DEADLINE = asWord('deadline');
 
+/** "(Pack my bag) for tomorrow" is of no day, where it is done each evening. */
+const FOR_TOMORROW =
+  '(?<!\\p{L})(?:for (?:tomorrow|(?:the )?next (?:day|morning))|für (?:morgen|den nächsten tag)|pour (?:demain|le lendemain)|para (?:mañana|el día siguiente)|per (?:domani|il giorno dopo)|cho (?:ngày mai|hôm sau))(?!\\p{L})|(?:明日|翌日)の|내일 (?=\\p{L})|(?:明天|第二天)[的嘅]|聽日嘅';
+
 /** What a habit hangs on, which is part of it: "read before bed", 「下班後拉筋」. */
 export const OCCASION = new RegExp(
-  `(?<!\\p{L})(?:${wordsFor('occasion', LATIN)}) [\\p{L}'’-]+(?: \\p{L}+(?=\\s*(?:$|[,.;!?])))?|${wordsFor('occasion', EAST)}`,
+  `${FOR_TOMORROW}|(?<!\\p{L})(?:${wordsFor('occasion', LATIN)}) [\\p{L}'’-]+(?: \\p{L}+(?=\\s*(?:$|[,.;!?])))?|${wordsFor('occasion', EAST)}`,
+  'iu',
+);
+
+/** "I want to get into the habit of (reading)", "will mir angewöhnen (zu lesen)" */
+export const INTO_HABIT = new RegExp(
+  `^(?:[^,.;!?]{0,40}?[\\s,])?(?:${[
+    'get(?:ting)? (?:back )?in(?:to)? the habit of',
+    'mir (?:(?:endlich|gerne?|mal|wieder) )*angewöhnen,?',
+    '(?:coger|tomar|adquirir|agarrar|crear) (?:el h[aá]bito|la costumbre) de|acostumbrarme a',
+    "prendre l['’]habitude d(?:e |['’])|m['’]habituer à",
+    "prendere l['’]abitudine di|abituarmi a",
+    '(?:tập|tạo|rèn)(?: cho mình)? thói quen',
+  ].join('|')})\\s*(?=\\S)`,
   'iu',
 );
