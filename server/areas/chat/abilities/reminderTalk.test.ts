@@ -18,6 +18,7 @@ test('a reminder is asked about and taken away in each language, and its appoint
   for (const [preferredLanguage, add, ask, stop] of [
     ['en', 'dentist tomorrow at 3 pm', 'will you remind me?', "don't remind me of the dentist"],
     ['de', 'zahnarzt morgen um 15 uhr', 'erinnerst du mich daran?', 'erinnere mich nicht an den zahnarzt'],
+    ['en', 'dentist tomorrow at 3 pm', 'but will u remind me tho', 'dont remind me of the dentist'],
     ['de', 'zahnarzt morgen um 15 uhr', 'erinnerst du mich rechtzeitig?', 'erinner mich nicht daran'],
     ['fr', 'dentiste demain à 15h', 'tu me le rappelleras ?', 'ne me rappelle pas le dentiste'],
     ['es', 'dentista mañana a las 15', '¿me lo recordarás?', 'no me recuerdes lo del dentista'],
