@@ -224,6 +224,24 @@ test('each dose of a medicine has its own reminder, with its amount where they d
       ['erinner mich jeden Tag um 7 an Ritalin 20 mg und um 12:30 an 10 mg'],
       ['07:00 Ritalin 20 mg nehmen', '12:30 Ritalin 10 mg nehmen'],
     ],
+    // The plan is told later, and is of another dose.
+    [
+      'de',
+      ['erinner mich jeden Tag um 7 an Ritalin 20 mg', 'Ritalin 10 mg jeden Mittag um halb eins', 'ja'],
+      ['07:00 Ritalin 20 mg', '12:30 Ritalin nehmen'],
+    ],
+    // Another medicine has no part in what rings.
+    [
+      'en',
+      [
+        'i take Ritalin 20 mg at 7 am and Concerta 18 mg at 6:30 am',
+        'yes',
+        'remind me of Ritalin at 7',
+        'remind me of my pills',
+        'yes',
+      ],
+      ['06:30 Take Concerta', '07:00 Take Ritalin'],
+    ],
     // What rings already leaves the other dose to be asked about.
     [
       'en',

@@ -10,6 +10,7 @@ import { yesOrNo } from '../../understanding/yesOrNo';
 import type { Unsure } from '../afterYes';
 import { askedBy, isFresh } from '../areaMemory';
 import { matchTitles } from '../tasks/matchTasks';
+import { isAmountAlone } from './amountAlone';
 import { amountPutRight, changedPlan } from './changedPlan';
 import { isCalled } from './isCalled';
 import { isOfDose } from './newDose';
@@ -46,8 +47,9 @@ export function planChange(service: Service): Ability {
     if (entered[0]) return entered;
     // "No, it's 9pm", right after its reminder was set; "change the dose to 75mg", where there is but one
     const { taskTitle = '' } = isFresh(said) ? { ...said.before[0]?.metadata } : {};
+    const isOfOnly = !all[1] && (isOfDose(text) || isAmountAlone(text, said.language));
     const isMeant = ({ fields }: (typeof all)[number]) =>
-      isCalled(fields.name, taskTitle) || (!all[1] && isOfDose(text)) || amountPutRight(text, fields.dosage);
+      isCalled(fields.name, taskTitle) || isOfOnly || amountPutRight(text, fields.dosage);
     return all.filter(isMeant);
   }
 
