@@ -318,6 +318,8 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['i take adderall xr 20mg at 7:30', 'actually no its concerta 18mg at 8', 'yes'],
     ['Concerta 18mg 08:00'],
   ],
+  // A yes after something else to do is asked what it is for.
+  ['en', ['i take zoloft 50mg at 9pm', 'new habit: stretch', 'yes', 'yes'], ['Zoloft 50mg 21:00']],
   // What was told before is missed in the pillbox.
   [
     'en',
