@@ -1396,6 +1396,33 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
   assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
 });
 
+test('what names a medicine with a plan is said of its dose and makes no task, and the open ones are told with the day', async (t) => {
+  t.after(() => setClock(Date.now()));
+  setClock(usersTime(`${usersDay(1)} 13:05`));
+  for (const [preferredLanguage, said, answer] of [
+    ['de', ['l-thyroxin genommen', 'medikinet auch'], /^Medikinet · 12:30 💊$/],
+    ['de', ['medikinet', 'ja hab medikinet genommen'], /^Medikinet · 12:30 💊$/],
+    ['de', ['hab medikinet grad erst genommen, zu spät'], /^Medikinet · 12:30 💊$/],
+    ['en', ['medikinet', 'yes, I took my medikinet'], /^Medikinet · 12:30 💊$/],
+    ['es', ['he tomado el medikinet esta mañana'], /Medikinet · 07:00/],
+    ['ja', ['L-Thyroxin飲んだ', 'Medikinetも'], /^Medikinet · 12:30 💊$/],
+    ['en', ['buy medikinet'], /“Buy medikinet”/],
+    ['en', ['took my l-thyroxin', 'what’s on today?'], /\n- Medikinet · 07:00\n- Medikinet · 12:30$/],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const [name, times] of [
+      ['Medikinet', ['07:00', '12:30']],
+      ['L-Thyroxin', ['06:30']],
+    ])
+      await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times });
+    let response = '';
+    for (const text of said) ({ response } = await phone.say(text, { userContext: { preferredLanguage } }));
+    assert.match(response, answer, said.join(' | '));
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.equal(tasks.length, 0, said.join(' | '));
+  }
+});
+
 test('who took another dose than the one that they are asked about says which, and that one is ticked off', async (t) => {
   atLateHour(t);
   for (const [preferredLanguage, took, other, answer] of [

@@ -70,10 +70,12 @@ export function inPassing(service: Service, areas: Areas): Ability {
   const offers: Offers = Object.assign({}, taskOffers, ...ofAreas);
   const tell = tellings(service, areas);
 
-  const hear = afterYes(AREA, (told) => {
-    const said = { ...told, text: told.text.replace(WITH_COSTS, '') };
+  const hear = afterYes(AREA, (heard) => {
+    const said = { ...heard, text: heard.text.replace(WITH_COSTS, '') };
     const { text, language } = said;
     if (said.isAlone === false || text.length > MOST_SIGNS || UNCHANGED.test(plainWords(text))) return null;
+    const told = areas.health.toldOfPlan(said);
+    if (told) return takeUp('dose.take', told.said, text, told.isPlain);
     const next = areas.health.nextDose(said) ?? areas.health.tookSpoken(said);
     if (next) return 'before' in next ? takeUp('dose.take', next, text) : next;
     // "We're having lasagne on saturday"
@@ -188,7 +190,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
   }
 
   /** After a yes `heard` is heard again. */
-  function takeUp(meaning: Wish, said: Said, heard = said.text): Answer | null {
+  function takeUp(meaning: Wish, said: Said, heard = said.text, isTold = false): Answer | null {
     const each = meaning === 'dose.take' ? eachDose(said) : null;
     if (each) return each;
     const { text, messageId, language, now } = said;
@@ -196,8 +198,8 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const meant = /^(?:dose|habit)/.test(meaning) ? text : text.replace(LEFT_OUT, '');
     const offer = offers[meaning]({ ...said, text: meant });
     if (!offer || !('accept' in offer)) return offer;
-    const isTold = DEED.test(meaning) && (offer.isPlain || isPlain(said, offer.isNamed));
-    if (said.isSure || (!offer.isUnclear && isTold)) return offer.accept();
+    const isDeed = DEED.test(meaning) && (isTold || offer.isPlain || isPlain(said, offer.isNamed));
+    if (said.isSure || (!offer.isUnclear && isDeed)) return offer.accept();
     const { values, words = meaning as keyof InPassingTexts, ask } = offer;
     const asked = (ask ?? say(IN_PASSING_TEXTS[language][words], values)) + yesAndNo(language);
     return {

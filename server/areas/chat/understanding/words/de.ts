@@ -147,7 +147,7 @@ export const de: Words = {
   planChange:
     /auch (?:am|um|\p{L}+(?:tags|s))|bei bedarf|(?:höchstens|maximal)|(?:an)?statt(?:dessen)?|pause|absetzen|setze? .* ab|aufhören/u,
   atWhatTime: /(?:wann|(?:um )?wie ?viel uhr)(?! (?:kann|darf)(?!\p{L}))/u,
-  morningDose: /morgens|(?:am |jeden )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
+  morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
   noonDose: /mittags?/u,
   eveningDose: /abends|(?:am |jeden )abend|abend(?=dosis|tablette|pille)/u,
   nightDose: /vor dem schlafen(?:gehen)?|nachts/u,

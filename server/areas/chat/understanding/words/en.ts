@@ -416,7 +416,7 @@ export const en = {
   leftFrom:
     /(?:left ?over )?from (?:yesterday|last night)|(?:yesterday|last night)['’]?s(?! (?:breakfast|lunch|dinner|tea|supper|meal))/u,
   byOthers:
-    /(?:(?:my|our|the|his|her) )?(?:(?:little|big|older|younger|old) )?(?:s?he|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?)(?!\p{L}|,)(?! and i(?!\p{L}))|(?!(?:i|we) )\p{L}+ (?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)(?!\p{L})/u,
+    /(?:(?:my|our|the|his|her) )?(?:(?:little|big|older|younger|old) )?(?:s?he(?! \p{L}+[ai]do(?!\p{L}))|friends?|aunt|uncle|grandsons?|granddaughters?|sons?|daughters?|kids?|child(?:ren)?|baby|wife|husband|partner|boyfriend|girlfriend|mum|mom|mother|dad|father|sister|brother|grand(?:ma|pa|mother|father)|dogs?|cats?)(?!\p{L}|,)(?! and i(?!\p{L}))|(?!(?:i|we) )\p{L}+ (?:just )?(?:took|had|has (?:taken|had)) (?:his|her|their)(?!\p{L})/u,
   mealGone:
     /delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|ha(?:ve|d)(?:n['’]?t| not) (?:eaten|had)(?=[.! ]*$| (?:anything|yet|today|breakfast|lunch|dinner))|skipped (?:breakfast|lunch|dinner|(?:the|that|this) meal)/u,
   partOfDish: /parts?/u,

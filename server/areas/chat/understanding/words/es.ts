@@ -130,7 +130,7 @@ export const es: Words = {
   planChange:
     /si (?:hace falta|es necesario|lo necesito)|como máximo|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar/u,
   atWhatTime: /(?:cuándo|a qué hora)(?! puedo(?!\p{L}))/u,
-  morningDose: /(?:por la |de la |cada )mañana|desayuno/u,
+  morningDose: /(?:por la |de la |cada |esta )mañana|desayuno/u,
   noonDose: /mediodía|almuerzo/u,
   eveningDose: /(?:por la |de la |cada )(?:tarde|noche)|cena/u,
   nightDose: /antes de (?:dormir|acostarme)/u,

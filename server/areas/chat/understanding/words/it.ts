@@ -145,7 +145,7 @@ export const it: Words = {
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
   planChange: /anche (?:il|la|alle|di)|al bisogno|al massimo|smett(?:i|ere)|invece/u,
   atWhatTime: /(?:quando|a che ora)(?! posso(?!\p{L}))/u,
-  morningDose: /(?:la |ogni |di |del )?mattin[ao]|colazione/u,
+  morningDose: /stamattina|(?:la |ogni |di |del )?mattin[ao]|colazione/u,
   noonDose: /mezzogiorno|pranzo/u,
   eveningDose: /(?:la |ogni |di |della )?sera/u,
   nightDose: /prima di (?:dormire|andare a letto)/u,

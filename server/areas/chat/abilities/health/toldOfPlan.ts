@@ -1,0 +1,53 @@
+import type { Said } from '../../assistantTypes';
+import { ALSO } from '../../understanding/correctionWords';
+import { ALL_BUT } from '../../understanding/doseWords';
+import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
+import { DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
+import { readTime } from '../../understanding/readTime';
+import { isAsked } from '../../understanding/reserves';
+import { NOT } from '../../understanding/reserveWords';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { asWord } from '../../understanding/words';
+import { behindYes } from '../../understanding/yesOrNo';
+import { matchTitles } from '../tasks/matchTasks';
+import { calledSo, type doseFinder } from './doseFinder';
+
+/**
+ * "Yes, I took my medikinet", "medikinet too": what names a medicine that has a plan, and else next to nothing, is said of its dose
+ * and is nothing to do, in whatever words. `isPlain`: it was taken, where "medikinet" alone may be said of anything.
+ */
+export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dosesOn'>) {
+  return (said: Said): { said: Said; isPlain: boolean } | null => {
+    const { language } = said;
+    const text = behindYes(said.text) ?? said.text;
+    const isElse = OTHERWISE.some((words) => words.test(text));
+    if (text.length > MOST_SIGNS || isElse || isReminder(text) || isAsked(text, language)) return null;
+    const titles = new Set(calledSo(text, dosesOn(said.now, said)).map(({ title }) => title));
+    const [title, other] = titles;
+    if (!title || other) return null;
+    const time = readTime(text, language);
+    const rest = (time?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
+    const isTold = TOOK.test(text);
+    // "Concerta at 9" may be its new hour.
+    const isOrder = !isTold && (!!time || !!hearTaskCommand(text, language));
+    // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
+    const isErrand = matchTitles(text, said.openTasks()).some((task) => !isOnlyMedicine(title, task.title));
+    const isMore = !isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, ''));
+    if (isMore || isOrder || isErrand) return null;
+    // Right after another one was ticked off
+    const { area, doses } = Object(said.before[0]?.metadata.undo);
+    const isNext = area === 'health' && !!doses?.length && text.search(ALSO) >= 0;
+    return { said: { ...said, text }, isPlain: isTold || isNext };
+  };
+}
+
+/** Who says more tells more than that. */
+const MOST_SIGNS = 80;
+
+/** It wasn't taken, or not as planned. */
+const OTHERWISE = [NOT, ALL_BUT, DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE, TO_TAKE];
+/** Where words aren't parted, a few signs tell of something else: 「콘서타를 54로 올렸어」. */
+const MORE_SIGNS = /(?:[\p{Script=Han}\p{Script=Hangul}ぁ-ヿ][^\p{Script=Han}\p{Script=Hangul}ぁ-ヿ]*){4}/u;
+
+const TOOK = asWord('took');
+const EACH_TOOK = new RegExp(TOOK.source, 'giu');
