@@ -419,6 +419,14 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['de', ['sorry 50 mg nicht 20', 'ja'], ['50 mg 07:00'], '07:00'],
   ['en', ['Ritalin is 50, not 20', 'yes'], ['50 mg 07:00'], '07:00'],
   ['en', ['how are you?', 'make it 30 mg', 'yes'], ['30 mg 07:00'], '07:00'],
+  ['en', ['switch my Ritalin to 1 pm', 'yes'], ['20 mg 13:00'], '13:00'],
+  // Of several times none is replaced.
+  [
+    'en',
+    ['Ritalin at 1 pm', 'Besides it', 'Ritalin 10 mg at 5 pm', 'yes'],
+    ['10 mg 17:00', '20 mg 07:00,13:00'],
+    '07:00 13:00 17:00',
+  ],
   // What names nothing is of the medicine that was just entered.
   ['de', ['und um halb eins nochmal 10 mg', 'Zusätzlich'], ['10 mg 12:30', '20 mg 07:00'], '07:00 12:30'],
   // The buttons are still there after other talk.

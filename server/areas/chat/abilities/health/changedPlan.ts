@@ -91,10 +91,17 @@ export function changedPlan(
   const added = times.filter((time) => !plan.times.includes(time));
   const gone = plan.times.filter((time) => !times.includes(time));
   const way = added[0] && gone[0] ? Math.abs(medTimeSortKey(added[0]) - medTimeSortKey(gone[0])) : 0;
-  const isMoved = place >= 0 || clocks.length > 1 || hearTaskCommand(text, language)?.command === 'move';
+  const isOrder = /^(?:move|rename)$/.test(`${hearTaskCommand(text, language)?.command}`);
+  const isMoved = place >= 0 || clocks.length > 1 || isOrder || MOVES.test(text);
   const mayBeOther = added[0] && !isMoved && (isDosed || (way >= APART && !isCorrected));
   return { plan: changed, way, ...(mayBeOther && { other: { ...changed, times: added } }) };
 }
+
+/** "Switch it to 1pm", "at 1pm instead of 8" */
+const MOVES = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('movesIt', LATIN)}|(?:${wordsFor('insteadOf', LATIN)})(?!\\p{L}))`,
+  'iu',
+);
 
 /** Two doses of a medicine are hours apart, where one that moves is mostly near. */
 const APART = 3 * 60;

@@ -28,6 +28,10 @@ export interface OfferedPlans extends Unsure {
   isMore?: boolean;
 }
 
+/** Of a plan with several times nobody knows which the new one would replace. */
+export const mayReplace = ({ beside }: Pick<OfferedPlans, 'beside'>): boolean =>
+  !!beside && !beside.plan.times[1];
+
 /** Asks for a yes to all of them, by `ask` if not as usual; `others` are other hours that may be meant. */
 export function offerPlans(
   told: Omit<OfferedPlans, 'area' | 'values'>,
@@ -41,7 +45,7 @@ export function offerPlans(
   // Whoever looks for harm in what is offered reads the medicines' names.
   const medicine = told.plans.map((plan) => plan.name).join(', ');
   const question: OfferedPlans = { ...told, area: NEW_PLANS, values: { name, medicine } };
-  const held = told.beside ? planText(told.beside.plan, language) : '';
+  const held = told.beside && mayReplace(told) ? planText(told.beside.plan, language) : '';
   const asked = ask || (held ? otherDose : told.reminder ? remindedPlan : newPlan);
   const text = say(asked, { name, held }).replace(/\s+\n/, '\n');
   const ways = held ? [besides, instead] : [yes, ...others];
