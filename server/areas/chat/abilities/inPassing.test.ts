@@ -891,6 +891,27 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
     }
 });
 
+test('who has paid what alone may be meant is asked nothing', async () => {
+  for (const [preferredLanguage, say, status] of [
+    ['en', 'i paid the electric yesterday', 'COMPLETED'],
+    ['en', 'i paid the gas bill', 'PENDING'],
+    ['en', 'i paid the bill', 'PENDING'],
+    ['de', 'hab den strom bezahlt', 'COMPLETED'],
+    ['es', 'ya pagué la luz', 'COMPLETED'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const title = {
+      en: 'Pay the electric bill',
+      de: 'Rechnung für Strom bezahlen',
+      es: 'Pagar la factura de la luz',
+    };
+    await phone.ask('POST', 'tasks', { title: title[preferredLanguage] });
+    await phone.say(say, { userContext: { preferredLanguage } });
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.equal(tasks[0].status, status, say);
+  }
+});
+
 test('what is told of a thing on the list makes no second one, and leaves it alone where it is but a remark', async () => {
   setClock(usersTime('2026-12-24 15:20'));
   for (const [preferredLanguage, own, say, answer] of [
