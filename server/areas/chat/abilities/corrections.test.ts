@@ -60,6 +60,15 @@ test('what was just done is corrected and added to, in every area and language',
     ],
     ['en', ['dentist monday at 9', 'when’s the dentist?', 'it’s tuesday 3:30pm'], ['Dentist 12-29 15:30']],
     ['ja', ['月曜9時に歯医者', '歯医者はいつ？', '火曜の15時半だよ'], ['歯医者 12-29 15:30']],
+    [
+      'de',
+      [
+        'auto bis mittwoch waschen, dienstag 9:15 zahnarzt',
+        'wann ist der zahnarzt?',
+        'nee der ist montag 15:30',
+      ],
+      ['Auto waschen 12-30', 'Zahnarzt 12-28 15:30'],
+    ],
     // A day without its month stays near the one that it corrects.
     [
       'fr',
