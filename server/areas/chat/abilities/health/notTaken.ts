@@ -29,7 +29,8 @@ export function notTaken({
     const isElse = [DOUBTS_TAKEN, NOT_OWN_DOSE, SKIPPED_MEAL].some((words) => words.test(text));
     if (!denied || isMore || isElse || isAsked(text, language)) return null;
     // In 「やっぱり飲まなかった」 nothing is named.
-    const named = /\p{L}/u.test(denied.replace(UNTAKEN, ' ')) ? denied : '';
+    const rest = denied.replace(UNTAKEN, ' ');
+    const named = /\p{L}/u.test(rest) ? (ONLY_SIGNS.test(rest) ? rest : denied) : '';
     const [dose, other] = nearestDoses({ ...said, text: named }).filter(({ isTaken }) => isTaken);
     // Of the one at 2 nothing is to be taken back where only that of the morning was taken.
     const { clocks } = doseTimesIn(denied, language);
@@ -44,4 +45,6 @@ export function notTaken({
 }
 
 const UNTAKEN = asWords('untaken', 'iu');
+/** Where words aren't parted, those of the denial would be taken for a name: 「今朝はやっぱり飲んでなかった」. */
+const ONLY_SIGNS = /^[^\p{Script=Latin}]*$/u;
 const TOOK = asWord('took');
