@@ -789,6 +789,7 @@ test('two of one medicine may be one too many, unless two are usual', () => {
   for (const said of [
     'I think I just took 2 ritalin',
     'shit! just had two of my pills',
+    'took 2 ritalin, remind me to call mum at 5',
     'I took another ritalin without thinking',
     'scheiße ich glaub ich hab eben 2 medikinet genommen',
     'mist, hab vom medikinet 2 genommen',

@@ -69,9 +69,12 @@ export function isMuchNamed(forms: string[]): boolean {
  * morning.
  */
 export function isTwoOfOne(forms: string[], isStartled: boolean): boolean {
-  const isAny = (words: RegExp) => forms.some((form) => words.test(form));
-  if (!isAny(TAKEN_ANY)) return false;
-  return isStartled ? isAny(TWO) : isAny(TWO_NAMED) && !PLANNED.some(([, words]) => isAny(words));
+  // "Took 2 ritalin, remind me to call mum"
+  const parts = forms.flatMap((form) => (isStartled ? form : form.split(/[,;，、；]/)));
+  return parts.some((part) => {
+    const isPlanned = !isStartled && PLANNED.some(([, words]) => words.test(part));
+    return TAKEN_ANY.test(part) && !isPlanned && (isStartled ? TWO : TWO_NAMED).test(part);
+  });
 }
 
 /** "I think", "oops" */
