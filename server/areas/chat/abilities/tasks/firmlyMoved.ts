@@ -94,7 +94,7 @@ export function firmlyMoved(service: Service, ability: Ability): Ability {
       ? changeTask({ command: 'move', time }, meant, said, actions)
       : null;
   };
-  /** The same, where what they had asked about was only offered so far. */
+  /** What they asked about was only offered so far: it goes on the list with the time that they tell now. */
   const toOffer = (told: string, said: Said) => {
     const [, asked, ...before] = said.before;
     const offered = asked?.isUser ? offeredItems(before[0]?.metadata.question, said) : [];
