@@ -23,7 +23,7 @@ import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
-import { remindingAskedOf } from '../../understanding/remindingAsked';
+import { remindingAskedOf, remindsOfAll } from '../../understanding/remindingAsked';
 import { NOT } from '../../understanding/reserveWords';
 import { sizeOf } from '../../understanding/sizeOf';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -91,7 +91,9 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     if (!asked) {
       const left = leftWaiting(said);
       if (left) return { ...offerPlans(left, said), isAnswer: true };
-      const entered = isFresh(said) && isOnlyReminder(text, language) ? enteredPlans(said, plans.find) : [];
+      // "All of them" are more than the last one.
+      const isOfLast = isFresh(said) && isOnlyReminder(text, language) && !remindsOfAll(text, language);
+      const entered = isOfLast ? enteredPlans(said, plans.find) : [];
       return entered[0] ? remindOfPlans(entered.map(plans.told), text, said, actions) : null;
     }
     const way = mayReplace(asked) ? besidesOrInstead(asked, said) : null;
@@ -376,7 +378,7 @@ function isOnlyReminder(said: string, language: ChatLanguage): boolean {
   const { what = '' } = (isReminder(text) && hearTaskCommand(text, language)) || {};
   const time = readTime(what, language);
   const matter = matterOf(time?.rest ?? what, language);
-  if (remindingAskedOf(said, language)) return true;
+  if (remindingAskedOf(said, language) || remindsOfAll(text, language)) return true;
   return isReminder(text) && (!time || !!time.before) && (!matter || isIt(matter) || TAKE_IT.test(matter));
 }
 
