@@ -159,6 +159,12 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['therapy tomorrow at 2pm', 'move therapy an hour later'], ['Therapy 15:00']],
     ['en', ['therapy tomorrow at 2pm', 'can u move therapy to 4'], ['Therapy 16:00']],
     ['en', ['meeting tomorrow at 2pm', 'move it to 3 to 5pm'], ['Meeting 17:00']],
+    // What is named ahead of "it" is the one, and not what was spoken of last.
+    [
+      'en',
+      ['buy dog food today at 5pm', 'call mum at 6pm', 'the dog food thing is too early, move it to 7pm'],
+      ['Buy dog food 19:00', 'Call mum 18:00'],
+    ],
     ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],

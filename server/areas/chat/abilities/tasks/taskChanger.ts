@@ -12,6 +12,7 @@ import { asTitle, matterOf } from '../../understanding/matterOf';
 import { ONLY_PRIORITY, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { HALF_DONE, NOT } from '../../understanding/reserveWords';
+import { PAUSE } from '../../understanding/sentence';
 import { type Heard, hearTaskCommand } from '../../understanding/taskCommands';
 import { AND_THESE, BUT_THESE } from '../../understanding/taskWords';
 import { timesIn } from '../../understanding/time/composeTime';
@@ -21,7 +22,7 @@ import { readNewTime } from '../../understanding/withHour';
 import { asWord } from '../../understanding/words';
 import { MOST_TASKS } from './addTasks';
 import { askWhich, changeTask } from './changeTask';
-import { hintedTasks, isDoubtful, isNamed, nameAmong } from './matchTasks';
+import { hintedTasks, isDoubtful, isNamed, nameAmong, spokenOf } from './matchTasks';
 import { isAll, isIt, isItKnown, pickedTasks, tasksBy } from './meantTasks';
 import { otherLists } from './otherLists';
 import type { Change } from './question';
@@ -76,7 +77,8 @@ export function taskChanger(service: Service) {
   }
 
   /** What `isVague` may be said of something else: then only what is clearly meant changes, and nothing is asked. */
-  function change(wish: Change, matter: string, said: Said, isVague = false): Answer | null {
+  function change(wish: Change, told: string, said: Said, isVague = false): Answer | null {
+    const matter = (isIt(told) && titleAhead(said)) || told;
     const isFinish = wish.command === 'finish';
     const picked = pickedTasks(matter, said);
     if (picked.length > 1) return changeEach(wish, picked, said);
@@ -99,7 +101,7 @@ export function taskChanger(service: Service) {
     if (listed && wish.command === 'remove' && !timeIn(said)?.day)
       return { ...done, earlier: [listed], isWhole: false };
     // A new time for it leaves nothing open: "when is lunch? Can you make it 1pm?"
-    return wish.command === 'move' && isIt(matter) ? { ...done, isWhole: true } : done;
+    return wish.command === 'move' && isIt(told) ? { ...done, isWhole: true } : done;
   }
 
   /** What is to change isn't there: it was `ticked` already, nobody knows what "it" is, or the list doesn't have it. */
@@ -181,6 +183,13 @@ export function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Cha
   const isMoved = newTime?.clock !== undefined && isLikely(said.text, language, /^task\.move/);
   if (newTime && (isMoved || newTime.rest.length < 2)) return { command: 'move', time: newTime };
   return { command, title: matterOf(title, language) };
+}
+
+/** "The dog food thing, can't make it today, move it to tomorrow": what is named ahead of "it" is the one, whatever was spoken of last. */
+function titleAhead({ whole, request, openTasks }: Said): string | undefined {
+  const ahead = request.quotedMessage || request.linkedTaskContext ? [] : whole.split(PAUSE).slice(0, -1);
+  const [task, other] = spokenOf(ahead, ahead.join(', '), openTasks().filter(isWhole));
+  return other ? undefined : task?.title;
 }
 
 const timeIn = ({ text, language, now, zone }: Said) => readTime(text, language, now, zone);
