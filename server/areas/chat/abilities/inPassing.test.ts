@@ -439,6 +439,10 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['en', ['Ritalin is 50, not 20', 'yes'], ['50 mg 07:00'], '07:00'],
   ['en', ['how are you?', 'make it 30 mg', 'yes'], ['30 mg 07:00'], '07:00'],
   ['en', ['switch my Ritalin to 1 pm', 'yes'], ['20 mg 13:00'], '13:00'],
+  // What a doctor has stopped goes with its reminders, after a yes.
+  ['es', ['quita el Ritalin, ya me lo suspendió el doctor', 'sí'], [], ''],
+  ['en', ['remove the Ritalin, my doctor stopped it', 'no'], ['20 mg 07:00'], '07:00'],
+  ['en', ['remove the Ritalin, my doctor stopped it', 'yes', 'undo'], ['20 mg 07:00'], '07:00'],
   // Of several times none is replaced.
   [
     'en',
