@@ -636,6 +636,13 @@ test('who has told that they took a medicine hears it when they ask, wherever it
       /^Yes, “Take/,
     ],
     ['en', ['remind me to take vitamin d every day at 8am'], 'took my vitamin d', /comes next tomorrow/],
+    // The one of tonight stays open.
+    [
+      'es',
+      ['recuérdame tomar metformina todos los días a las 23:58'],
+      'ya me tomé la metformina de hoy en la mañana',
+      /toca de nuevo: hoy/,
+    ],
     ['en', ['took my concerta', 'Yes, please'], 'did i take my meds today', /^- \[x\] Concerta/],
     ['en', ['took my concerta', 'every morning at 8', 'yes'], 'did i take it today', /^(?!.*\[ \])/],
     [
@@ -1417,6 +1424,12 @@ test('of what was taken the last dose that was due is ticked, and none that was 
     ['es', '2030-06-04 09:00', 'me tomé el Ritalin pero el Zyrtexin no', '«Ritalin · 08:00»'],
     ['en', '2030-06-04 09:00', 'forgot the zyrtexin, took the ritalin', '“Ritalin · 08:00”'],
     ['en', '2030-06-04 09:00', 'worked a double shift, took my meds', 'Ritalin · 08:00'],
+    ['es', '2030-06-05 18:30', 'ya me tomé el Ritalin de hoy en la mañana', '«Ritalin · 08:00»'],
+    // A slip of the fingers is asked about.
+    ['en', '2030-06-06 08:05', 'took my ritlain', '“Ritalin · 08:00”'],
+    ['en', '2030-06-06 08:05', 'took my ritalin', 'Ritalin · 08:00 💊'],
+    ['es', '2030-06-06 21:00', 'se me olvidó el Ritalin de las 8', '«Ritalin · 20:00» queda'],
+    ['es', '2030-06-06 21:00', 'ah no, si me lo tomé a las 8 y media, ya me acordé', 'Ritalin · 20:00'],
   ] as const) {
     setClock(usersTime(at));
     const { response } = await phone.say(text, { userContext: { preferredLanguage } });

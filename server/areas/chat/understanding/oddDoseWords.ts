@@ -37,5 +37,8 @@ export const TO_TAKE = new RegExp(
   'iu',
 );
 
-/** "I forgot if I took my meds" asks for it, too. */
-export const DOUBTS_TAKEN = asWord('doubtsTaken');
+/** "I forgot if I took my meds" asks for it, too. Behind a no "si me la tomé" and "si, je l’ai pris" are a yes. */
+export const DOUBTS_TAKEN = new RegExp(
+  `(?<!^(?:(?:ah|ay|oh|uy|ya|espera|perdón|mais)[\\s,.!]+)*(?:no|non|mais)[\\s,.!]+)${asWord('doubtsTaken').source}`,
+  'iu',
+);

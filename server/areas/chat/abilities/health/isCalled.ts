@@ -11,11 +11,13 @@ export function isCalled(name: string, title: string): boolean {
   return !!name && (isNamed(name, title) || (name.length > 2 && words(name).every(begins)));
 }
 
-/** The names of medicines are hard to spell: "conerta", "medikinett". */
+/** The names of medicines are hard to spell: "conerta", "medikinett", "ritlain". */
 export function isLike(one: string, other: string): boolean {
   const pairsOf = (word: string) =>
     [...word.toLowerCase()].flatMap((sign, at, all) => (at ? `${all[at - 1]}${sign}` : []));
   const [pairs, others] = [pairsOf(one), pairsOf(other)];
   const shared = pairs.filter((pair) => others.includes(pair)).length;
-  return pairs.length > 3 && others.length > 3 && (2 * shared) / (pairs.length + others.length) > 0.6;
+  const lettersOf = (word: string) => [...word.toLowerCase()].sort().join('');
+  const isNear = (2 * shared) / (pairs.length + others.length) > 0.6 || lettersOf(one) === lettersOf(other);
+  return pairs.length > 3 && others.length > 3 && isNear;
 }

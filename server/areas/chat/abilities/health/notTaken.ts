@@ -31,7 +31,9 @@ export function notTaken({
     // In 「やっぱり飲まなかった」 nothing is named.
     const rest = denied.replace(UNTAKEN, ' ');
     const named = /\p{L}/u.test(rest) ? (ONLY_SIGNS.test(rest) ? rest : denied) : '';
-    const [dose, other] = nearestDoses({ ...said, text: named }).filter(({ isTaken }) => isTaken);
+    const [dose, other] = nearestDoses({ ...said, text: named }, undefined, true).filter(
+      ({ isTaken }) => isTaken,
+    );
     // Of the one at 2 nothing is to be taken back where only that of the morning was taken.
     const { clocks } = doseTimesIn(denied, language);
     const isThen =
