@@ -443,6 +443,13 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['es', ['quita el Ritalin, ya me lo suspendió el doctor', 'sí'], [], ''],
   ['en', ['remove the Ritalin, my doctor stopped it', 'no'], ['20 mg 07:00'], '07:00'],
   ['en', ['remove the Ritalin, my doctor stopped it', 'yes', 'undo'], ['20 mg 07:00'], '07:00'],
+  // Nobody says the "XR" each time.
+  [
+    'en',
+    ['i take adderall XR 10 mg at 1 pm', 'yes', 'how are you?', 'my adderall at 1pm is 5mg now', 'yes'],
+    ['20 mg 07:00', '5mg 13:00'],
+    '07:00',
+  ],
   // Of several times none is replaced.
   [
     'en',

@@ -351,3 +351,43 @@ test('“took it”, right after a reminder of a medicine, is said of that one a
     assert.deepEqual([entries.length, tasks.length], [name ? 1 : 0, 1], said);
   }
 });
+
+test('a medicine that is only on the list is open again where it wasn’t taken after all, and at nine tonight’s is ticked', async (t) => {
+  t.after(() => setClock(Date.parse('2030-06-03T10:00')));
+  for (const [preferredLanguage, order, took, untaken] of [
+    [
+      'en',
+      'remind me to take sertraline every day at 10 pm',
+      'took the sertraline',
+      'i didnt take the sertraline',
+    ],
+    [
+      'de',
+      'erinner mich jeden Tag um 22 Uhr an Sertralin',
+      'Sertralin genommen',
+      'ich hab das Sertralin nicht genommen',
+    ],
+    [
+      'es',
+      'recuérdame tomar sertralina cada día a las 22:00',
+      'ya me tomé la sertralina',
+      'no me tomé la sertralina',
+    ],
+    ['ja', '毎日22時にコンサータを飲むのをリマインドして', 'コンサータ飲んだ', 'コンサータ飲んでなかった'],
+  ] as const) {
+    setClock(usersTime('2030-06-03 10:00'));
+    const phone = await chatDevice(server, await server.seed('empty'));
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const openDay = async () =>
+      (await phone.ask('GET', 'tasks?status=PENDING')).tasks[0].dueAtLocal.slice(0, 10);
+    await say(order);
+    setClock(usersTime('2030-06-03 22:20'));
+    await say(took);
+    assert.equal(await openDay(), '2030-06-04', took);
+    await say(untaken);
+    assert.equal(await openDay(), '2030-06-03', untaken);
+    setClock(usersTime('2030-06-04 21:00'));
+    await say(took);
+    assert.equal(await openDay(), '2030-06-05', took);
+  }
+});

@@ -6,6 +6,7 @@ import { say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability, Said } from '../../assistantTypes';
 import { isLikely } from '../../understanding/likely';
+import { withoutKind } from '../../understanding/medicineKind';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import type { Unsure } from '../afterYes';
 import { askedBy, isFresh } from '../areaMemory';
@@ -35,7 +36,8 @@ export function planChange(service: Service): Ability {
     const all = plans.list(userId);
     const named = matchTitles(
       text,
-      all.map((held) => ({ title: held.fields.name, held })),
+      // "My adderall at 1pm" is one of the "Adderall XR".
+      all.map((held) => ({ title: withoutKind(held.fields.name, text), held })),
     );
     const [first] = named;
     if (first) {
