@@ -297,6 +297,7 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
   ['ja', ['毎朝8時にリタリン徐放錠10mgを飲んでいます', 'はい'], ['リタリン徐放錠 10mg 08:00']],
   ['en', ['took my adderall 10mg', 'it was at 8', 'yes and remind me'], ['Adderall 10mg 08:00'], '08:00'],
   ['en', ['remind me to take adderall at 8 and vyvanse at 9'], [], '08:00 09:00'],
+  ['es', ['recuerdame tomar metformina 850 todos los dias a las 8 de la noche'], [], '20:00'],
   // "Then" leads to one more, and "XR" and "IR" are two.
   [
     'en',
