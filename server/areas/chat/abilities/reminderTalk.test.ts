@@ -242,6 +242,17 @@ test('each dose of a medicine has its own reminder, with its amount where they d
       ],
       ['06:30 Take Concerta', '07:00 Take Ritalin'],
     ],
+    [
+      'en',
+      [
+        'remind me to take ibuprofen at 7:15 am',
+        'i take Ritalin 20 mg at 7 am',
+        'yes',
+        'let me know for all of them',
+        'yes',
+      ],
+      ['07:00 Take Ritalin', '07:15 Take ibuprofen'],
+    ],
     // What rings already leaves the other dose to be asked about.
     [
       'en',

@@ -178,9 +178,10 @@ export function remindOfMedicine(service: Service): Record<'asked' | 'ordered', 
   ): Answer | null {
     const { language, zone } = said;
     const listed = said.openTasks().filter(({ title, dueAt }) => dueAt && isMeant(title));
-    // "Take my pills" reminds of each.
-    const ringsFor = (name: string) =>
-      listed.filter(({ title }) => isCalled(name, title) || !held.some((one) => isCalled(one.name, title)));
+    // "Take my pills" reminds of each, and "take ibuprofen" of no other.
+    const isOfAll = (title: string) =>
+      !namesMedicine(title) && !held.some((one) => isCalled(one.name, title));
+    const ringsFor = (name: string) => listed.filter(({ title }) => isCalled(name, title) || isOfAll(title));
     const isSilent = (name: string) => {
       const rings = ringsFor(name).map(({ dueAt }) =>
         medTimeSortKey(wallText(dueAt ?? 0, zone).slice(11, 16)),
