@@ -193,6 +193,8 @@ function ordinaryPage(): Promise<Page> {
     const { page, email } = await app.visit({ scene: 'empty' });
     await addOwnPlan(email);
     for (const place of PLACES) await look(page, place);
+    // There it learns last what the service can do.
+    await look(page, '/chat');
     return page;
   })();
   return ordinary;

@@ -2,6 +2,7 @@ import Database from 'better-sqlite3';
 import { focus } from '../../../server/areas/focus';
 import { sessionStore } from '../../../server/areas/focus/sessionStore';
 import { goals } from '../../../server/areas/goals';
+import { health } from '../../../server/areas/health';
 import { syncOf } from '../../../server/areas/sync';
 import { tasks } from '../../../server/areas/tasks';
 import { taskActions } from '../../../server/areas/tasks/taskActions';
@@ -56,7 +57,7 @@ export async function seriesService(zone: string) {
 async function makeDatabase(): Promise<Buffer> {
   const db = new Database(':memory:');
   await migrateAuth(db);
-  for (const area of [syncOf([]), goals, tasks, focus]) migrate(db, area.name, area.migrations ?? []);
+  for (const area of [syncOf([]), goals, tasks, focus, health]) migrate(db, area.name, area.migrations ?? []);
   const insert =
     'INSERT INTO user (id, name, email, emailVerified, createdAt, updatedAt) VALUES (?, ?, ?, 1, 0, 0)';
   db.prepare(insert).run(USER, USER, `${USER}@example.org`);

@@ -194,13 +194,17 @@ function inFull(change: Extract<Change, { command: 'move' }>, task: StoredTask, 
   return { ...change, time: [change.time, ...times.reverse()].find(isNew) ?? change.time };
 }
 
-/** How often a medicine comes that gets another hour: it is taken then each time, unless a day was named with it. */
-function everyDose({ clock, day, repeat }: SpokenTime, task: StoredTask, { text, language }: Said) {
+/**
+ * How often a medicine comes that gets another hour: it is taken then each time, unless a day was named with it or its reminder
+ * has just come, which is only put off.
+ */
+function everyDose({ clock, day, repeat }: SpokenTime, task: StoredTask, { text, language, before }: Said) {
   const { rrule, masterId, title, dueAt } = task;
   const isOfDay = clock === undefined || !!day || !!repeat || !!readTime(text, language)?.day;
   // "This" may be the medicine.
   const isOnce = !isIt(THIS_ONE.exec(text)?.[0] ?? 'it');
-  if (!rrule || !masterId || isOfDay || isOnce || !isMedicine(title, language)) return undefined;
+  const isPutOff = before[0]?.metadata.actionType === 'TASK_REMINDER';
+  if (!rrule || !masterId || isOfDay || isOnce || isPutOff || !isMedicine(title, language)) return undefined;
   const [t, referenceDate] = [appTexts(language), new Date(dueAt ?? 0)];
   return getLocalizedRepeatSummary({ recurrenceRule: rrule, locale: language, t, referenceDate });
 }
