@@ -2,6 +2,7 @@ import type { Service } from '../../../../core/area';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Ability } from '../../assistantTypes';
 import { moodOf } from '../../understanding/meaningOf';
+import { readTime } from '../../understanding/readTime';
 import {
   ALL_BOUGHT,
   ASKS_LIST,
@@ -45,8 +46,10 @@ export function shoppingList(service: Service): Ability {
     // "I feel overwhelmed by my to do list"
     if (lead && isList && moodOf(text, language)) return null;
     // "I have chemistry at 10, what do I need" is no talk of a shop, and neither is "what's missing" where nothing is to be bought.
+    // "What's missing today?" asks for the whole day, the medicines too.
+    const isToBuy = toBuy.length > 0 && !readTime(text, language)?.day;
     const isMeant =
-      asked && lead.split(/\s+/).length <= MOST_WORDS && (isThere || (!lead && (isList || toBuy.length > 0)));
+      asked && lead.split(/\s+/).length <= MOST_WORDS && (isThere || (!lead && (isList || isToBuy)));
     return isMeant
       ? tellOpen(said, true, false, !isList || isThere || toBuy.length > 0 || OF_SHOPPING.test(text))
       : null;
