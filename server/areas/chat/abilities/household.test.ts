@@ -238,6 +238,8 @@ test('in the shop the list has what is to be bought, whatever it is called, and 
     ['de', 'milch und vogelfutter sind alle', 'bin jetzt bei edeka was brauch ich', ['Milch', 'Vogelfutter']],
     ['fr', 'ajoute lait et pain a la liste', 'la liste stp', ['Lait', 'Pain']],
     ['es', 'añade leche a la lista', 'estoy en el súper, qué me falta', ['Leche']],
+    // The day has more than that.
+    ['es', 'añade leche a la lista', 'que me falta hoy?', ['Leche', 'Walk biscuit', 'Zahnarzt']],
     ['de', 'hallo', 'bin im rewe was brauch ich', []],
     ['en', 'need milk and eggs', 'i feel overwhelmed by my to do list', []],
   ] as const) {

@@ -14,6 +14,7 @@ import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
 import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
+import { deniedIn } from './deniedIn';
 import { isAny } from './isAny';
 import { isCalled } from './isCalled';
 import { asksOfPlan } from './offeredPlans';
@@ -94,13 +95,16 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
   const language = languageOf(text, said.language);
   const [plan = 0, dose = 0] = [/^dose\.plan/, /^dose\.take/].map((one) => chanceOf(text, language, one));
   if (plan > dose && isHabitual(text, language)) return null;
+  // "No wait, I didn't take it": of which, the message before it tells.
+  const denied = isAsked(text, language) ? undefined : deniedIn(text);
+  if (denied && !ELSE.some((words) => words.test(text)))
+    return { isTaken: false, name: namesMedicine(denied) ? nameFor('dose.take', denied, language) : '' };
   const kinds = dosePartsIn(text, language).map(({ kind }) => kind);
   // "Tablette + glas wasser"
   const isBeside = kinds.includes('name') && kinds.includes('drink');
   // "Worked a double shift, took my meds"
   for (const part of [text, ...text.split(NEXT_DOSE).reverse()]) {
-    const isOther =
-      [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN].some((words) => words.test(part)) || isReminder(part);
+    const isOther = ELSE.some((words) => words.test(part)) || isReminder(part);
     if (!/\p{L}/u.test(part) || isOther || isAsked(part, language)) continue;
     const isTaken = isLikely(part, language, /^dose\.take/);
     const isLeft =
@@ -109,6 +113,8 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
   }
   return isBeside || kinds.includes('taken') ? { isTaken: true, name: '' } : null;
 }
+
+const ELSE = [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN];
 
 /** Of longer messages only the beginning is read. */
 const MOST_SIGNS = 300;

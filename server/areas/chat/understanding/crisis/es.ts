@@ -346,7 +346,11 @@ export const es: Words = {
     (?:(?:no|al final|en realidad),? )*(?:era|fue|ha sido) (?:solo|sólo|solamente) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
   `,
   doubled: lines`(?:2|dos) veces|dobles?|otra vez|de nuevo`,
-  untaken: lines`no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé|llegué a tomar\p{L}*)`,
+  // “Que no me la tome” is what a doctor said.
+  untaken: lines`
+    no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé|llegué a tomar\p{L}*)
+    (?<!que )no me l[oa]s? tome
+  `,
 
   // Somebody took too much medicine
   drugs: lines`
