@@ -444,6 +444,7 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['es', ['quita el Ritalin, ya me lo suspendió el doctor', 'sí'], [], ''],
   ['en', ['remove the Ritalin, my doctor stopped it', 'no'], ['20 mg 07:00'], '07:00'],
   ['en', ['remove the Ritalin, my doctor stopped it', 'yes', 'undo'], ['20 mg 07:00'], '07:00'],
+  ['en', ['my doctor says the morning one is 15 mg now not 20', 'yes'], ['15 mg 07:00'], '07:00'],
   // Nobody says the "XR" each time.
   [
     'en',

@@ -105,8 +105,9 @@ function inTheirParts(hours: Hours, text: string): Hours {
 
 function isWithin(day: Part, clock: Part, text: string, areTwo: boolean): boolean {
   const between = text.slice(Math.min(day.end, clock.end), Math.max(day.start, clock.start));
-  // "Every night, 9pm"
-  const isMoreExact = areTwo && day.end <= clock.start && /^[\s,，、]*$/.test(between);
+  // "Every night, 9pm", "before bed, at 10"
+  const isMoreExact =
+    areTwo && day.end <= clock.start && /^[\s,，、]*(?:(?:at|um|à|a(?: las?)?|alle|lúc)\s+)?$/i.test(between);
   const isNear = Math.abs(minutesIn(day, clock) - Number(day.value) * 60) < 4 * 60;
   const isOne = between.includes(GAP) && !ANOTHER.test(between);
   return day.sign === 'P' && clock.sign !== 'P' && isNear && (isOne || isMoreExact);

@@ -224,8 +224,8 @@ const UNSURE = new RegExp(
     // "Max. 3 tablets", "- 5 mg", "1-0-1"
     '(?<!\\p{L})m[aá]x[i.]? (?=\\d|ein|zwei|drei|vier|un|deux|trois|quatre|d[ou]s?e|tres?|cuatro|quattro)',
     '(?:^|,)\\s*[-−–]\\s*\\d|(?<![\\d:.])\\d(?:\\s?[-–]\\s?\\d){2,3}(?!\\d)',
-    // "Before 9", 「9時ごろ」
-    `(?<!\\p{L})(?:${wordsFor('nearTime', LATIN)})(?: (?:the|las?|le|l'|um|lúc))* ?(?=\\d|noon|midday|midnight|mittag|midi|minuit|mediod|mezzog)|\\dish(?!\\p{L})`,
+    // "Before 9", 「9時ごろ」, but not "afternoon"
+    `(?<!\\p{L})(?:${wordsFor('nearTime', LATIN)})(?: (?:the|las?|le|l'|um|lúc))*(?: ?(?=\\d)| (?=noon|midday|midnight|mittag|midi|minuit|mediod|mezzog))|\\dish(?!\\p{L})`,
     `(?<=\\d(?:時|点|點|시)半?\\s*)(?:${wordsFor('nearTime', EAST)})`,
     // "7am, 9am weekends"
     `\\d\\s*\\p{L}{0,5}\\s*(?:,|(?<!\\p{L})(?:${wordsFor('and')}))\\s*(?:(?:at|um|à|a las?|alle|lúc)\\s+)?\\d[\\d:.]*\\s*(?:h\\d*|uhr|[ap]m|giờ)?\\s+(?:${wordsFor('atWeekend')})(?!\\p{L})`,

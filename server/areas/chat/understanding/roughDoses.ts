@@ -13,6 +13,7 @@ export function roughDoses(text: string): string {
 
 /** What stands before a clock that is only near, and what leads to an exact one. */
 const NEARLY: [RegExp, string][] = [
+  [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],
   [
     /(?<!\p{L})(?:at )?(?:around|about|roughly|like)(?: at)? (?=\d{1,2}(?![\d.,]| ?(?:m|µ|mc)?g(?!\p{L})))/giu,
     'at ',
