@@ -275,6 +275,12 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['adderall xr 20mg every morning at 7:30 and then a 5mg adderall IR at 1pm', 'yes'],
     ['Adderall xr 20mg 07:30', 'Adderall IR 5mg 13:00'],
   ],
+  [
+    'en',
+    ['i take adderall xr 20mg in the morning at 8 and then a 10 mg regular one at 1pm', 'yes'],
+    ['Adderall xr 20mg 08:00', 'Adderall 10 mg 13:00'],
+  ],
+  ['en', ['and sertraline 50mg before bed, 10ish', 'yes'], ['Sertraline 50mg 22:00']],
   ['es', ['tomo concerta retard 36 mg cada mañana a las 8', 'sí'], ['Concerta retard 36 mg 08:00']],
   // A unit may be left out, and an hour be only near.
   [

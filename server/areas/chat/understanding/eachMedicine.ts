@@ -1,5 +1,6 @@
 import { doseTimesIn, SLOTS } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
+import { inPlainKind } from './medicineKind';
 import { AMOUNTS, HOW, hearMedicine } from './medicineWords';
 import { GAP, timeRuns } from './readTime';
 import { AND_THESE } from './taskWords';
@@ -72,11 +73,12 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
   const amounts = [...text.matchAll(AMOUNTS)].map(([amount]) => amount);
   let [name = ''] = names;
   if (!name || amounts.length <= names.length) return [];
-  const doses = eachMedicine(text, amounts, language).map((one) => {
+  const doses = eachMedicine(text, amounts, language).map((one, at) => {
     const [last = '', ...others] = names.filter((other) => one.includes(other)).reverse();
     const own = others.reduce((rest, other) => rest.replace(other, ''), one).replace(AGAIN, ' ');
     name = last || name;
-    return { name, text: last ? own : `${name} ${own}` };
+    const dose = last ? own : `${name} ${own}`;
+    return { name, text: at ? inPlainKind(dose) : dose };
   });
   const times = doses.map((dose) => {
     const { words, clocks } = hearMedicine(dose.text, language, dose.name);

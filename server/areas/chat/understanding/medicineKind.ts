@@ -28,3 +28,10 @@ export function ofKind<T extends { title: string }>(text: string, all: T[]): T[]
   const said = [...text.matchAll(ALONE)].map(([kind]) => kind.toLowerCase());
   return all.filter(({ title }) => said.includes(`${LAST.exec(title)}`.toLowerCase()));
 }
+
+/** "(Adderall XR 20 mg at 8, and then) a 10 mg regular one", which is told with the first one's name, is of no such kind. */
+export const inPlainKind = (text: string): string => text.replace(PLAIN_BEHIND, '$1');
+const PLAIN_BEHIND = new RegExp(
+  `(?<!\\p{Script=Latin})(?:${KIND.source})(?!\\p{Script=Latin})(.*?)(?<!\\p{L})(?:regular|normale?[nrs]?|immediate[- ]release|unretardierte?[nrs]?|ordinaire|thường|普通の?|일반)(?!\\p{Script=Latin})`,
+  'u',
+);
