@@ -363,6 +363,54 @@ test('“took it”, right after a reminder of a medicine, is said of that one a
   }
 });
 
+test('after several reminders “took it” asks about the doses of that hour, and their question is answered for today', async (t) => {
+  t.after(() => setClock(Date.parse('2030-06-03T10:00')));
+  for (const [preferredLanguage, takes, remind, yes, took, asked] of [
+    [
+      'en',
+      ['i take metformin 500mg at 8 and 19', 'i take adderall 20mg at 8'],
+      'remind me of my meds',
+      'yes',
+      'i took my morning pills',
+      'hmm did i take the metformin already or was that yesterday',
+    ],
+    [
+      'en',
+      ['i take metformin 500mg at 8 and 19', 'i take adderall 20mg at 8'],
+      'remind me of my meds',
+      'yes',
+      'took it',
+      'shoot did i take the 8am one',
+    ],
+    [
+      'es',
+      ['tomo metformina 850 mg a las 8 y a las 20', 'tomo sertralina 50 mg a las 8'],
+      'recuérdame tomar mis pastillas',
+      'sí',
+      'ya me tomé las pastillas de la mañana',
+      '¿ya me tomé la metformina o fue ayer?',
+    ],
+  ] as const) {
+    setClock(usersTime('2030-06-03 18:30'));
+    const phone = await chatDevice(server, await server.seed('empty'));
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    for (const text of [...takes, remind]) for (const one of [text, yes]) await say(one);
+    // That of the evening is left open, and is no "it" of the next morning.
+    for (const time of ['2030-06-03 20:01', '2030-06-04 08:01']) {
+      setClock(usersTime(time));
+      await server.ask('POST', '/test/rituals');
+    }
+    for (const text of [took, yes]) await say(text);
+    const { entries } = (await phone.ask('GET', 'health/summary?date=2030-06-04')).medications;
+    assert.deepEqual(
+      entries.map(({ timeSlot }: { timeSlot: string }) => timeSlot),
+      ['08:00', '08:00'],
+      took,
+    );
+    assert.match((await say(asked)).response, /^- \[x\] Metformina? · 08:00$/m, asked);
+  }
+});
+
 test('a medicine that is only on the list is open again where it wasn’t taken after all, and at nine tonight’s is ticked', async (t) => {
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, order, took, untaken] of [

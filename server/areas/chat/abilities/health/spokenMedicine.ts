@@ -16,9 +16,11 @@ import { isAny } from './isAny';
 /** The medicine of which somebody has just spoken, with its dose where they said it: "took my medikinet, 20mg". */
 export function spokenMedicine(said: Said): { name: string; dosage?: string } | null {
   const { before, language } = said;
-  if (!isFresh(said, HOUR_MS)) return null;
+  const own = before.filter(({ isUser }) => isUser);
+  // A reminder that has come since makes no talk of last evening a new one.
+  if (!isFresh({ ...said, before: own }, HOUR_MS)) return null;
   let last = '';
-  for (const { text } of before.filter(({ isUser }) => isUser).slice(0, 8)) {
+  for (const { text } of own.slice(0, 8)) {
     if (yesOrNo(text) !== null || hearTaskCommand(text, language)?.command === 'undo') continue;
     // "Remind me to take it" may be said of whatever else was spoken of since.
     if (!isLikely(text, language, /^dose/)) break;
