@@ -16,7 +16,7 @@ import { ALL_BUT, NEXT_DOSE, placeIn } from '../../understanding/doseWords';
 import { eachMedicine } from '../../understanding/eachMedicine';
 import { isLikely } from '../../understanding/likely';
 import { nameFor, nameLeft, namesFor } from '../../understanding/meaningOf';
-import { ofKind } from '../../understanding/medicineKind';
+import { ofKind, withoutKind } from '../../understanding/medicineKind';
 import { NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -296,7 +296,9 @@ export function calledSo<T extends { title: string }>(text: string, all: T[]): T
   const named = matchTitles(text, all);
   const words = bare(text.toLowerCase()).match(/\p{L}{4,}/gu) ?? [];
   const begins = ({ title }: T) => words.some((word) => bare(title.toLowerCase()).startsWith(word));
-  return named.length ? named : all.filter(begins);
+  // "Took adderall" may be said of the "Adderall XR", too, where there are both.
+  const isKin = ({ title }: T) => named.some((one) => one.title === withoutKind(title, text));
+  return named.length ? all.filter((one) => named.includes(one) || isKin(one)) : all.filter(begins);
 }
 
 /** Those whose name is nearly said: "metfromin". What is a medicine of its own is no slip for another one. */
