@@ -2,7 +2,7 @@ import { ANY_MEDICINE, ONLY_PLACE } from '../../understanding/doseWords';
 import { isPointing } from '../../understanding/medicineWords';
 import { EAST, LATIN, wordsFor } from '../../understanding/words';
 import { isIt } from '../tasks/meantTasks';
-import { sortOf } from './sortOf';
+import { sortOf } from './isCalled';
 
 /** "My pills" and "them" are whatever there is, and so is what somebody has "just taken", but "my iron pill" is that one. */
 export const isAny = (name: string): boolean =>

@@ -1,3 +1,5 @@
+import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { anyOf, EAST, LATIN, wordsFor } from '../../understanding/words';
 import { isNamed } from '../tasks/matchTasks';
 
 /** "Schilddrüse" is the "Schilddrüsentablette", but "vitamin D" no "Vitamin B12". */
@@ -21,3 +23,49 @@ export function isLike(one: string, other: string): boolean {
   const isNear = (2 * shared) / (pairs.length + others.length) > 0.6 || lettersOf(one) === lettersOf(other);
   return pairs.length > 3 && others.length > 3 && isNear;
 }
+
+/**
+ * Which of all medicines a name tells: the "iron" of "iron pill this morning", and of "Eisentablette" the "Eisen". Empty where
+ * it says no more than that it is one, and how it looks or when it is taken.
+ */
+export const sortOf = (name: string): string =>
+  name.replace(GENERAL, ' ').replace(LITTLE, ' ').replace(/\s+/g, ' ').trim();
+
+/** Whether a medicine is for what somebody calls it by: ramipril is the "blood pressure pill", and vitamin D is none. */
+export const isFor = (name: string, title: string): boolean =>
+  AGAINST.some(([what, remedy]) => what.test(name) && (what.test(title) || remedy.test(title)));
+
+const AGAINST = (
+  [
+    ['forPressure', 'heartRemedy'],
+    ['forHeart', 'heartRemedy'],
+    ['forThyroid', 'thyroidRemedy'],
+    ['forCholesterol', 'cholesterolRemedy'],
+    ['forAttention', 'attentionRemedy'],
+    ['forAllergy', 'allergyRemedy'],
+  ] as const
+).map((names) => names.map(anyOf) as [RegExp, RegExp]);
+
+const SAID_OF_ALL = [
+  'morningDose',
+  'noonDose',
+  'eveningDose',
+  'nightDose',
+  'eachDay',
+  'pointing',
+  'justNow',
+  'usualOne',
+] as const;
+const inWords = (words: typeof LATIN): string =>
+  SAID_OF_ALL.map((name) => wordsFor(name, words))
+    .filter(Boolean)
+    .join('|');
+
+const GENERAL = new RegExp(
+  `${ANY_MEDICINE.source}|(?<=\\p{L}{3})(?:tablette|pille|kapsel)n?(?!\\p{L})|(?<!\\p{L})(?:${inWords(LATIN)})(?!\\p{L})|${inWords(EAST)}`,
+  'giu',
+);
+
+/** What joins the words of a name, and the hour: "cachet de 8h", 「血圧の薬を」. */
+const LITTLE =
+  /(?<!\p{L})(?:\p{Script=Latin}|\d[\d:.]*\p{L}{0,3}|d(?:e|el|es|u|i|ella|elle|ei|al)|l[aeo]s?|gli|all[ae]?|au|of|for|für|pour|para|per|cho|at|in|on|and|all|u[mn]|am|vom|von|zum)(?!\p{L})|[のをはがもおと的了吃食服喝啲]|(?<=^|\s)알|[을를은는이가](?=\s|$)/giu;

@@ -2,13 +2,11 @@ import { MEDICATION_CAPTURE_STEPS } from '../../../../../src/domain/health/captu
 import { byMedTime, isExactTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { timesSince } from '../../../../../src/domain/health/planForm';
-import { scheduleSummary } from '../../../../../src/domain/health/scheduleSummary';
 import type { Service } from '../../../../core/area';
 import { wallText } from '../../../../core/wallClock';
 import { cutOutPill } from '../../../health/pillCutout';
 import { planRecords } from '../../../health/planRecords';
 import { fileOf } from '../../../storage';
-import { appTexts } from '../../answers/appTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
@@ -36,6 +34,7 @@ import { withHour } from '../../understanding/withHour';
 import { anyOf, asWord } from '../../understanding/words';
 import { CALLED_OFF } from '../../understanding/yesOrNo';
 import { medicineReader, type SeenMedicine } from './seenMedicine';
+import { planText } from './tellPlan';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends SeenMedicine {
@@ -171,8 +170,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   /** A plan that `isNew` was not changed yet, and nothing was asked since it was made. */
   function answer(text: string, made: ReturnType<typeof plans.create>, said: Said, isNew = false): Answer {
     const told = plans.told(made);
-    const when = scheduleSummary(told, appTexts(said.language));
-    const plan = [told.name, told.dosage, told.note, when].filter(Boolean).join(' · ');
+    const plan = planText(told, said.language);
     return { text: say(text, { plan }), metadata: { medication: { planId: told.id, isNew } }, tools: [SAVE] };
   }
 }

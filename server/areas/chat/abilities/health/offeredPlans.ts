@@ -6,7 +6,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { Unsure } from '../afterYes';
 import { areaOf } from '../areaMemory';
-import { planText } from './planText';
+import { planText } from './tellPlan';
 
 export const NEW_PLANS = 'newPlans';
 export const CHANGED_PLAN = 'planChange';

@@ -12,8 +12,8 @@ import { afterYes, type Unsure } from '../afterYes';
 import { changeTask } from '../tasks/changeTask';
 import { matchTitles } from '../tasks/matchTasks';
 import { isCalled } from './isCalled';
-import { planText } from './planText';
 import { dailyRemindersOf } from './remindOfMedicine';
+import { planText } from './tellPlan';
 
 const AREA = 'planStop';
 

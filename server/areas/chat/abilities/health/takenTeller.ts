@@ -23,10 +23,9 @@ import { doneTasks } from '../tasks/meantTasks';
 import { about } from '../tasks/taskAnswer';
 import { doseRow, TOOK_IT, type ToldDose } from './doseFinder';
 import { isAny } from './isAny';
-import { isCalled, isLike } from './isCalled';
+import { isCalled, isFor, isLike, sortOf } from './isCalled';
 import { NEAR_MS } from './planEntry';
 import { saidDoses } from './saidDoses';
-import { isFor, sortOf } from './sortOf';
 import { spokenMedicine } from './spokenMedicine';
 
 /**
