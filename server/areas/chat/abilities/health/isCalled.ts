@@ -1,6 +1,8 @@
-import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { ANY_MEDICINE, ONLY_PLACE } from '../../understanding/doseWords';
+import { isPointing } from '../../understanding/medicineWords';
 import { anyOf, EAST, LATIN, wordsFor } from '../../understanding/words';
 import { isNamed } from '../tasks/matchTasks';
+import { isIt } from '../tasks/meantTasks';
 
 /** "Schilddrüse" is the "Schilddrüsentablette", but "vitamin D" no "Vitamin B12". */
 export function isCalled(name: string, title: string): boolean {
@@ -69,3 +71,26 @@ const GENERAL = new RegExp(
 /** What joins the words of a name, and the hour: "cachet de 8h", 「血圧の薬を」. */
 const LITTLE =
   /(?<!\p{L})(?:\p{Script=Latin}|\d[\d:.]*\p{L}{0,3}|d(?:e|el|es|u|i|ella|elle|ei|al)|l[aeo]s?|gli|all[ae]?|au|of|for|für|pour|para|per|cho|at|in|on|and|all|u[mn]|am|vom|von|zum)(?!\p{L})|[のをはがもおと的了吃食服喝啲]|(?<=^|\s)알|[을를은는이가](?=\s|$)/giu;
+
+/** "My pills" and "them" are whatever there is, and so is what somebody has "just taken", but "my iron pill" is that one. */
+export const isAny = (name: string): boolean =>
+  !name ||
+  ONE_SIGN.test(name) ||
+  NUMBERED.test(name) ||
+  ONLY_PLACE.test(name) ||
+  isPointing(name) ||
+  isIt(name) ||
+  (ANY_MEDICINE.test(name) && !sortOf(name)) ||
+  ONLY_WHEN.test(name);
+
+/** 「飲」 of 「飲みました」 */
+const ONE_SIGN = /^.$/u;
+
+/** "Pris le 2e": the second of the day, and no medicine of that name. */
+const NUMBERED = /^\d+(?:er|ère|[eè](?:me)?|nd|rd|th|st|te[ns]?|[ao°.])?$/iu;
+
+/** "(C’est) bon", "habs (jetzt genommen)", "(what have i) taken" */
+const ONLY_WHEN = new RegExp(
+  `^(?:(?:${['justNow', 'settled', 'aroundDone', 'swallowed'].map((name) => wordsFor(name as 'justNow', LATIN)).join('|')})(?:\\s+|$)|${wordsFor('justNow', EAST)})+$`,
+  'iu',
+);

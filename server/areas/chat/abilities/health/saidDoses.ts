@@ -7,17 +7,14 @@ import { NEXT_DOSE } from '../../understanding/doseWords';
 import { languageOf } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
-import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
-import { isAsked } from '../../understanding/reserves';
 import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
 import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
 import { writtenSince } from '../writtenSince';
-import { deniedIn } from './deniedIn';
-import { isAny } from './isAny';
-import { isCalled } from './isCalled';
+import { isAny, isCalled } from './isCalled';
 import { asksOfPlan } from './offeredPlans';
+import { deniedIn, isNoNews } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
 
 /** What somebody said of a medicine that they took, or left out. */
@@ -96,16 +93,15 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
   const [plan = 0, dose = 0] = [/^dose\.plan/, /^dose\.take/].map((one) => chanceOf(text, language, one));
   if (plan > dose && isHabitual(text, language)) return null;
   // "No wait, I didn't take it": of which, the message before it tells.
-  const denied = isAsked(text, language) ? undefined : deniedIn(text);
-  if (denied && !ELSE.some((words) => words.test(text)))
+  const denied = isNoNews(text, language) ? undefined : deniedIn(text, language);
+  if (denied)
     return { isTaken: false, name: namesMedicine(denied) ? nameFor('dose.take', denied, language) : '' };
   const kinds = dosePartsIn(text, language).map(({ kind }) => kind);
   // "Tablette + glas wasser"
   const isBeside = kinds.includes('name') && kinds.includes('drink');
   // "Worked a double shift, took my meds"
   for (const part of [text, ...text.split(NEXT_DOSE).reverse()]) {
-    const isOther = ELSE.some((words) => words.test(part)) || isReminder(part);
-    if (!/\p{L}/u.test(part) || isOther || isAsked(part, language)) continue;
+    if (!/\p{L}/u.test(part) || isReminder(part) || isNoNews(part, language)) continue;
     const isTaken = isLikely(part, language, /^dose\.take/);
     const isLeft =
       isLikely(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
@@ -113,8 +109,6 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
   }
   return isBeside || kinds.includes('taken') ? { isTaken: true, name: '' } : null;
 }
-
-const ELSE = [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN];
 
 /** Of longer messages only the beginning is read. */
 const MOST_SIGNS = 300;

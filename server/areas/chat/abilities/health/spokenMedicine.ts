@@ -11,7 +11,7 @@ import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { isNamed } from '../tasks/matchTasks';
-import { isAny } from './isAny';
+import { isAny } from './isCalled';
 
 /** The medicine of which somebody has just spoken, with its dose where they said it: "took my medikinet, 20mg". */
 export function spokenMedicine(said: Said): { name: string; dosage?: string } | null {

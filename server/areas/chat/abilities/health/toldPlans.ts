@@ -24,7 +24,7 @@ import { isHabitual } from '../../understanding/toldDose';
 import { asWhole, asWord, LATIN, wordsFor } from '../../understanding/words';
 import { FIRST_NO } from '../../understanding/yesOrNo';
 import { isNamed } from '../tasks/matchTasks';
-import { isAny } from './isAny';
+import { isAny } from './isCalled';
 import { spokenMedicine } from './spokenMedicine';
 import { isMedicine } from './takenTeller';
 

@@ -1,0 +1,63 @@
+import { asWords } from '../../understanding/crisis';
+import { doseTimesIn } from '../../understanding/doseTimesIn';
+import { NEXT_DOSE } from '../../understanding/doseWords';
+import type { ChatLanguage } from '../../understanding/languageOf';
+import { isLikely } from '../../understanding/likely';
+import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
+import { plainWords } from '../../understanding/plainWords';
+import { isAsked } from '../../understanding/reserves';
+import { NOT, STOPS } from '../../understanding/reserveWords';
+import { dosePartsIn } from '../../understanding/toldDose';
+import { asWord } from '../../understanding/words';
+import { FIRST_NO } from '../../understanding/yesOrNo';
+
+/*
+ * What somebody says of a dose:
+ * - that it was taken: `tellsTaken`;
+ * - that it wasn't: `deniedIn`, also where more is told, and `isLeft` of one part of a sentence;
+ * - a doubt or a question, or that it is for others or for later: `isNoNews`.
+ */
+
+/** It was asked for or doubted, somebody else took it, or it is still to come. */
+export const isNoNews = (text: string, language: ChatLanguage): boolean =>
+  [NOT_OWN_DOSE, TO_TAKE, DOUBTS_TAKEN].some((words) => words.test(text)) || isAsked(text, language);
+
+/** "Took it at 7:40", "taking it now" */
+export const tellsTaken = (text: string, language: ChatLanguage): boolean =>
+  !NOT.test(text) &&
+  !isNoNews(text, language) &&
+  (isLikely(text, language, /^dose\.take/) || isTakenIn(text, language));
+
+export const isTakenIn = (text: string, language: ChatLanguage): boolean =>
+  dosePartsIn(text, language).some(({ kind }) => kind === 'taken');
+
+/** "Didn't take it", "forgot it" and "later", but not "didn't forget it". */
+export const isLeft = (part: string): boolean =>
+  TO_TAKE.test(part) || NOT.test(part) !== STOPS.test(part.replace(NOT, ''));
+
+/**
+ * The part of a text that says of a dose that it wasn't taken: "took the morning one, didn't take the one at 2" tells of two, and
+ * "took it out of the box but didn't swallow it" of one.
+ */
+export function deniedIn(text: string, language: ChatLanguage): string | undefined {
+  const parts = text.split(NEXT_DOSE);
+  const denied = [...parts].reverse().find((part) => UNTAKEN.test(part));
+  const isOther = parts.some((part) => part !== denied && TOOK.test(part));
+  const isOfSame = denied === parts.at(-1) && isUnnamed(`${denied}`.replace(UNTAKEN, ' '), language);
+  return isOther && !isOfSame ? undefined : denied;
+}
+
+/** Whether no word names a medicine or a time: "no wait, I … it", and nothing at all of 「やっぱり飲まなかった」. */
+export const isUnnamed = (text: string, language: ChatLanguage): boolean =>
+  !/\d|\p{Script=Latin}{4}|[^\P{L}\p{Script=Latin}]{3}/u.test(text) &&
+  !doseTimesIn(text, language).times.length;
+
+/** What stands behind a cry: "oh no, did I take it?" is no denial. */
+export function behindCry(text: string): string {
+  const plain = plainWords(text);
+  const start = Math.max(0, text.indexOf(plain));
+  return start ? text.slice(start).replace(FIRST_NO, '') : text;
+}
+
+export const UNTAKEN = asWords('untaken', 'iu');
+const TOOK = asWord('took');
