@@ -11,6 +11,7 @@ import { createGoogleIssuer } from './auth/googleIssuer';
 import type { Area, Service } from './core/area';
 import { buildApp } from './core/buildApp';
 import { type Db, migrate, openDatabase } from './core/database';
+import { endWork } from './core/every';
 import { allowsOrigin } from './core/origins';
 import { Outbox } from './core/outbox';
 import { precompress } from './core/precompress';
@@ -59,6 +60,7 @@ export async function startServer(
       async close() {
         httpServer.closeAllConnections();
         await service.sockets.close();
+        endWork(service);
         db.close();
       },
     };
