@@ -13,12 +13,9 @@ export const textOf = (id: number | string | null | undefined): string | undefin
   id === null || id === undefined || id === '' ? undefined : String(id);
 
 /** What a habit's card shows, of live and of stored replies. */
-export const habitFields = (
-  { id, title, icon, color, frequency }: HabitRecord,
-  untitled = i18n.t('common.untitled_habit'),
-): ChatMessageMetadata => ({
+export const habitFields = ({ id, title, icon, color, frequency }: HabitRecord): ChatMessageMetadata => ({
   habitId: textOf(id),
-  habitTitle: title || untitled,
+  habitTitle: title || i18n.t('common.untitled_habit'),
   habitIcon: icon || 'star',
   habitColor: color || '#4A90E2',
   habitFrequency: frequency || 'daily',

@@ -144,6 +144,7 @@ test.each<[string, Record<string, unknown>, Record<string, unknown>]>([
     },
     { habitId: '4', habitTitle: 'Walk', habitIsCompleted: false },
   ],
+  ['a habit without a name', { habits: [{ id: 4 }] }, { habitId: '4', habitTitle: 'Untitled habit' }],
   [
     'several items over a single one',
     { fridgeItem: { id: 1, name: 'Milk' }, fridgeItems: [{ id: 7 }, { id: 8 }, { id: 9 }] },

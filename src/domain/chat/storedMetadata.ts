@@ -116,7 +116,7 @@ function storedHabitFields(metadata: StoredMetadata): ChatMessageMetadata | fals
   const { habit, habits, actionType = '' } = metadata;
   if (habits?.[0]) {
     const [first] = habits;
-    const fields = habitFields(first, '习惯');
+    const fields = habitFields(first);
     return { ...fields, habitIsCompleted: !!first.isCompletedToday, habitNote: undefined };
   }
   const isCheckedIn = ['HABIT_CHECKED_IN', 'HABIT_ALREADY_CHECKED_IN'].includes(actionType);
