@@ -467,6 +467,27 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ],
   // What names nothing is of the medicine that was just entered.
   ['de', ['und um halb eins nochmal 10 mg', 'Zusätzlich'], ['10 mg 12:30', '20 mg 07:00'], '07:00 12:30'],
+  // A dose is told by its part of the day, and one with another amount leaves its plan.
+  [
+    'en',
+    ['Ritalin at 1 pm', 'Besides it', 'how are you?', 'the afternoon one is 5mg now', 'yes'],
+    ['20 mg 07:00', '5mg 13:00'],
+    '07:00 13:00',
+  ],
+  ['en', ['10 mg at 1pm instead of 20 mg at 7am', 'yes'], ['10 mg 13:00'], '13:00'],
+  [
+    'es',
+    ['el doctor me cambió la de la mañana, ahora son 5 mg no 20', 'sí', 'y que sea a las 7 y media', 'sí'],
+    ['5 mg 07:30'],
+    '07:30',
+  ],
+  ['en', ['change my noon dose to 1pm', 'in addition'], ['20 mg 07:00,13:00'], '07:00 13:00'],
+  ['de', ['der Arzt hat das Ritalin auf 30 erhöht', 'ja'], ['30 mg 07:00'], '07:00'],
+  // Who takes one no more, or only at times, has its reminders end with it.
+  ['ja', ['Ritalinをやめました', 'はい'], [], ''],
+  ['en', ['Ritalin at 1 pm', 'Besides it', 'no more afternoon dose', 'yes'], ['20 mg 07:00'], '07:00'],
+  ['en', ['delete the Ritalin reminder', 'Delete all future tasks'], ['20 mg 07:00'], ''],
+  ['zh', ['Ritalin停一个星期', '好'], ['20 mg 07:00'], '07:00'],
   // The buttons are still there after other talk.
   [
     'de',

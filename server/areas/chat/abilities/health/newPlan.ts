@@ -22,6 +22,7 @@ import { ofKind, withoutKind } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
+import { BESIDES, IN_PLACE } from '../../understanding/planWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { remindingAskedOf, remindsOfAll } from '../../understanding/remindingAsked';
 import { NOT } from '../../understanding/reserveWords';
@@ -62,7 +63,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
   const findSaid = saidDoses(service.db);
   const actions = taskActions(service);
 
-  const change = planChanger(service);
+  const { become } = planChanger(service);
 
   const heldFor = (name: string, { userId }: Said) =>
     matchTitles(
@@ -185,7 +186,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
       `${more?.daysOfWeek}` === `${plan?.daysOfWeek}`;
     if (!held || !plan || !more || !isSame) return enter({ ...asked, isMore: true }, said);
     const times = [...new Set([...plan.times, ...more.times])].sort(byMedTime);
-    return reminding(change(held, { ...plan, times }, said), more, asked.reminder, said);
+    return reminding(become([{ id: held.id, plan: { ...plan, times } }], said), more, asked.reminder, said);
   }
 
   function replace(asked: OfferedPlans, said: Said): Answer {
@@ -195,7 +196,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const was = plans.told(held);
     const { times, frequency, daysOfWeek, dosage } = plan;
     const changed = { ...was, dosage: dosage ?? was.dosage, times, frequency, daysOfWeek };
-    return reminding(change(held, changed, said), plan, asked.reminder, said);
+    return reminding(become([{ id: held.id, plan: changed }], said), plan, asked.reminder, said);
   }
 
   /** Who is reminded of one dose of a medicine, or wants to be, is reminded of each new one. */
@@ -345,11 +346,12 @@ function besidesOrInstead({ plans: [plan] }: OfferedPlans, { text, language }: S
   const plain = text.toLowerCase().replace(/[\s.,!。！]+$/, '');
   const isSaid = (label: string) =>
     plain.includes(label.toLowerCase()) || (sizeOf(plain) > 0 && label.toLowerCase().startsWith(plain));
-  if (isSaid(instead)) return 'instead';
+  if (isSaid(instead) || (plain.length < 30 && IN_PLACE.test(plain))) return 'instead';
   const { wish, words } = hearMedicine(text, language, plan?.name);
   // "And add milk" is for the list.
   const isMore = wish === 'add' && (!words.name || !!words.dosage);
-  return isSaid(besides) || isMore || BOTH.test(plain) ? 'besides' : null;
+  const isBeside = plain.length < 30 && BESIDES.test(plain);
+  return isSaid(besides) || isMore || isBeside || BOTH.test(plain) ? 'besides' : null;
 }
 
 /** "(Yeah) every night", "(sure,) 9pm": when it is taken, as it was asked. */

@@ -1,0 +1,160 @@
+import { medTimeSortKey } from '../../../../src/domain/health/doseTimes';
+import { doseTimesIn, SLOTS } from './doseTimesIn';
+import { ANY_MEDICINE } from './doseWords';
+import type { ChatLanguage } from './languageOf';
+import { AMOUNTS } from './medicineWords';
+import { GAP, timeRuns } from './readTime';
+
+/**
+ * What is said of a medicine's plan that changes. Nothing is learnt with these words, so they stand apart from those in `words`,
+ * where a new one has the assistant learn all its languages again.
+ */
+const heard = (latin: string[], east: string[], flags = 'iu') =>
+  new RegExp(`(?<!\\p{L})(?:${latin.join('|')})(?!\\p{L})|${east.join('|')}`, flags);
+
+/** "I stopped taking it", "I don't take it anymore", "nimm es raus", 「もう飲んでいない」 */
+export const IS_OVER = heard(
+  [
+    "stopped|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
+    "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|take(?=.* (?:off|out)(?!\\p{L}))",
+    'abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
+    '(?:nimm|nehm\\p{L}*)(?=.* (?:he)?(?:raus|weg|runter)(?!\\p{L}))',
+    'arr[êe]t(?:e[rz]?|é)e?s?|(?:prends?|dois)(?=.* plus(?!\\p{L}))|enlève\\p{L}*|retire\\p{L}*',
+    'ya no|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
+    'non (?:\\p{L}+ )?(?:prendo|prendere|uso)(?=.* più)|smesso|smett\\p{L}*|sospes[oa]|sospend\\p{L}*|togli\\p{L}*',
+    '(?:không|ko|k)(?: còn)?(?: phải)? (?:uống|dùng)(?=.* nữa)|ngừng|ngưng|dừng',
+  ],
+  [
+    'やめ(?=[たてるま])|止め(?=[たてるま])|中止|もう.*飲(?:ん|ま|み).*(?:な[いく]|ません)|飲まなくなっ',
+    '끊|그만|중단|(?:이제|더 ?이상).*(?:안|않)',
+    '不再|(?:不用?|唔使?)[吃服食用].*[了喇啦]|停(?=[了用掉止吃服药藥食])|戒',
+  ],
+);
+
+/** "They upped my zoloft", "from now on", "pause it": something is to be otherwise, whatever else is said. */
+export const CHANGES = heard(
+  [
+    'from now on|starting|as of|upped|raised?|lower(?:ed)?|increased?|reduced?|decreased?|halved?|doubled?|went (?:up|down)|(?:up|down|back) to|switch(?:ed)?|changed?|rename|call(?:ed)?|pause|on hold|break from|taper\\p{L}*|instead',
+    'ab (?:jetzt|sofort|heute|morgen)|von jetzt an|erhöh\\p{L}*|reduzier\\p{L}*|halbier\\p{L}*|verdoppel\\p{L}*|gesenkt|umgestellt|geändert|änder\\p{L}*|gewechselt|wechsel\\p{L}*|pausier\\p{L}*|pause|nur noch|stattdessen|heißt',
+    'a partir de|desde (?:hoy|ahora|mañana)|sub(?:ió|ieron|ir|e)|baj(?:ó|aron|ar|a)|aument\\p{L}*|redu[cj]\\p{L}*|cambi\\p{L}*|pausa\\p{L}*|en (?:vez|lugar) de|se llama',
+    "à partir d\\p{L}*|désormais|dorénavant|augment\\p{L}*|diminu\\p{L}*|baiss\\p{L}*|chang\\p{L}*|pause|rédui\\p{L}*|au lieu d\\p{L}*|s['’]appelle",
+    "d['’]ora in poi|da (?:oggi|domani)|ridott\\p{L}*|ridurre|diminui\\p{L}*|cambia\\p{L}*|invece|si chiama",
+    'từ (?:nay|giờ|mai)|tăng|giảm|đổi|chuyển|tạm (?:ngưng|ngừng|dừng)',
+  ],
+  [
+    'これから|今後|(?:今日|明日)から|増[えや]|減[っらり]|変[わえ更]|休[みむん]|代わり',
+    '앞으로|(?:오늘|내일|이제)부터|늘[었려]|줄[었여]|바[꿔뀌꾸]|변경|쉬|대신',
+    '以[后後]|[从從][今明]|[今明]天起|改|增加|加[到量]|[减減]|[换換]|[暂暫]停|休息',
+  ],
+);
+
+/** "It should say (25 mg)", "(and) make it (1:30)", "y que sea (a la 1 y media)" */
+export const SHOULD_BE = heard(
+  [
+    '(?:and )?(?:(?:it|that|this) )?(?:should|is supposed to|ought to|needs? to|has to|must) (?:say|be|read)',
+    '(?:y )?(?:que sea|deber[ií]a (?:decir|ser|poner)|tiene que (?:decir|ser))',
+    '(?:und )?(?:(?:das|es|da|sie) )?(?:soll(?:te)?|m[uü]ss(?:te)?)(?: da| es)?(?=.* (?:heißen|stehen|sein)$)|heißen$|stehen$|sein$',
+    '(?:et )?(?:(?:ça|il|elle) )?(?:devrait|doit) (?:dire|être)',
+    '(?:e )?(?:dovrebbe|deve) (?:dire|essere)|(?:e )?che sia',
+    '(?:và )?(?:nó )?(?:phải là|đáng lẽ là)',
+  ],
+  ['(?:が正しい|のはず)(?:です|だよ?)?$', '[应應][该該]是'],
+  'giu',
+);
+
+/** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
+export const BESIDES = heard(
+  [
+    'in addition|additional(?:ly)?|on top|extra|as well|plus|obendrauf|beides?|aparte|ambas|(?:las|los) dos|les deux|inoltre|entramb[ei]|cả hai',
+  ],
+  ['両方|加えて|プラス|둘 ?다|另外|[额額]外|加上'],
+);
+export const IN_PLACE = heard(
+  [
+    'replace[sd]?|swap(?:ped)?|instead|ersetzt?\\p{L}*|statt|re+mpla[cz]a?\\p{L}*|en (?:vez|lugar)|sostitui\\p{L}*|al posto|invece|thay',
+  ],
+  ['代わり|置き換え|대신|代替|取代|[换換]成'],
+);
+
+/** It is so by now: "it's 850 now" */
+export const NOW = heard(
+  ['now|jetzt|ahora|maintenant|adesso|ora|(?:bây )?giờ'],
+  ['今|いま|現在|现在|而家', '이제|지금'],
+);
+
+/** On these days it is left out: "no ritalin on sundays" */
+export const NOT_THEN = heard(
+  [
+    "no|not|do ?n['’]?t|never|without|skip|except|kein\\p{L}*|nicht|nie|ohne|außer|pas|sauf|sans|jamais|non|mai|tranne|senza|nunca|salvo|excepto|menos|sin|không|trừ",
+  ],
+  ['な[いし]|ません|以外|休', '안|빼고|않|말고|쉬', '不|除|唔'],
+);
+
+/** What reminds of a medicine, and not that itself: "delete the zoloft reminder". */
+export const ITS_REMINDER = heard(
+  ['reminders?|alarms?|erinnerung(?:en)?|recordatorios?|rappels?|promemoria|avvisi|nhắc\\p{L}*'],
+  ['リマインダー|リマインド|通知|アラーム', '알림|알람', '提醒|[闹鬧][钟鐘]'],
+);
+
+/** "The 8 o'clock one", "la de la tarde", "my evening dose": one of the doses of a day is spoken of, and no appointment. */
+export const OF_DOSE = new RegExp(
+  `${ANY_MEDICINE.source}|${
+    heard(
+      [
+        'ones?|dos(?:e|es|is|i|en|age)|(?:morgen|mittag|abend|nacht)dosis|l[ao]s? de(?:l| las?)?|el de(?:l| las?)?|toma|quell[ao]|celui|celle|prise|die (?:a[mb]|um|vom|von|zum|morgens|mittags|abends)|liều|cữ',
+      ],
+      ['の(?:分|ほう|方|やつ)|回', '거|것|분|용량', '那|次|[剂劑]量|[片粒颗顆]'],
+    ).source
+  }`,
+  'iu',
+);
+
+const AFTERNOON = heard(
+  ['afternoons?', 'nachmittags?', 'après-midi', 'tarde', 'pomeriggio', 'chiều'],
+  ['午後|午后|下午|下晝', '오후'],
+  'giu',
+);
+
+/** In minutes of the day: where a dose is that is called after this part of it. */
+const PARTS: [RegExp, from: number, to: number][] = [
+  [AFTERNOON, 12 * 60, 20 * 60],
+  ...[
+    [4 * 60, 12 * 60],
+    [11 * 60, 15 * 60],
+    [16 * 60, 24 * 60],
+    [19 * 60, 28 * 60],
+  ].map(([from = 0, to = 0], at): [RegExp, number, number] => [SLOTS[at] as RegExp, from, to]),
+];
+
+/** Where a text tells when a dose is, and whether one that is planned may be meant by it. */
+export interface ToldTime {
+  start: number;
+  end: number;
+  fits(time: string): boolean;
+}
+
+/** Each hour and each part of the day that a text names: "(my) morning (ritalin is at) 7:30 (now)"; "8 in the evening" is one. */
+export function timesNamed(text: string, language: ChatLanguage): ToldTime[] {
+  const plain = text.replace(AMOUNTS, (amount) => GAP.repeat(amount.length));
+  const clocks = timeRuns(plain, language).flatMap(({ start, end, words }): ToldTime[] => {
+    const [clock, other] = doseTimesIn(words, language).clocks;
+    const fits = (time: string) => !!clock?.halves.includes(medTimeSortKey(time));
+    return clock && !other ? [{ start, end, fits }] : [];
+  });
+  const told = [...clocks];
+  for (const [words, from, to] of PARTS)
+    for (const { index: start, 0: found } of plain.matchAll(words)) {
+      const end = start + found.length;
+      const isBeside = ({ start: from, end: to }: ToldTime) =>
+        to <= start ? BESIDE.test(plain.slice(to, start)) : from < end || BESIDE.test(plain.slice(end, from));
+      const fits = (time: string) => {
+        const at = medTimeSortKey(time);
+        return [at, at + 24 * 60].some((one) => one >= from && one < to);
+      };
+      if (!told.some(isBeside)) told.push({ start, end, fits });
+    }
+  return told.sort((one, other) => one.start - other.start);
+}
+
+/** "(8) in the (evening)", "(morgens) um (8)" */
+const BESIDE = /^[\s,]*(?:(?:in the|at|um|am|a(?: las?)?|de la|por la|alle|del|di|à|du|lúc)\s+)?$/iu;
