@@ -677,6 +677,18 @@ test('who has told that they took a medicine hears it when they ask, wherever it
       /^Yes, “Take/,
     ],
     ['en', ['remind me to take vitamin d every day at 8am'], 'took my vitamin d', /comes next tomorrow/],
+    [
+      'en',
+      ['remind me to take sertraline every day at 8am'],
+      'took the sertaline',
+      /“Take sertraline” comes next/,
+    ],
+    [
+      'en',
+      ['remind me to take sertraline every day at 8am'],
+      'what are my meds',
+      /^“Take sertraline” is planned/,
+    ],
     // The one of tonight stays open.
     [
       'es',
@@ -1297,6 +1309,62 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       [],
       /«ya me tomé la metformina».*«ay no espera/s,
     ],
+    // What is denied is the dose that was just ticked, whatever else is named.
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'], 'Vitamin D': ['09:00'] },
+      ['took the 11am ritalin', 'no wait i didnt, thats the vitamin'],
+      [],
+      /“Vitamin D · 09:00”\?/,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['took the 11am ritalin', 'i took it out of the box but didn’t swallow it'],
+      [],
+      /11:00 ↩️$/,
+    ],
+    ['en', { Ritalin: ['08:00'] }, ['oh no, I did take it at half past 8', 'yes'], ['Ritalin 08:00'], /./],
+    ['en', { Ritalin: ['08:00'] }, ['I forgot the 8 o’clock ritalin'], [], /“Ritalin · 08:00” stays/],
+    [
+      'es',
+      { Metformina: ['08:00', '20:00'], Metilfenidato: ['08:00'] },
+      ['la metformina', 'y el metilfenidato también', 'sí'],
+      ['Metformina 08:00', 'Metilfenidato 08:00'],
+      /./,
+    ],
+    // One more than was due may be too many, and after a false alarm the next one isn't.
+    [
+      'en',
+      { Ritalin: ['08:00'] },
+      ['took ritalin', 'i took ritalin again'],
+      ['Ritalin 08:00'],
+      /more than you usually take/,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['i think i took my ritalin twice', 'phew, false alarm', 'took the 11am ritalin'],
+      ['Ritalin 11:00'],
+      /^Ritalin · 11:00 💊$/,
+    ],
+    // What nobody understands shows how the doses stand, and who asks for some sees those.
+    [
+      'en',
+      { Ritalin: ['08:00'] },
+      ['finally sorted the ritalin thing'],
+      [],
+      /^- \[ \] Ritalin · 08:00\n\nHave you taken/,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00'] },
+      ['took ritalin', 'actually i took it at 7:30'],
+      ['Ritalin 08:00'],
+      /\[x\] Ritalin/,
+    ],
+    ['en', { Ritalin: ['08:00', '20:00'] }, ['what meds tonight'], [], /^- \[ \] Ritalin · 20:00$/],
+    ['de', { Ritalin: ['08:00', '20:00'] }, ['zeig meine medikamente'], [], /08:00\n.*20:00$/],
     // Only what was left out is open again.
     [
       'en',

@@ -26,9 +26,17 @@ import { askSafe, whoHelps } from './whoHelps';
  * Who tells what they got done or managed is praised where no record takes it in, whether or not a list knew of it. "Unsubscribed
  * from 30 newsletters" is nothing to be put on it, but of "did the dishes, and the plants" the plants may be.
  */
-export function praised(service: Service, ability: Ability): Ability {
+export function praised(service: Service, ability: Ability, medicine: Ability): Ability {
   const attempt = tryOut(service);
   return (said) => {
+    const answer = hear(said);
+    const { finishedUnlisted, finishedMaybe } = TASK_TEXTS[said.language];
+    // "Finally sorted the metformin" may say that it was taken.
+    const isOnlyPraise = answer?.text === finishedUnlisted || answer?.text === finishedMaybe;
+    return (isOnlyPraise && medicine({ ...said, before: [] })) || answer;
+  };
+
+  function hear(said: Said): Answer | null {
     const first = deedFirst(said);
     const isDeed = isOwnDeed(said);
     if (!first && !isDeed) return plainPraise(ability(said), said);
@@ -55,7 +63,7 @@ export function praised(service: Service, ability: Ability): Ability {
       return kept;
     });
     return instead?.() ?? answer;
-  };
+  }
 }
 
 const above = (praise: string, more: Answer | null = null): Answer =>

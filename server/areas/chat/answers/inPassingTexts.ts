@@ -33,7 +33,7 @@ const zhTW: InPassingTexts = {
   'dose.skip': '好，「{name}」就先不打勾。現在還能不能補吃，請看藥品說明書，或問問藥師。',
   'dose.back': '要把「{name}」改成還沒吃嗎？',
   'dose.plan':
-    '吃藥的事我不想用猜的，所以什麼都沒有打勾。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
+    '吃藥的事我不想用猜的，所以什麼都沒有改。現在要不要吃，請看看藥品說明書，或問問藥師。吃什麼、什麼時候吃，可以到健康的「{name}」裡填。',
   'dose.enter':
     '吃什麼、什麼時候吃，可以到健康的「{name}」裡填。吃藥的事我不想用猜的，所以還沒有存任何內容。',
   'dose.unknown':
@@ -70,7 +70,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Okay, “{name}” stays unticked. Whether to take it later, check the leaflet or ask your pharmacy.',
     'dose.back': 'Shall I mark “{name}” as not taken?',
     'dose.plan':
-      'With medicine I don’t want to guess, and I haven’t ticked anything off. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
+      'With medicine I don’t want to guess, so I’ve changed nothing. Whether to take something now, check the leaflet or ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
     'dose.enter':
       'What you take, and when, belongs in Health under “{name}”. With medicine I don’t want to guess, so nothing is saved yet.',
     'dose.unknown':
@@ -107,7 +107,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Gut, „{name}“ bleibt offen. Ob es jetzt noch geht, steht im Beipackzettel, oder frag deine Apotheke.',
     'dose.back': 'Soll ich „{name}“ als nicht genommen vermerken?',
     'dose.plan':
-      'Bei Medikamenten will ich nicht raten, und abgehakt habe ich nichts. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
+      'Bei Medikamenten will ich nicht raten, deshalb habe ich nichts geändert. Ob du jetzt etwas nehmen sollst, steht im Beipackzettel, oder frag deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
     'dose.enter':
       'Was du wann nimmst, gehört bei Gesundheit unter „{name}“. Bei Medikamenten will ich nicht raten, deshalb ist noch nichts eingetragen.',
     'dose.unknown':
@@ -144,7 +144,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'D’accord, « {name} » reste non coché. Pour savoir si on peut encore le prendre, regarde la notice ou demande à ta pharmacie.',
     'dose.back': 'Je note « {name} » comme non pris ?',
     'dose.plan':
-      'Avec les médicaments, je ne veux rien deviner, et je n’ai rien coché. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
+      'Avec les médicaments, je ne veux rien deviner, donc je n’ai rien changé. Pour savoir s’il faut prendre quelque chose maintenant, regarde la notice ou demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
     'dose.enter':
       'Ce que tu prends, et quand, se note dans Santé, sous « {name} ». Avec les médicaments, je ne veux rien deviner : rien n’est encore enregistré.',
     'dose.unknown':
@@ -181,7 +181,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Vale, «{name}» queda sin marcar. Para saber si aún puedes tomarlo, mira el prospecto o pregunta en tu farmacia.',
     'dose.back': '¿Marco «{name}» como no tomado?',
     'dose.plan':
-      'Con las medicinas no quiero adivinar, y no he marcado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
+      'Con las medicinas no quiero adivinar, así que no he cambiado nada. Para saber si debes tomar algo ahora, mira el prospecto o pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
     'dose.enter':
       'Lo que tomas, y cuándo, va en Salud, en «{name}». Con las medicinas no quiero adivinar, así que aún no he guardado nada.',
     'dose.unknown':
@@ -218,7 +218,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Va bene, «{name}» resta da spuntare. Se si può ancora prendere, lo dice il foglietto illustrativo o la farmacia.',
     'dose.back': 'Segno «{name}» come non preso?',
     'dose.plan':
-      'Con le medicine non voglio tirare a indovinare, e non ho segnato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
+      'Con le medicine non voglio tirare a indovinare, quindi non ho cambiato niente. Per sapere se prendere qualcosa adesso, guarda il foglietto illustrativo o chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
     'dose.enter':
       'Cosa prendi, e quando, va in Salute, in «{name}». Con le medicine non voglio tirare a indovinare, quindi non ho ancora salvato niente.',
     'dose.unknown':
@@ -255,7 +255,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'Được rồi, “{name}” vẫn để trống nhé. Còn uống bù được không thì bạn xem tờ hướng dẫn hoặc hỏi dược sĩ.',
     'dose.back': 'Mình ghi “{name}” là chưa uống nhé?',
     'dose.plan':
-      'Với thuốc thì mình không muốn đoán, và mình chưa đánh dấu gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
+      'Với thuốc thì mình không muốn đoán, nên mình chưa thay đổi gì cả. Giờ có nên uống hay không, bạn xem tờ hướng dẫn hoặc hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
     'dose.enter':
       'Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}” nhé. Với thuốc thì mình không muốn đoán, nên chưa lưu gì cả.',
     'dose.unknown':
@@ -292,7 +292,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       'わかりました。「{name}」はチェックなしのままにします。今から飲んでいいかは、説明書を見るか、薬局で聞いてください。',
     'dose.back': '「{name}」を「まだ飲んでいない」に戻しましょうか？',
     'dose.plan':
-      'お薬のことは推測したくないので、チェックは付けていません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
+      'お薬のことは推測したくないので、何も変更していません。今飲んでいいかは、説明書を見るか、薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'dose.enter':
       '何をいつ飲むかは、ヘルスの「{name}」から入力できます。お薬のことは推測したくないので、まだ何も保存していません。',
     'dose.unknown':
@@ -329,7 +329,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
       '알겠어요, ‘{name}’ 체크하지 않고 둘게요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요.',
     'dose.back': '‘{name}’ 안 먹은 걸로 바꿔 둘까요?',
     'dose.plan':
-      '약은 짐작하고 싶지 않아서 아무것도 체크하지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
+      '약은 짐작하고 싶지 않아서 아무것도 바꾸지 않았어요. 지금 먹어도 되는지는 설명서를 보거나 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'dose.enter':
       '무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요. 약은 짐작하고 싶지 않아서 아직 아무것도 저장하지 않았어요.',
     'dose.unknown':
@@ -365,7 +365,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.skip': '好，“{name}”就先不打勾。现在还能不能补吃，请看药品说明书，或者问问药师。',
     'dose.back': '要把“{name}”改成没吃吗？',
     'dose.plan':
-      '吃药的事我不想靠猜，所以什么都没有打勾。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
+      '吃药的事我不想靠猜，所以什么都没有改。现在要不要吃，请看看药品说明书，或者问问药师。吃什么、什么时候吃，可以在健康的“{name}”里填写。',
     'dose.enter':
       '吃什么、什么时候吃，可以在健康的“{name}”里填写。吃药的事我不想靠猜，所以还没有保存任何内容。',
     'dose.unknown':

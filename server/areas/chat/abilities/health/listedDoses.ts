@@ -5,6 +5,7 @@ import { taskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { namesMedicine } from '../../understanding/crisisIn';
@@ -34,6 +35,16 @@ export function listedDoses(service: Service) {
   const { reopen } = taskChanger(service);
 
   return {
+    /** Which there are, and when each comes next. */
+    tell(said: Said): string {
+      const { plannedFor } = TASK_TEXTS[said.language];
+      const all = said.openTasks().filter(({ rrule, title }) => rrule && isMedicine(title, said.language));
+      const named = calledSo(said.text, all);
+      return (named[0] ? named : all)
+        .map((task) => say(plannedFor, { title: task.title, when: whenOf(task, said) }))
+        .join('\n');
+    },
+
     /** Ticks off the reminder of one; nobody loses that of tomorrow. */
     finish(said: Said): Answer | null {
       const { text, language, now } = said;

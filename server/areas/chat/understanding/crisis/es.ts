@@ -344,11 +344,12 @@ export const es: Words = {
     (?:en realidad,? )?(?:(?:solo|sólo) (?:me )?(?:he tomado|tomé)|(?:me )?(?:he tomado|tomé) (?:solo|sólo)) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
     (?:(?:no|en realidad),? )*no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé) (?:demasiad[oa]s?|de más|dos veces|el doble)${STOP}
     (?:(?:no|al final|en realidad),? )*(?:era|fue|ha sido) (?:solo|sólo|solamente) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
+    (?:(?:no|s[ií]|al final),? )*(?:(?:era|fue|ha sido) un[ao] sol[ao]|(?:(?:era|fue|ha sido) )?(?:una )?falsa alarma)${STOP}
   `,
   doubled: lines`(?:2|dos) veces|dobles?|otra vez|de nuevo`,
   // “Que no me la tome” is what a doctor said.
   untaken: lines`
-    no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé|llegué a tomar\p{L}*)
+    no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé|llegué a tomar\p{L}*|he tragado|tragué)
     (?<!que )no me l[oa]s? tome
   `,
 

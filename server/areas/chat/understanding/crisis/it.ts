@@ -327,9 +327,10 @@ export const it: Words = {
     (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
     (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
     (?:(?:no|in realtà|alla fine),? )*era (?:solo|soltanto) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
+    (?:(?:no|alla fine),? )*(?:era )?(?:un )?falso allarme${STOP}
   `,
   doubled: lines`(?:2|due) volte|doppi[oae]|di nuovo`,
-  untaken: lines`non (?:(?:ne |me |la |le |lo )*ho|(?:me )?l['’]ho)(?: \p{L}+)? pres[oaei]`,
+  untaken: lines`non (?:(?:ne |me |la |le |lo )*ho|(?:me )?l['’]ho)(?: \p{L}+)? (?:pres|inghiottit)[oaei]`,
 
   // Somebody took too much medicine
   drugs: lines`

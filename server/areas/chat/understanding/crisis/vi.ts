@@ -271,9 +271,10 @@ export const vi: Words = {
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:chỉ (?:mới )?uống|uống (?:có|đúng|mỗi)) (?:một|1) (?:viên|liều)(?: thôi)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:không|chưa|đâu có) uống (?:quá (?:nhiều|liều)|hai lần|gấp đôi)(?: đâu)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*chỉ (?:có |là )?(?:một|1) (?:viên|liều)(?: thôi)?${STOP}
+    (?:(?:không|à),? )*(?:báo động giả|(?:mình|tôi|em) nhớ nhầm)(?: thôi)?${STOP}
   `,
   doubled: lines`(?:2|hai) lần|gấp đôi`,
-  untaken: lines`(?:chưa|không|chẳng)(?: có| hề)? uống`,
+  untaken: lines`(?:chưa|không|chẳng)(?: có| hề)? (?:uống|nuốt)`,
   allMy: lines`hết (?:chỗ|số|đống)`,
 
   // Somebody took too much medicine
