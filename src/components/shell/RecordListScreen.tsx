@@ -37,7 +37,7 @@ interface Props<Item>
   renderItem: (item: Item, place: RowPlace) => ReactElement;
   /** By which a row is known again; for records it is `keyOfRecord`. */
   keyOf: (item: Item) => string;
-  /** About, in points; left out, the list measures a few rows first. */
+  /** About, in points; left out, that of a `RecordRow`. */
   rowHeight?: number;
   /** Stands above the list, also while that loads. */
   children?: ReactNode;
@@ -54,6 +54,7 @@ export function RecordListScreen<Item>({
   empty,
   renderItem,
   keyOf,
+  rowHeight = 72,
   children,
   contentContainerStyle,
   ...own
@@ -83,6 +84,7 @@ export function RecordListScreen<Item>({
           {...own}
           records={items}
           keyOf={keyOf}
+          rowHeight={rowHeight}
           refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={load.refresh} />}
           contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }, contentContainerStyle]}
           ListEmptyComponent={empty}

@@ -33,6 +33,7 @@ export function PagesScreen() {
     <SectionedListScreen
       sections={sections}
       keyOf={keyOfRecord}
+      rowHeight={ROW_HEIGHT}
       load={load}
       failedText="pages.load_failed"
       retryText="pages.retry"
@@ -54,6 +55,9 @@ export function PagesScreen() {
     />
   );
 }
+
+/** Of pages with and without a line of progress. */
+const ROW_HEIGHT = 100;
 
 interface Section {
   title: MessageKey;

@@ -47,6 +47,7 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
     <KeyedList
       records={messages}
       keyOf={keyOf}
+      rowHeight={ROW_HEIGHT}
       refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={() => void news.refreshMessages()} />}
       contentContainerStyle={{ paddingHorizontal: SCREEN_EDGE, paddingBottom: scrollEnd }}
       onEndReached={() => void news.loadMoreMessages()}
@@ -88,6 +89,9 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
 }
 
 const keyOf = ({ id }: SystemMessage) => id;
+
+/** Of cards with two lines of text. */
+const ROW_HEIGHT = 100;
 
 const styles = StyleSheet.create({
   top: { height: SPACE.m },
