@@ -93,8 +93,19 @@ const KOREAN_STEMS =
     .map((pair) => pair.split(' '))
     .map(([said, stem]): [RegExp, string] => [new RegExp(`${said}야$`), `${stem}기`]);
 
+/** "I'm calling mom", "I'll call mom" */
+const ENGLISH_FORMS: [RegExp, string][] = [
+  [/^i(?:['’]?m| am) (?:going to|gonna) (?=\p{L})|^i(?:['’]ll| will) (?=\p{L})/iu, ''],
+  [
+    /^i(?:['’]?m| am) (call|ring|text|email|pay|buy|clean|book|finish|fix|water|wash|send|order|return|pick|cook|meet|visit|help|do)ing(?!\p{L})/iu,
+    '$1',
+  ],
+  [/^i(?:['’]?m| am) (phon|writ|mak|tak|bak|driv|mov)ing(?!\p{L})/iu, '$1e'],
+];
+
 /** How the words of a thing change when they stand on a list. */
 export const FORMS: { [language in ChatLanguage]?: [said: RegExp, listed: string][] } = {
+  en: ENGLISH_FORMS,
   de: [
     [
       /(?<!\p{L})((?:her|hin|r)?(?:an|auf|ab|ein|aus|um|unter|über)|mit|vor|vorbei|zurück|weg|los|nach|hin|her|fertig|hoch|zu|zusammen|fest|frei|bereit|weiter|wieder|durch|bei|heim|voll|leer|sauber|warm|kalt|klar|statt|teil|kennen|spazieren)zu(?!gs|füg)(\p{L}+n)(?!\p{L})/gu,

@@ -1,6 +1,7 @@
 import { PRICE } from '../dayWords';
 import { TO_BUY } from '../goodUntilWords';
 import { groceryIn } from '../groceryWords';
+import { DUE } from '../hourWords';
 import type { ChatLanguage } from '../languageOf';
 import { isLikely, isSure } from '../likely';
 import { matterOf } from '../matterOf';
@@ -127,15 +128,18 @@ function thingOf({ word, owner }: Time, { text, things }: Named): string | undef
 
 /** What is said before all is for all, and what is said behind them may be, but not in a sentence of its own. */
 function sharedIn(named: Named): (time: Time) => boolean {
-  const { text, things } = named;
+  const { text, things, times } = named;
   const [start, end] = [text.indexOf(`${things[0]}`), text.indexOf(`${things.at(-1)}`)];
   const way = text.slice(start, end);
   const isOneSentence = !/[.!?。！？]\s/.test(way);
   // "Tomorrow at 10 dentist, buy milk": the day and hour are those of the first, unless they are for a reminder.
   const isApart = PAUSE.test(way) && !REMINDER.test(text.slice(0, start)) && !named.isFood;
+  // "By thursday the books, also cat litter, at 8 the bins": beside another time a deadline is that of the first, too.
+  const isOfFirst =
+    PAUSE.test(way) && DUE.test(text.slice(0, start)) && times.some(({ word }) => word.start > start);
   return (time) => {
     const { use, word } = time;
-    if (word.start < start) return !isApart || kindOf(time, named) !== 'both';
+    if (word.start < start) return !isOfFirst && (!isApart || kindOf(time, named) !== 'both');
     return use === '*' && word.start > end && isOneSentence && isForAll(word, named);
   };
 }

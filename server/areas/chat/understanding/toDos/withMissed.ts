@@ -7,9 +7,9 @@ import { matterOf } from '../matterOf';
 import { meaningsOf, namesFor } from '../meaningOf';
 import { readTime } from '../readTime';
 import { NOT } from '../reserveWords';
-import { AHEAD, kindOf, rowIn, type Stretch, stretchesOf, tellingOf } from '../stretches';
+import { AHEAD, isTelling, kindOf, rowIn, type Stretch, stretchesOf, tellingOf } from '../stretches';
 import { ENDS_ON_AND } from '../taskWords';
-import { FINITE_VERB, OVER, REMINDER, TELLING } from '../tellingWords';
+import { REMINDER } from '../tellingWords';
 
 /**
  * Whoever writes down what is in their head relies on all of it being there. So what the examples find no name in joins the
@@ -47,17 +47,19 @@ function isThing(stretches: Stretch[], at: number, text: string, language: ChatL
   // "Se me acabó el café"
   if (meaningsOf(words, language)[0] === 'food.out' && groceryIn(words)) return true;
   const isDated = readTime(words, language)?.names === 'both';
-  const isClear = (isDated ? isLikely : isSure)(words, language, NEW_TO_DO) && !isToldOf(words);
+  const isClear = (isDated ? isLikely : isSure)(words, language, NEW_TO_DO) && !isToldOf(words, language);
   // "Concert saturday at 8, before that dinner at 6"
   const isBeside = isAhead || stretches[at + 1]?.isAhead;
   const kind = kindOf(stretches, at, { text, language });
+  // "Laundry at 5, the thing with sara tomorrow": each has a time of its own.
+  const isApart = stretches.every((one) => readTime(one.text, language)?.rest) && !isToldOf(words, language);
   // 「내일 10시 회의, 지붕 건」: its day and hour would go to another thing.
-  return kind === 'toDo' ? isClear || !!isBeside : kind === 'unclear' && isDated;
+  return kind === 'toDo' ? isClear || !!isBeside || isApart : kind === 'unclear' && (isDated || isApart);
 }
 
 /** "(The suit,) wedding's in two weeks", "they have tea at 4" */
-const isToldOf = (words: string): boolean =>
-  [FINITE_VERB, TELLING, OVER, NOT].some((told) => told.test(words));
+const isToldOf = (words: string, language: ChatLanguage): boolean =>
+  isTelling(words, language) || NOT.test(words);
 
 /** "(So much on my mind) groceries laundry (call the landlord)": what only blanks part from the thing behind it. */
 function heapBefore(words: string, language: ChatLanguage): string[] {
