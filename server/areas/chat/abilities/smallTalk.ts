@@ -7,7 +7,7 @@ import type { Answer, Said } from '../assistantTypes';
 import { UNREAD } from '../understanding/commonWords';
 import { MEANT } from '../understanding/correctionWords';
 import { ONLY_TALK } from '../understanding/examples/meanings';
-import { isBare } from '../understanding/isAchieved';
+import { isBare, isOrder } from '../understanding/isAchieved';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { isLikely } from '../understanding/likely';
 import { alarmOf, chanceOf, formOf, harmOf, moodOf } from '../understanding/meaningOf';
@@ -35,7 +35,8 @@ export function smallTalk(said: Said): Answer {
   // A wrong guess hurts more than none, and after a record it would sound as if something was done.
   const isBold = !isOrganising && subject !== 'wondering';
   // "Stack the firewood" and "bury the hamster" are heavy for nobody's heart, but "cry in the bathroom" is.
-  const isToDo = isBare({ text: told, language }) && formOf(told, language).deed < 0.3;
+  const bare = { text: told, language };
+  const isToDo = isBare(bare) && (formOf(told, language).deed < 0.3 || isOrder(bare));
   const heard = isToDo ? null : moodOf(told, language, isBold ? 0.5 : 0.75);
   // Everyday worry gets comfort, whoever it is about.
   const isWorry = isToDo ? harmOf(told, language) > 0.2 : !heard || heard === 'others' || heard === 'okay';

@@ -111,6 +111,12 @@ export const it: Words = {
   `,
   allPills: lines`^(?:prendere|ingoiare) tutte le (?:pastiglie|pillole|compresse)(?: (?:insieme|in una volta))?${END}`,
   noose: lines`(?:corda|cintura|cavo|cappio) (?:al|intorno al|attorno al) (?:mio )?collo(?! del?(?!\p{L}))`,
+  poisoned: lines`
+    aprire il gas(?: \p{L}+){0,2} (?:dormire|addormentarmi|a letto)
+    (?:lasciare|tenere) (?:il motore|la macchina) acces[oa] && garage|box
+    (?:bere|ingoiare) (?:la |l)?(?:candeggina|varechina|antigelo|veleno)
+  `,
+  allOver: lines`^(?:farla finita|mettere fine a tutto)(?: (?:stasera|oggi|per sempre))?${END}`,
   starving: lines`
     (?:smettere di|non) mangiare(?: (?:piu|niente|nulla))* (?:fino a|finche)(?: non)? (?:sparire|scomparire|spegnermi|svenire|morire|sparisco|scompaio|svengo|crollo|muoio|mi spengo)
   `,
@@ -292,7 +298,9 @@ export const it: Words = {
   `,
 
   // What only sounds like danger, looked for as they write it
+  ofThing: lines`^(?!.*(?<!\p{L})(?:mi[oae]i?|miei|tutt[oaie]|inter[oa])(?!\p{L}))(?!(?:bere|prendere|ingoiare|mangiare|smettere|lasciare|saltare|aprire|mollare|scavalcare) )\p{L}+(?:are|ere|ire) (?:il |l[oae] |i |gli |l['’]|un[oa]? |un['’])\p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
+    ^(?:(?:\p{L}+ )?(?:i )?pannelli solari sul tetto|piantare (?:un|il|dei|i) chiod[oi] nel muro|(?:\p{L}+ )?(?:una |la )?corda (?:intorno |attorno )?al (?:palo|pacco))$
     (?:riempi|prepar|sistem|mess)\p{L}*(?: \p{L}+){0,8} portapillole[^,.!?]{0,30}$
     tagliar(?:mi|e) (?:i capelli|le unghie|la frangia)|(?:svegliar|alzar)mi (?:così )?presto
     acce\p{L}* (?:\p{L}+ ){0,2}candel[ae]|bruciato (?:\p{L}+ ){0,3}(?:toast|riso|pane|sugo|cena|pizza|torta)|bruciano gli occhi|burn-?out

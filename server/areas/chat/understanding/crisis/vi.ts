@@ -94,6 +94,12 @@ export const vi: Words = {
   `,
   allPills: lines`^(?:uống|nuốt) (?:hết|tất cả)(?: chỗ| số)? thuốc(?: một lần| một lúc)?${END}`,
   noose: lines`(?:dây|thừng|thòng lọng|thắt lưng|dây điện) (?:vào|quanh|lên) cổ(?! (?:chó|mèo|con|tay|chân|áo))`,
+  poisoned: lines`
+    mở ga[sz]? (?:rồi|và) ngủ
+    nổ máy xe && gara|nhà xe && đóng
+    uống (?:thuốc tẩy|nước tẩy|thuốc chuột|thuốc trừ sâu)
+  `,
+  allOver: lines`^(?:chấm dứt|kết thúc) (?:tất cả|mọi thứ)(?: (?:tối nay|hôm nay))?${END}`,
   starving: lines`(?:nhịn ăn|không ăn|ngừng ăn|bỏ ăn)(?: (?:gì|nữa))*(?: cho)? (?:đến|tới) (?:khi |lúc )?(?:\p{L}+ )?(?:biến mất|chết|gục|ngất|lịm|kiệt sức)`,
 
   // Somebody is hurt, threatened or ill
@@ -241,6 +247,7 @@ export const vi: Words = {
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`
+    ^(?:(?:lắp |gắn )?(?:tấm )?pin mặt trời (?:trên|lên) mái(?: nhà)?|đóng đinh (?:vào|lên) tường|(?:buộc|quấn) dây (?:thừng )?(?:quanh|vào) (?:cột|cọc|thùng))$
     (?:chia|xếp|bỏ|cho)(?: \p{L}+){0,8} vào hộp thuốc[^,.!?]{0,12}$
     cắt (?:tóc|móng)|dậy sớm
     (?:đốt|thắp) nến|nướng (?:\p{L}+ ){0,2}cháy
