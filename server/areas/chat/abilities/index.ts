@@ -264,7 +264,7 @@ export function linesOf(service: Service) {
     },
     { says: 'add medikinet, 20 mg every morning', by: medicines.told },
     { says: 'remind me to take it at 8', where: 'a medicine was spoken of', by: reminders.ordered },
-    { says: 'i take 2 aspirin three times a day', by: health.planned },
+    { says: 'no vitamin d on sundays', by: health.planned },
     { says: 'what is this?', where: 'a photo came along', heard: isOfPhoto, by: tellOfPhoto },
     { says: 'break this task down', by: breakDownTask(service) },
     { says: "i can't face the tax form", by: firstStep },

@@ -5,7 +5,8 @@ import { isKind } from './medicineKind';
 import { hearMedicine } from './medicineWords';
 
 /** Nothing else is measured so finely: 500 g are of flour. */
-export const IN_MILLIGRAMS = /\d ?(?:mg|mcg|[µμ]g)(?![a-z])/i;
+export const IN_MILLIGRAMS =
+  /\d ?(?:(?:mg|mcg|[µμ]g|i\.?[eu]\.?|einheiten|unidades|unités)(?![a-z])|[単单單]位|đơn vị|단위)/i;
 
 /** Beside the name and how much it is nothing is told: "refill zoloft 50mg at 5" is to be done. */
 export function isMeasuredDose(text: string, language: ChatLanguage): boolean {

@@ -10,11 +10,19 @@ const ONLY = new RegExp(`^(?:${KIND.source})$`, 'u');
 const ALONE = new RegExp(`(?<!\\p{Script=Latin})(?:${KIND.source})(?!\\p{Script=Latin})`, 'gu');
 
 /** "Adderall" with the "XR" that stands behind it. */
-export function withKind(name: string, text: string): string {
+export const withKind = (name: string, text: string): string => withNext(name, text, BEHIND);
+
+/** "Omega 3", "vitamin B 12" */
+export const withNumber = (name: string, text: string): string =>
+  NUMBERED.test(name) ? withNext(name, text, NUMBER_BEHIND) : name;
+
+function withNext(name: string, text: string, next: RegExp): string {
   const at = name ? text.indexOf(name) : -1;
-  const [kind = ''] = at < 0 ? [] : (BEHIND.exec(text.slice(at + name.length)) ?? []);
-  return name + kind;
+  return name + (at < 0 ? '' : (next.exec(text.slice(at + name.length))?.[0] ?? ''));
 }
+
+const NUMBERED = /(?<!\p{L})(?:omega|b|q)$/iu;
+const NUMBER_BEHIND = /^[\s-]?\d{1,2}(?![\d.,:]| ?(?:m|µ)?g(?!\p{L}))/u;
 
 /** "The adderall" is the "Adderall XR", where that isn't said. */
 export const withoutKind = (name: string, text: string): string =>

@@ -40,6 +40,8 @@ export interface HeardMedicine {
   /** "For 7 days", "on Sundays", "at 6": it tells when it is taken, so it is more than an amount, or none. */
   isWhen: boolean;
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
+  isUnclear: boolean;
+  /** That, or something else is told beside it. */
   isOpen: boolean;
 }
 
@@ -84,6 +86,16 @@ export function hearMedicine(
     .split(/(?:[,;:、，。.!?！？]|(?<=\s)[-–—](?=\s|$))+/)
     .map((part) => matterOf(part.trim().replace(OF, ''), language))
     .filter((part) => /[\p{L}\p{N}]/u.test(part.replace(ADD, '')));
+  const isUnclear =
+    isOpen ||
+    // "(At 8 and) 10 after dinner" is another amount.
+    (times.length > 1 && (isForDay || (ONE_MEAL.test(note) && !note.includes(',')))) ||
+    // "Nur noch abends" is one dose less, not one more.
+    (wish === 'add' && isThere(ONLY)) ||
+    !isOneAmount ||
+    found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
+    isUnsure(text, language) ||
+    hasReserve(left, language);
   return {
     words: {
       ...days,
@@ -100,17 +112,8 @@ export function hearMedicine(
     left,
     isWhen: isLong || !!days.daysOfWeek || TO_HOUR.test(text),
     ...(wish && { wish }),
-    // "Nur noch abends" is one dose less, not one more.
-    isOpen:
-      isOpen ||
-      // "(At 8 and) 10 after dinner" is another amount.
-      (times.length > 1 && (isForDay || (ONE_MEAL.test(note) && !note.includes(',')))) ||
-      (wish === 'add' && isThere(ONLY)) ||
-      !isOneAmount ||
-      found.some(({ index }) => AMOUNT_BEGUN.test(plain.slice(0, index))) ||
-      others.length > 0 ||
-      isUnsure(text, language) ||
-      hasReserve(left, language),
+    isUnclear,
+    isOpen: isUnclear || others.length > 0,
   };
 }
 
@@ -188,9 +191,15 @@ const withoutName = (text: string, name: string): string => {
   return !name || at < 0 ? text : `${text.slice(0, at)} ${GAP} ${text.slice(at + name.length)}`;
 };
 
+/** Stands behind an amount that was told without its unit, which nobody here guesses. */
+export const NO_UNIT = '\ue110';
+
+/** "(Half a) 25 mg (tablet)" */
+const HALF_OF = '(?:half (?:of )?an?|½|(?:eine )?halbe|media|une demi[- ]?e?|mezza|nửa) (?=\\d)';
+
 /** "20 mg", "half a tablet" */
 export const AMOUNTS = new RegExp(
-  `(?<![\\p{Script=Latin}\\d])(?:(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
+  `(?<![\\p{Script=Latin}\\d])(?:(?:${HALF_OF})?(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)}|${NO_UNIT})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
     `|(?:[\\d一二两兩三四五六七八九十半½]+|한|두|세|네|반)\\s*(?:${wordsFor('doseUnit', EAST)})(?:\\s*[半반])?)`,
   'giu',
 );

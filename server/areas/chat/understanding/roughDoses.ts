@@ -1,18 +1,64 @@
-import { AMOUNTS } from './medicineWords';
+import { SLOTS } from './doseTimesIn';
+import { AMOUNTS, NO_UNIT } from './medicineWords';
+import { withHour } from './withHour';
+import { wordsFor } from './words';
 
 /**
- * "20 mg in the morning and 10 at 1", "50 mg before bed, around 10": the doses as a plan has them. Whoever tells them so is asked
- * about each amount and hour before anything is entered.
+ * "Metformin 500 at 8", "20 mg in the morning and 10 at 1", "50 mg before bed, around 10", "twice a day, 8 and 8": the doses as a
+ * plan has them. Whoever tells them so is asked about each amount and hour before anything is entered. `names` are the medicines.
  */
-export function roughDoses(text: string): string {
-  const [first = ''] = text.match(AMOUNTS) ?? [];
-  const unit = first.replace(/^[\d.,/½\s]+/, '');
-  const exact = NEARLY.reduce((told, [near, at]) => told.replace(near, at), text);
-  return /^\d/.test(first) ? exact.replace(BARE_AMOUNT, `$& ${unit}`) : exact;
+export function roughDoses(text: string, names: string[]): string {
+  const exact = NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
+  const measured = [...exact.matchAll(AMOUNTS)].map(({ index, 0: { length } }) => [index, index + length]);
+  const bare = [...exact.matchAll(BARE)]
+    .filter(({ index }) => !measured.some(([start = 0, end = 0]) => index >= start && index < end))
+    .map(({ index, 0: number }) => {
+      const [ahead, behind] = [exact.slice(0, index), exact.slice(index + number.length)];
+      const isNamed = names.some((name) =>
+        ahead.toLowerCase().replace(LITTLE, '').endsWith(name.toLowerCase()),
+      );
+      // "(I take) 2 aspirin"
+      const isCounted = names.some((name) => behind.trimStart().toLowerCase().startsWith(name.toLowerCase()));
+      const isBig = Number(number.replace(',', '.')) > 12;
+      const isAtClock = CLOCK_BEHIND.test(behind);
+      // "Ritalin 8 in the morning" may be an hour, but not beside another amount.
+      const isTimed = isAtClock || PART_BEHIND.test(behind);
+      const isSure = isNamed ? isBig || isAtClock : (isCounted || (isTimed && isBig)) && !AT.test(ahead);
+      const isNext = isTimed && (isNamed || NEXT.test(ahead));
+      return { index, length: number.length, isSure, isNext };
+    });
+  const areSure = names.length > 0 && (measured.length > 0 || bare.some(({ isSure }) => isSure));
+  return bare
+    .filter(({ isSure, isNext }) => isSure || (areSure && isNext))
+    .reduceRight((told, { index, length }) => {
+      const end = index + length;
+      return told.slice(0, end) + NO_UNIT + told.slice(end);
+    }, exact);
 }
+
+/** A number that bears neither a unit nor what makes an hour of it. */
+const BARE =
+  /(?<![\p{L}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次毎每])/giu;
+/** What stands between a medicine and its amount: "sertralina de 50". */
+const LITTLE = /[\s,、:]*(?:(?<!\p{L})(?:de|von|di|of))?\s*$/iu;
+const AT = new RegExp(`(?<!\\p{L})(?:${wordsFor('at')}) $`, 'iu');
+const NEXT = new RegExp(`(?:,|(?<!\\p{L})(?:${wordsFor('and')}|then|dann|luego)) $`, 'iu');
+const CLOCK_BEHIND =
+  /^[\s,]+(?:(?:at|um|à|a las?|alle|lúc) \d|\d{1,2}(?::\d\d)?\s?(?:h|uhr|[ap]m|giờ)(?!\p{L}))/iu;
+const PART_BEHIND = new RegExp(
+  `^(?:\\s+\\p{L}{1,4}){0,2}\\s*(?:${SLOTS.map(({ source }) => source).join('|')}|mañana|tarde|noche)`,
+  'iu',
+);
+/** "(10 mg) 8, 12 and 4", "(twice a day,) 8 and 8" */
+const HOURS = new RegExp(
+  `(?<=[\\p{L},] )(?<!(?:${wordsFor('at')}) )\\d{1,2}(?::\\d\\d)?(?:(?:, | (?:${wordsFor('and')}) )\\d{1,2}(?::\\d\\d)?)+(?=[\\s.!]*$)`,
+  'iu',
+);
 
 /** What stands before a clock that is only near, and what leads to an exact one. */
 const NEARLY: [RegExp, string][] = [
+  // "Ma thyroxine" is no Tuesday.
+  [/^ma (?=\p{L}{4})/iu, ''],
   [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],
   [
     /(?<!\p{L})(?:at )?(?:around|about|roughly|like)(?: at)? (?=\d{1,2}(?![\d.,]| ?(?:m|µ|mc)?g(?!\p{L})))/giu,
@@ -25,7 +71,3 @@ const NEARLY: [RegExp, string][] = [
   [/(?<!\p{L})(?:khoảng|tầm)(?: lúc)? (?=\d{1,2}(?:[:h]| giờ))/giu, 'lúc '],
   [/(?<=\d(?:時|点|點|时|시)半?)(?:ごろ|頃|くらい|ぐらい|쯤|경|左右)/gu, ''],
 ];
-
-/** "(20 mg at 8) and 10 (at 1)", where a number behind "and" has a clock of its own. */
-const BARE_AMOUNT =
-  /(?<=(?:,|(?<!\p{L})(?:and|und|et|y|e|và|then|dann|luego)) )\d+(?:[.,]\d+)?(?= (?:at|um|à|a las?|alle|lúc) \d)/giu;

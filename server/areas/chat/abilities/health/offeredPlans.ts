@@ -1,6 +1,7 @@
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { DAY_TEXTS } from '../../answers/dayTalkTexts';
 import { DOSE_TEXTS } from '../../answers/doseTexts';
+import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { quickReplies, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
@@ -32,7 +33,10 @@ export interface OfferedPlans extends Unsure {
 export const mayReplace = ({ beside }: Pick<OfferedPlans, 'beside'>): boolean =>
   !!beside && !beside.plan.times[1];
 
-/** Asks for a yes to all of them, by `ask` if not as usual; `others` are other hours that may be meant. */
+/**
+ * Asks for a yes to all of them, by `ask` if not as usual; `others` are other hours that may be meant. First comes when each is
+ * taken, where that wasn't told.
+ */
 export function offerPlans(
   told: Omit<OfferedPlans, 'area' | 'values'>,
   { language }: Said,
@@ -45,6 +49,13 @@ export function offerPlans(
   // Whoever looks for harm in what is offered reads the medicines' names.
   const medicine = told.plans.map((plan) => plan.name).join(', ');
   const question: OfferedPlans = { ...told, area: NEW_PLANS, values: { name, medicine } };
+  const untimed = told.plans.find(({ times }) => !times.length);
+  if (untimed)
+    return {
+      text: say(HEALTH_TEXTS[language].askTimes, { name: untimed.name }),
+      metadata: { question },
+      isWhole: true,
+    };
   const held = told.beside && mayReplace(told) ? planText(told.beside.plan, language) : '';
   const asked = ask || (held ? otherDose : told.reminder ? remindedPlan : newPlan);
   const text = say(asked, { name, held }).replace(/\s+\n/, '\n');
