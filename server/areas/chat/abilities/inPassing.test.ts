@@ -501,6 +501,9 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['en', ['Ritalin at 1 pm', 'Besides it', 'no more afternoon dose', 'yes'], ['20 mg 07:00'], '07:00'],
   ['en', ['delete the Ritalin reminder', 'Delete all future tasks'], ['20 mg 07:00'], ''],
   ['zh', ['Ritalin停一个星期', '好'], ['20 mg 07:00'], '07:00'],
+  ['en', ['move my meds an hour later', 'yes'], ['20 mg 08:00'], '08:00'],
+  // One more is no new hour for the only one.
+  ['en', ['add a second Ritalin at 8pm', 'yes'], ['20 mg 07:00'], '07:00'],
   // The buttons are still there after other talk.
   [
     'de',

@@ -15,9 +15,9 @@ const heard = (latin: string[], east: string[], flags = 'iu') =>
 /** "I stopped taking it", "I don't take it anymore", "nimm es raus", 「もう飲んでいない」 */
 export const IS_OVER = heard(
   [
-    "stopped|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
+    "stop(?! (?:by|at|for|in|off))|stopped(?! by)|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
     "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|take(?=.* (?:off|out)(?!\\p{L}))",
-    'abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
+    'stopp\\p{L}*|abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
     '(?:nimm|nehm\\p{L}*)(?=.* (?:he)?(?:raus|weg|runter)(?!\\p{L}))',
     'arr[êe]t(?:e[rz]?|é)e?s?|(?:prends?|dois)(?=.* plus(?!\\p{L}))|enlève\\p{L}*|retire\\p{L}*',
     'ya no|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
@@ -34,8 +34,8 @@ export const IS_OVER = heard(
 /** "They upped my zoloft", "from now on", "pause it": something is to be otherwise, whatever else is said. */
 export const CHANGES = heard(
   [
-    'from now on|starting|as of|upped|raised?|lower(?:ed)?|increased?|reduced?|decreased?|halved?|doubled?|went (?:up|down)|(?:up|down|back) to|switch(?:ed)?|changed?|rename|call(?:ed)?|pause|on hold|break from|taper\\p{L}*|instead',
-    'ab (?:jetzt|sofort|heute|morgen)|von jetzt an|erhöh\\p{L}*|reduzier\\p{L}*|halbier\\p{L}*|verdoppel\\p{L}*|gesenkt|umgestellt|geändert|änder\\p{L}*|gewechselt|wechsel\\p{L}*|pausier\\p{L}*|pause|nur noch|stattdessen|heißt',
+    'from now on|starting|as of|upped|raised?|lower(?:ed)?|increased?|reduced?|decreased?|halved?|doubled?|went (?:up|down)|cut(?: back| down)? to|bumped|dropped to|(?:up|down|back) to|switch(?:ed)?|changed?|rename|call(?:ed)?|pause|on hold|break from|taper\\p{L}*|instead',
+    'ab (?:jetzt|sofort|heute|morgen)|von jetzt an|erhöh\\p{L}*|reduzier\\p{L}*|halbier\\p{L}*|verdoppel\\p{L}*|gesenkt|umgestellt|geändert|änder\\p{L}*|gewechselt|wechsel\\p{L}*|pausier\\p{L}*|pause|stattdessen|heißt',
     'a partir de|desde (?:hoy|ahora|mañana)|sub(?:ió|ieron|ir|e)|baj(?:ó|aron|ar|a)|aument\\p{L}*|redu[cj]\\p{L}*|cambi\\p{L}*|pausa\\p{L}*|en (?:vez|lugar) de|se llama',
     "à partir d\\p{L}*|désormais|dorénavant|augment\\p{L}*|diminu\\p{L}*|baiss\\p{L}*|chang\\p{L}*|pause|rédui\\p{L}*|au lieu d\\p{L}*|s['’]appelle",
     "d['’]ora in poi|da (?:oggi|domani)|ridott\\p{L}*|ridurre|diminui\\p{L}*|cambia\\p{L}*|invece|si chiama",
@@ -90,9 +90,19 @@ export const NOT_THEN = heard(
   ['な[いし]|ません|以外|休', '안|빼고|않|말고|쉬', '不|除|唔'],
 );
 
+/** "It's called concerta now" */
+export const RENAMES = heard(
+  [
+    'rename|called?|umbenenn\\p{L}*|benenn\\p{L}*|heißt|llama|renombra\\p{L}*|renomm\\p{L}*|appelle|rinomina\\p{L}*|chiama|tên',
+  ],
+  ['名前|という|이름', '叫|名'],
+);
+
 /** What reminds of a medicine, and not that itself: "delete the zoloft reminder". */
 export const ITS_REMINDER = heard(
-  ['reminders?|alarms?|erinnerung(?:en)?|recordatorios?|rappels?|promemoria|avvisi|nhắc\\p{L}*'],
+  [
+    'remind\\p{L}*|alarms?|erinner\\p{L}*|rec(?:ord|uérd)\\p{L}*|rappel\\p{L}*|promemoria|avvis\\p{L}*|ricord\\p{L}*|nhắc\\p{L}*',
+  ],
   ['リマインダー|リマインド|通知|アラーム', '알림|알람', '提醒|[闹鬧][钟鐘]'],
 );
 
@@ -108,6 +118,9 @@ export const OF_DOSE = new RegExp(
   }`,
   'iu',
 );
+
+/** "Change the dose to 75mg" names no medicine. */
+export const DOSE = /(?<!\p{L})(?:dos(?:e|age|is|i)|dosierung|liều)(?!\p{L})|[药藥薬]?の?量|용량/iu;
 
 const AFTERNOON = heard(
   ['afternoons?', 'nachmittags?', 'après-midi', 'tarde', 'pomeriggio', 'chiều'],

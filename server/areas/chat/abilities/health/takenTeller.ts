@@ -23,7 +23,7 @@ import { doneTasks } from '../tasks/meantTasks';
 import { about } from '../tasks/taskAnswer';
 import { doseRow, isThen, TOOK_IT, type ToldDose } from './doseFinder';
 import { isAny, isCalled, isFor, isLike, sortOf } from './isCalled';
-import { NEAR_MS } from './planEntry';
+import { NEAR_MS } from './logEntry';
 import { saidDoses } from './saidDoses';
 import { behindCry } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
