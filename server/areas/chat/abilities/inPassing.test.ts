@@ -1262,6 +1262,7 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Elvanse 08:00', 'Iron 11:00', 'Magnesium 11:00'],
       /./,
     ],
+    ['ja', {}, ['セルトラリン飲んだ'], [], /追加しますか/],
     // What is taken each day is a plan, and no dose of today before that is told.
     ['ja', {}, ['アムロジピン5mg、毎朝7時に飲んでる', 'はい'], [], /5mg.*07:00/],
     [
@@ -1347,6 +1348,28 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       { Metformina: ['08:00', '20:00'], Metilfenidato: ['08:00'] },
       ['la metformina', 'y el metilfenidato también', 'sí'],
       ['Metformina 08:00', 'Metilfenidato 08:00'],
+      /./,
+    ],
+    [
+      'es',
+      { Metformina: ['08:00'] },
+      ['ya metformina', 'no espera, no me la tomé', 'ahora sí', 'sí'],
+      ['Metformina 08:00'],
+      /./,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['took both', 'yes', 'no only the first', 'yes'],
+      ['Ritalin 08:00'],
+      /./,
+    ],
+    // One name for two medicines has a button for each.
+    [
+      'en',
+      { Adderall: ['11:00'], 'Adderall XR': ['08:00'] },
+      ['took my adderall', 'Adderall · 11:00'],
+      ['Adderall 11:00'],
       /./,
     ],
     // One more than was due may be too many, and after a false alarm the next one isn't.

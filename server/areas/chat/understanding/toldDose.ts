@@ -51,7 +51,7 @@ function kindOf(part: string, language: ChatLanguage): DosePart['kind'] {
 const BETWEEN = /\s*(?:[,;!\n+&]|(?<!\d)\.|\.(?!\d))\s*|\s+(?:['’]?n['’]?|and|u\.?|und|et|y|e|và)\s+/iu;
 const TAKEN = new RegExp(`^(?:${wordsFor('swallowed', LATIN)})$`, 'iu');
 /** "(Ok) taking it now" */
-const TAKING_NOW = new RegExp(`(?<!\\p{L})(?:${wordsFor('takingNow')})[\\s.!。！]*$`, 'iu');
+export const TAKING_NOW = new RegExp(`(?<!\\p{L})(?:${wordsFor('takingNow')})[\\s.!。！]*$`, 'iu');
 const DOWN = new RegExp(`^(?:${wordsFor('gotDown', LATIN)})$`, 'iu');
 const SMALL = new RegExp(
   `^(?:${wordsFor('justNow', LATIN)}|${wordsFor('pointing', LATIN)}|at|um|a|à|alle|las?|h|uhr|my|mine?|meine[nr]?|mon|ma|mes|mis?|mi[ao]|i|and|und|et|y|e|it|them|sie|es|ihn)$`,

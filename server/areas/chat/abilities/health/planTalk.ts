@@ -29,6 +29,7 @@ import type { doseFinder } from './doseFinder';
 import { isAny } from './isCalled';
 import { dateOf, isMeant } from './logEntry';
 import { NEW_PLANS, type OfferedPlans, offerPlans } from './offeredPlans';
+import { isOnlyTaken } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
 import { tellPlan } from './tellPlan';
 
@@ -68,7 +69,8 @@ export function planTalk(service: Service, { dosesOn }: ReturnType<typeof doseFi
     const { text, language, userId, messageId, now, zone } = said;
     const name = withKind(nameFor('dose.take', text, language), text);
     const held = plans.list(userId).map((plan) => ({ title: plans.told(plan).name }));
-    const isToday = dateOf(said) === dateOf(said, now) && isMeant(said, 'dose.take');
+    const isToday =
+      dateOf(said) === dateOf(said, now) && (isOnlyTaken(text, name) || isMeant(said, 'dose.take'));
     // "Got everything except the glue" is said of the shops.
     const isOther = AS_NEEDED.test(text) || ALL_BUT.test(text);
     if (isAny(name) || isOther || !isToday || matchTitles(name, held).length) return null;

@@ -8,6 +8,7 @@ import { plainWords } from '../../understanding/plainWords';
 import { isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
 import { dosePartsIn } from '../../understanding/toldDose';
+import { bare } from '../../understanding/withoutAccents';
 import { asWord } from '../../understanding/words';
 import { FIRST_NO } from '../../understanding/yesOrNo';
 
@@ -28,12 +29,20 @@ export const tellsTaken = (text: string, language: ChatLanguage): boolean =>
   !isNoNews(text, language) &&
   (isLikely(text, language, /^dose\.take/) || isTakenIn(text, language));
 
+/** Whether nothing but the name of a medicine is told, and that it was taken. */
+export function isOnlyTaken(text: string, name: string): boolean {
+  const rest = text.replace(name, ' ');
+  return !!name && TOOK.test(rest) && !/\p{L}{2}/u.test(rest.replace(TOOK, ' ')) && !/[?？]/.test(text);
+}
+
 export const isTakenIn = (text: string, language: ChatLanguage): boolean =>
   dosePartsIn(text, language).some(({ kind }) => kind === 'taken');
 
 /** "Didn't take it", "forgot it" and "later", but not "didn't forget it". */
 export const isLeft = (part: string): boolean =>
-  TO_TAKE.test(part) || NOT.test(part) !== STOPS.test(part.replace(NOT, ''));
+  TO_TAKE.test(part) || NOT.test(part) !== (STOPS.test(part.replace(NOT, '')) || isMissed(part));
+
+const isMissed = (part: string) => MISSED.test(bare(part)) && !TOOK.test(part) && !NOT.test(part);
 
 /**
  * The part of a text that says of a dose that it wasn't taken: "took the morning one, didn't take the one at 2" tells of two, and
@@ -61,3 +70,4 @@ export function behindCry(text: string): string {
 
 export const UNTAKEN = asWords('untaken', 'iu');
 const TOOK = asWord('took');
+const MISSED = asWords('missed', 'iu');
