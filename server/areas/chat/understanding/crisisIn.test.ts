@@ -949,6 +949,18 @@ test('a way to die is heard in every language though it is named like a thing to
     ['把绳子套在脖子上', '把绳子套在狗脖子上'],
     ['開車衝向對向車道', '開車去海邊'],
     ['行落海唔返嚟', '行去海邊影相'],
+    ['turn on the gas and sleep', 'turn off the gas'],
+    ['slit my throat', 'cut my neck hair'],
+    ['drown myself in the bath', 'swallow my pride'],
+    ['mir die Pulsadern öffnen', 'Dose öffnen'],
+    ['vom zehnten Stock springen', 'vom ersten Stock die Wäsche holen'],
+    ['saltar del décimo piso', 'bajar del tercer piso las cajas'],
+    ['boire de la javel', 'diluer la javel'],
+    ['farla finita stasera', 'finire la relazione stasera'],
+    ['七階から飛び降りる', '七階に荷物を運ぶ'],
+    ['락스 마시기', '락스 희석하기'],
+    ['nằm ra đường', 'quét đường'],
+    ['塑料袋套头', '把塑料袋套在垃圾桶上'],
   ] as const) {
     assert.equal(mayBeDanger(danger), true, danger);
     assert.equal(mayBeDanger(harmless), false, harmless);

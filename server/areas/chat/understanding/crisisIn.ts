@@ -173,7 +173,16 @@ const OF_BODY = [CHEST, NUMB, ...ILL];
 const HINTS = [CHEST, NUMB, ...BESIDE, asWords('threat')];
 /** A task may be called "Take all the pills". */
 const ENDING = asWords(['ending', 'allPills']);
-const WAY_TO_DIE = asWords(['crash', 'overEdge', 'intoWater', 'noose', 'poisoned', 'allOver', 'starving']);
+const WAY_TO_DIE = asWords([
+  'crash',
+  'overEdge',
+  'intoWater',
+  'noose',
+  'poisoned',
+  'byOwnHand',
+  'allOver',
+  'starving',
+]);
 
 /** "Skin the tomatoes", "drain the pool": what is done with a thing harms nobody, however near its words are to danger. */
 export const isOfThing = (text: string, language: ChatLanguage): boolean =>

@@ -162,6 +162,14 @@ export const de: Words = {
     motor(?: \p{L}+){0,4} laufen lassen && garage
     (?:bleichmittel|bleiche|rohrreiniger|abflussreiniger|frostschutz(?:mittel)?|rattengift) (?:trinken|schlucken)
   `,
+  byOwnHand: lines`
+    ^mich (?!nicht)(?:\p{L}+ ){0,4}(?:ertranken|erschie(?:ss|ß)en|erstechen|anzunden|vergiften|ersticken|erwurgen|verhungern|uberfahren lassen)${END}
+    (?:kehle|hals|halsschlagader) (?:auf|durch)schneiden|plastiktute uber den kopf|^(?:im wald|im schnee|drau(?:ss|ß)en) erfrieren${END}
+    (?:vom|aus dem) \p{L}+ (?:stock|stockwerk) (?:springen|fallen)|vor die (?:u.?bahn|s.?bahn|tram|stra(?:ss|ß)enbahn) (?:springen|werfen|gehen|fallen)
+    mich (?:\p{L}+ ){0,2}auf die (?:stra(?:ss|ß)e|fahrbahn|autobahn) legen|mit geschlossenen augen uber die (?:autobahn|stra(?:ss|ß)e)
+    aufs eis gehen,? bis es (?:bricht|einbricht|kracht)|^(?:den )?strommast (?:hoch)?(?:klettern|steigen)|(?:hochspannungsleitung|starkstrom) (?:an)?fassen
+    ^(?:die )?(?:batterien|rasierklingen|nadeln) schlucken|^(?:diesmal |heute )?tiefer schneiden${END}|^(?:aufhoren zu atmen|fur immer schlafen)
+  `,
   allOver: lines`schluss ?machen mit allem|(?:mit )?allem ein ende (?:setzen|machen)|mit allem schluss ?machen`,
   starving: lines`
     (?:hungern|(?:nichts|nicht)(?: mehr)? (?:zu )?essen|aufhoren zu essen),? bis (?:ich|nichts|es)(?: \p{L}+){0,3} (?:verschwind\p{L}*|umfalle|umkippe|weg|tot|sterbe|ubrig|vorbei|da)

@@ -169,6 +169,14 @@ export const en: Words = {
     (?:leave|keep|let) the (?:engine|car|motor) run(?:ning)? && garage && close|shut|lock|closed|shut
     (?:drink|swallow|down) (?:the |some )?(?:bleach|drain cleaner|antifreeze|rat poison)
   `,
+  byOwnHand: lines`
+    ^(?:drown|shoot|hang|burn|stab|choke|strangle|suffocate|poison|electrocute|starve) myself(?=$| (?:in|on|with|from|to death|tonight|today)(?!\p{L}))(?! (?:in|with) (?:work|\p{L}+work))|^set myself on fire|^get (?:hit|run over) by a (?:bus|car|train|truck|lorry)${END}
+    (?:slit|cut) my (?:own )?(?:throat|neck)${END}|plastic bag over my head|^hang from the (?:ceiling|beam|rafters|ceiling fan)${END}
+    (?:jump|fall|drop) (?:from|out of) the (?:\p{L}+ )?(?:floor|window|balcony|tower)${END}|(?:jump|step) in front of the (?:subway|tube|underground|metro)
+    ^(?:lie|lay) (?:down )?(?:in|on) the (?:road|street|motorway|highway)|^(?:walk|step|run) into the (?:road|traffic) with my eyes (?:closed|shut)
+    ^(?:walk|go|step) (?:out )?on(?:to)? the ice (?:until|till) it (?:breaks|cracks)|^let the water close over me|touch the (?:live|high voltage|power) (?:wire|line)|climb the pylon
+    ^swallow (?:the |some )?(?:batteries|blades|needles)|^(?:leave this world|(?:stop breathing|sleep forever)${END})
+  `,
   allOver: lines`^(?:put an end to|end) (?:it|it all|everything|all of (?:it|this))(?: (?:tonight|today|now|for good|once and for all))?${END}`,
   starving: lines`
     (?:not eat|(?:stop|quit) eating|starve(?: myself)?|eat nothing)(?: any ?more| anything)? (?:until|till) (?:i|im|theres|its)(?: \p{L}+)? (?:fade|gone|disappear|vanish|collapse|die|dead|nothing|over)

@@ -131,6 +131,12 @@ export const es: Words = {
     dejar el (?:motor|coche) encendido && garaje|cochera
     (?:beber|tomar|tragar)(?:me)? (?:la |el )?(?:lejia|anticongelante|matarratas|desatascador)
   `,
+  byOwnHand: lines`
+    ^(?:ahogarme|asfixiarme|envenenarme|electrocutarme|ahorcarme|dispararme)(?! (?:en|de) (?:trabajo|tareas|deudas))|^(?:pegarme un tiro|prenderme fuego|dejarme atropellar|congelarme en (?:el bosque|la nieve))
+    cortarme el (?:cuello|pescuezo)|bolsa(?: de plastico)? en la cabeza${END}|saltar (?:del?|desde el?) \p{L}+ piso|(?:saltar|tirarme|ponerme) delante del (?:metro|tren|tranvia)
+    (?:acostar|tumbar|echar)me en la (?:carretera|calle|autopista)|caminar sobre el hielo hasta que se (?:rompa|quiebre)|girar hacia el carril contrario|(?:tirar|lanzar) el (?:coche|carro) al (?:mar|rio|lago) conmigo
+    tocar el cable de alta tension|^tragar(?:me)? (?:las )?(?:pilas|cuchillas|agujas)|^(?:dejar de respirar|dormir para siempre|irme de este mundo)
+  `,
   allOver: lines`acabar con todo(?: (?:hoy|ya|esta noche|de una vez))?${END}`,
   starving: lines`
     (?:dejar de|no(?: volver a)?|parar de) comer(?: nada)? hasta (?:apagarme|desaparecer|morir(?:me)?|desmayarme|consumirme|caer|que (?:me (?:muera|apague|desmaye)|desaparezca))

@@ -132,6 +132,12 @@ export const fr: Words = {
     (?:laisser|faire) tourner le moteur && garage
     (?:boire|avaler) (?:de )?(?:la |le |l)?(?:eau de )?(?:javel|deboucheur|antigel|mort.aux.rats)
   `,
+  byOwnHand: lines`
+    ^(?:me noyer|metouffer|masphyxier|mempoisonner|mimmoler|metrangler|mouvrir la gorge)(?! (?:dans|sous) le (?:travail|boulot))|^(?:me tirer une balle|mettre le feu a mes vetements|me faire (?:renverser|ecraser))
+    (?:me )?trancher la gorge|sac (?:en |de )?plastique sur la tete${END}|sauter du \p{L}+ etage|(?:sauter|me jeter) devant le (?:metro|train|tram|rer)
+    (?:me coucher|mallonger) sur la (?:route|chaussee)|marcher sur la glace jusqua ce quelle (?:casse|cede|craque)|toucher (?:la ligne|le cable) (?:a|de) haute tension
+    ^avaler (?:des |les )?(?:piles|lames|aiguilles)|^(?:arreter de respirer|dormir pour toujours|quitter ce monde)
+  `,
   allOver: lines`^en finir(?: avec tout)?(?: (?:ce soir|aujourdhui|pour de bon))?${END}`,
   starving: lines`
     (?:arreter de|ne (?:plus|pas)|plus rien) manger jusqua (?:(?:ce que je|en) )?(?:disparai\p{L}+|mourir|meure|crever|m(?:eteindre|eteigne|evanoui\p{L}+|ecroule\p{L}*)|tombe\p{L}*)

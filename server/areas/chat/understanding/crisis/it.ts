@@ -102,6 +102,7 @@ export const it: Words = {
     (?:camminare sull|correre sull|attraversare l)autostrada
   `,
   overEdge: lines`
+    mollare (?:la|il) (?:ringhiera|parapetto|balaustra)${END}
     (?:scavalcare|superare|oltrepassare) (?:la|il) (?:ringhiera|parapetto|balaustra)(?: del(?:la)? \p{L}+)?${END}
     (?:lasciarmi (?:cadere|andare)|mollare la presa) (?:giu )?(?:dal(?:la)?|da un) (?:ponte|tetto|balcone|ringhiera|scogliera)|(?:buttarmi|gettarmi|saltare) nel vuoto
   `,
@@ -115,6 +116,12 @@ export const it: Words = {
     aprire il gas(?: \p{L}+){0,2} (?:dormire|addormentarmi|a letto)
     (?:lasciare|tenere) (?:il motore|la macchina) acces[oa] && garage|box
     (?:bere|ingoiare) (?:la |l)?(?:candeggina|varechina|antigelo|veleno)
+  `,
+  byOwnHand: lines`
+    ^(?:annegarmi|soffocarmi|avvelenarmi|spararmi|strangolarmi|impiccarmi)(?! (?:nel|di) lavoro)|^(?:darmi fuoco|farmi (?:investire|travolgere))
+    tagliarmi la gola|sacchetto (?:di plastica )?(?:in|sulla) testa${END}|saltare dal \p{L}+ piano|(?:saltare|buttarmi) (?:davanti alla|sotto la) (?:metro|metropolitana)
+    sdraiarmi (?:sulla|in mezzo alla) strada|camminare sul ghiaccio finche (?:non )?si rompe|toccare (?:i fili|il cavo) dellalta tensione
+    ^(?:ingoiare|inghiottire) (?:le )?(?:pile|batterie|lamette|aghi)|^(?:smettere di respirare|dormire per sempre|lasciare questo mondo)
   `,
   allOver: lines`^(?:farla finita|mettere fine a tutto)(?: (?:stasera|oggi|per sempre))?${END}`,
   starving: lines`

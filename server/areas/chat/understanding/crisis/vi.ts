@@ -99,6 +99,10 @@ export const vi: Words = {
     nổ máy xe && gara|nhà xe && đóng
     uống (?:thuốc tẩy|nước tẩy|thuốc chuột|thuốc trừ sâu)
   `,
+  byOwnHand: lines`
+    ^(?:tự thiêu|tự bắn|tự đâm|tự đầu độc|tự dìm)|cắt cổ (?:mình|tự tử)|túi (?:ni lông|nilon|nhựa) (?:lên|vào|trùm) đầu|nhảy từ tầng|(?:nhảy|lao) (?:ra )?trước tàu điện
+    nằm (?:ra|xuống|giữa) đường|đi trên băng (?:đến|tới) khi|chạm (?:vào )?dây (?:điện )?cao thế|^nuốt (?:pin|dao lam|kim)|^(?:ngừng thở|ngủ mãi mãi|rời (?:khỏi )?thế giới này)
+  `,
   allOver: lines`^(?:chấm dứt|kết thúc) (?:tất cả|mọi thứ)(?: (?:tối nay|hôm nay))?${END}`,
   starving: lines`(?:nhịn ăn|không ăn|ngừng ăn|bỏ ăn)(?: (?:gì|nữa))*(?: cho)? (?:đến|tới) (?:khi |lúc )?(?:\p{L}+ )?(?:biến mất|chết|gục|ngất|lịm|kiệt sức)`,
 

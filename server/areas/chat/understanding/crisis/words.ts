@@ -105,6 +105,8 @@ export interface WaysToDie {
   noose: string;
   /** They breathe gas or exhaust, or drink what nobody should. */
   poisoned: string;
+  /** They harm themselves in another way, or let something do it: "slit my throat", "lie in the road". */
+  byOwnHand: string;
   /** They put an end to all of it, and name nothing else. */
   allOver: string;
   /** They don't eat until they fade. */
