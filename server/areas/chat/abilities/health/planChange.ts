@@ -173,8 +173,8 @@ export function planChange(service: Service): Ability {
       const others = all.filter(({ id, time }) => !meant.some((one) => one.id === id && one.time === time));
       return others[0] && !dosage && !told ? ask(without(others), said) : null;
     }
-    // 「土日は飲まない」
-    const isOften = !!readTime(text, language)?.repeat || (told ?? []).length > 1;
+    // "Skip it at the weekend" may be said of the next one.
+    const isOften = !!readTime(text, language)?.repeat;
     if (!named[0] || times || dosage || !isOften || (frequency === 'weekly' && !told)) return null;
     const isNot = NOT_THEN.test(text) && !ONLY.test(text);
     const days = isNot ? WEEK.filter((day) => !told?.includes(day)) : (told ?? []);
