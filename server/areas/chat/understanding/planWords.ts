@@ -15,9 +15,9 @@ const heard = (latin: string[], east: string[], flags = 'iu') =>
 /** "I stopped taking it", "I don't take it anymore", "nimm es raus", 「もう飲んでいない」 */
 export const IS_OVER = heard(
   [
-    "stop(?! (?:by|at|for|in|off))|stopped(?! by)|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
+    "stopped(?! by)|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
     "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|take(?=.* (?:off|out)(?!\\p{L}))",
-    'stopp\\p{L}*|abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
+    'abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
     '(?:nimm|nehm\\p{L}*)(?=.* (?:he)?(?:raus|weg|runter)(?!\\p{L}))',
     'arr[êe]t(?:e[rz]?|é)e?s?|(?:prends?|dois)(?=.* plus(?!\\p{L}))|enlève\\p{L}*|retire\\p{L}*',
     'ya no|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
