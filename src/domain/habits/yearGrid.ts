@@ -38,7 +38,8 @@ export function yearGrid(
   const paths = ['', ...levels.map(() => '')];
   for (const [index, day] of days.entries()) {
     const count = counts[day] ?? 0;
-    const level = levels.filter((least) => count >= least).length;
+    let level = 0;
+    while (count >= (levels[level] ?? Number.POSITIVE_INFINITY)) level++;
     paths[level] += `M${corners[index]}${shape}`;
   }
   return { ...size, cell, paths };

@@ -58,13 +58,13 @@ export function sanitizeCycleSettings(input: unknown): CycleSettings {
   if (sound.has(input as object)) return input as CycleSettings;
   const { days, cycleLength, periodLength } = asObject(input);
   const given = asObject(days);
-  const keys = Object.keys(given).filter(isDayKey).sort().slice(-MOST_DAYS);
-  const entries = keys.flatMap((key) => {
+  const kept: Record<string, CycleDayEntry> = {};
+  for (const key of Object.keys(given).filter(isDayKey).sort().slice(-MOST_DAYS)) {
     const entry = sanitizeEntry(given[key]);
-    return entry ? [[key, entry] as const] : [];
-  });
+    if (entry) kept[key] = entry;
+  }
   const settings = {
-    days: Object.fromEntries(entries),
+    days: kept,
     cycleLength: within(cycleLength, CYCLE_LENGTH_MIN, CYCLE_LENGTH_MAX, DEFAULT_CYCLE_LENGTH),
     periodLength: within(periodLength, PERIOD_LENGTH_MIN, PERIOD_LENGTH_MAX, DEFAULT_PERIOD_LENGTH),
   };
@@ -72,8 +72,9 @@ export function sanitizeCycleSettings(input: unknown): CycleSettings {
   return settings;
 }
 
-export const isDayKey = (text: unknown): text is string =>
-  typeof text === 'string' && /^\d{4}-\d\d-\d\d$/.test(text);
+/** Written in a function, a phone would make it anew for each day. */
+const DAY_KEY = /^\d{4}-\d\d-\d\d$/;
+export const isDayKey = (text: unknown): text is string => typeof text === 'string' && DAY_KEY.test(text);
 
 /** Null for a day of which nothing was noted. */
 function sanitizeEntry(input: unknown): CycleDayEntry | null {

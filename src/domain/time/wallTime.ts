@@ -15,6 +15,8 @@ export function readDate(text: string): Date {
 /** Brings a time into the form YYYY-MM-DD HH:mm:ss, so that times compare as text; null for none. */
 export function normalizeTime(text: string | null | undefined): string | null {
   if (!text) return null;
+  // As nearly all are stored, which long lists ask for each of their tasks.
+  if (text.length === 19 && text[10] === ' ' && text[16] === ':') return text;
   const spaced = text.replace('T', ' ');
   const end = spaced.search(/[Z+]/);
   return end < 0 ? spaced : spaced.slice(0, end);

@@ -17,14 +17,17 @@ export function useProfileStats() {
   const records = useFocusHistoryStore((state) => state.records);
   useEachReturn(refreshStats);
   const timeOffset = useFocusStore((state) => state.timeOffset);
-  const isSince = (told: string | null, at: string | null | undefined) => told !== null && !!at && at > told;
-  const done = tasks.filter(
-    ({ status, parentId, completedAt }) =>
-      status === 'COMPLETED' && !parentId && isSince(toldAt, completedAt),
-  );
+  // Few tasks are that new, so their time is looked at first.
+  const done =
+    toldAt === null
+      ? []
+      : tasks.filter(
+          ({ status, parentId, completedAt }) =>
+            !!completedAt && completedAt > toldAt && status === 'COMPLETED' && !parentId,
+        );
   // Sessions go by the service's clock.
   const toldThere = toldAt && moved(toldAt, -timeOffset);
-  const worked = records.filter(({ finishedAt }) => isSince(toldThere, finishedAt));
+  const worked = toldThere ? records.filter(({ finishedAt }) => !!finishedAt && finishedAt > toldThere) : [];
   const shown = {
     ...stats,
     completedTasks: stats.completedTasks + done.length,

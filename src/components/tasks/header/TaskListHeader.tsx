@@ -32,6 +32,9 @@ interface Props {
   onTaskPress: (task: Task) => void;
 }
 
+/** The same at each drawing, so that another filter leaves it as it is. */
+const WHATS_NEXT = <WhatsNextCard fill />;
+
 /** Above the tasks, and scrolls with them: the search, the filters and how the week goes. */
 export function TaskListHeader(props: Props) {
   const { filtering, tasks, projects, readStats, weeklyFocusTime, weeklyGoal, onTaskPress } = props;
@@ -89,7 +92,7 @@ export function TaskListHeader(props: Props) {
         <DottedPager
           pageStyle={styles.overview}
           pages={[
-            { label: t('home.whats_next'), content: <WhatsNextCard fill /> },
+            { label: t('home.whats_next'), content: WHATS_NEXT },
             {
               label: t('tasks.stats.week_progress'),
               content: (
@@ -114,8 +117,19 @@ interface WeekProgressProps extends Omit<ComponentProps<typeof TaskStats>, 'stat
 }
 
 /** All tasks are counted only when this page is drawn, which is after the list. */
-function WeekProgress({ readStats, ...rest }: WeekProgressProps) {
-  return <TaskStats fill stats={readStats()} {...rest} />;
+function WeekProgress(props: WeekProgressProps) {
+  // One by one: drawn anew only for figures that have changed, not for a new way to read them.
+  const { readStats, weeklyFocusTime, weeklyGoal, activeFilter, onFilterChange } = props;
+  return (
+    <TaskStats
+      fill
+      stats={readStats()}
+      weeklyFocusTime={weeklyFocusTime}
+      weeklyGoal={weeklyGoal}
+      activeFilter={activeFilter}
+      onFilterChange={onFilterChange}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

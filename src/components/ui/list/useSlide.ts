@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -51,32 +51,35 @@ export function useSlide({ rowKey, width, room, onWillOpen, onDidClose }: SlideO
     };
   }, [isShut, rowKey, onDidClose, close, x]);
 
-  const begin = () => {
-    noClickOfDrag();
-    setIsShut(false);
-  };
-  const willOpen = () => onWillOpen?.(close);
   const threshold = Math.min(OPENS_AFTER, width / 2);
-  const gesture = Gesture.Pan()
-    .activeOffsetX([-BEGINS, isShut ? NEVER : BEGINS])
-    .failOffsetY([-BEGINS, BEGINS])
-    .onStart(() => {
-      start.set(x.get());
-      scheduleOnRN(begin);
-    })
-    .onUpdate(({ translationX }) => {
-      x.set(Math.min(0, Math.max(-room, start.get() + translationX)));
-    })
-    .onEnd(({ translationX, velocityX }) => {
-      const way = translationX + TOSS * velocityX;
-      const opens = start.get() === 0 ? way < -threshold : way < threshold;
-      if (opens) scheduleOnRN(willOpen);
-      x.set(
-        withTiming(opens ? -room : 0, SETTLING, (isDone) => {
-          if (isDone && !opens) scheduleOnRN(setIsShut, true);
-        }),
-      );
-    });
+  // A new one is handed to the second thread as a whole, so it is made only for what it hangs on.
+  const gesture = useMemo(() => {
+    const begin = () => {
+      noClickOfDrag();
+      setIsShut(false);
+    };
+    const willOpen = () => onWillOpen?.(close);
+    return Gesture.Pan()
+      .activeOffsetX([-BEGINS, isShut ? NEVER : BEGINS])
+      .failOffsetY([-BEGINS, BEGINS])
+      .onStart(() => {
+        start.set(x.get());
+        scheduleOnRN(begin);
+      })
+      .onUpdate(({ translationX }) => {
+        x.set(Math.min(0, Math.max(-room, start.get() + translationX)));
+      })
+      .onEnd(({ translationX, velocityX }) => {
+        const way = translationX + TOSS * velocityX;
+        const opens = start.get() === 0 ? way < -threshold : way < threshold;
+        if (opens) scheduleOnRN(willOpen);
+        x.set(
+          withTiming(opens ? -room : 0, SETTLING, (isDone) => {
+            if (isDone && !opens) scheduleOnRN(setIsShut, true);
+          }),
+        );
+      });
+  }, [isShut, room, threshold, onWillOpen, close, start, x]);
   const motion = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
   return { gesture, motion, isShut, close };
 }

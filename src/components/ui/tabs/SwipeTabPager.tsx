@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -41,22 +41,27 @@ export function SwipeTabPager({ index, onIndexChange, pages }: SwipeTabPagerProp
       heights.set(pages.map((_, at) => (at === page ? height : (heights.get()[at] ?? 0))));
     }
   };
-  const drag = Gesture.Pan()
-    .activeOffsetX([-16, 16])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
-      dragStart.set(offset.get());
-      scheduleOnRN(noClickOfDrag);
-    })
-    .onUpdate(({ translationX }) => {
-      offset.set(draggedTo(dragStart.get(), translationX, width, last));
-    })
-    .onEnd(({ translationX, velocityX }) => {
-      const base = Math.round(dragStart.get());
-      const target = pageAfterDrag(base, translationX, velocityX, width, last);
-      offset.set(withTiming(target, SLIDE));
-      if (target !== base) scheduleOnRN(onIndexChange, target);
-    });
+  // A new one is handed to the second thread as a whole, so it is made only for what it hangs on.
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .activeOffsetX([-16, 16])
+        .failOffsetY([-12, 12])
+        .onStart(() => {
+          dragStart.set(offset.get());
+          scheduleOnRN(noClickOfDrag);
+        })
+        .onUpdate(({ translationX }) => {
+          offset.set(draggedTo(dragStart.get(), translationX, width, last));
+        })
+        .onEnd(({ translationX, velocityX }) => {
+          const base = Math.round(dragStart.get());
+          const target = pageAfterDrag(base, translationX, velocityX, width, last);
+          offset.set(withTiming(target, SLIDE));
+          if (target !== base) scheduleOnRN(onIndexChange, target);
+        }),
+    [width, last, onIndexChange, dragStart, offset],
+  );
   const frame = useAnimatedStyle(() => ({ height: heightAt(offset.get(), heights.get()) }));
   const row = useAnimatedStyle(() => ({ transform: [{ translateX: -offset.get() * width }] }));
 

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import Animated, { Easing, type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
+import { useLateValue } from '@/components/ui/motion';
 import { BADGE_RED, FOCUS_INSIDE, sizeForWords, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
@@ -31,16 +32,19 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
     0,
     tabs.findIndex(({ key }) => key === activeTab),
   );
-  const position = useSharedValue(index);
+  const [first] = useState(index);
+  /** Made by the first change of tab, which slides from there. */
+  const [position, positionInUse] = useLateValue(first);
   const tabWidth = width / Math.max(1, tabs.length);
   // A long word gets smaller letters before it is broken.
   const labels = tabs.map(({ labelKey }) => t(labelKey));
   const room = tabWidth || USUAL_TAB;
   const fontSize = sizeForWords(labels, room - 8, 13, 9);
-  useEffect(() => {
-    position.set(withTiming(index, SLIDE));
-  }, [index, position]);
-  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * tabWidth }] }));
+  const slideTo = useEffectEvent((place: number) => {
+    if (position || place !== first) positionInUse().set(withTiming(place, SLIDE));
+  });
+  useEffect(() => slideTo(index), [index]);
+  const mark = { width: tabWidth, backgroundColor: ink };
   return (
     <View
       role="tablist"
@@ -68,11 +72,24 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
           </Pressable>
         );
       })}
-      {tabWidth > 0 ? (
-        <Animated.View style={[styles.mark, { width: tabWidth, backgroundColor: ink }, slid]} />
-      ) : null}
+      {tabWidth === 0 ? null : position ? (
+        <SlidingMark position={position} tabWidth={tabWidth} style={mark} />
+      ) : (
+        <View style={[styles.mark, mark, { transform: [{ translateX: first * tabWidth }] }]} />
+      )}
     </View>
   );
+}
+
+interface SlidingMarkProps {
+  position: SharedValue<number>;
+  tabWidth: number;
+  style: ViewStyle;
+}
+
+function SlidingMark({ position, tabWidth, style }: SlidingMarkProps) {
+  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * tabWidth }] }));
+  return <Animated.View style={[styles.mark, style, slid]} />;
 }
 
 const USUAL_TAB = 120;
