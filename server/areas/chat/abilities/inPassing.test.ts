@@ -502,6 +502,18 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['en', ['delete the Ritalin reminder', 'Delete all future tasks'], ['20 mg 07:00'], ''],
   ['zh', ['Ritalin停一个星期', '好'], ['20 mg 07:00'], '07:00'],
   ['en', ['move my meds an hour later', 'yes'], ['20 mg 08:00'], '08:00'],
+  // Of several in the evening that is meant which has the old amount.
+  [
+    'es',
+    [
+      'tomo Ritalin 10 mg a las 8 de la noche',
+      'Además',
+      'el doctor me cambió la de la noche, ahora son 5 mg no 10',
+      'sí',
+    ],
+    ['20 mg 07:00', '5 mg 20:00'],
+    '07:00 20:00',
+  ],
   // One more is no new hour for the only one.
   ['en', ['add a second Ritalin at 8pm', 'yes'], ['20 mg 07:00'], '07:00'],
   // The buttons are still there after other talk.

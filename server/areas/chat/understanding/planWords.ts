@@ -123,14 +123,17 @@ export const OF_DOSE = new RegExp(
 export const DOSE = /(?<!\p{L})(?:dos(?:e|age|is|i)|dosierung|liều)(?!\p{L})|[药藥薬]?の?量|용량/iu;
 
 const AFTERNOON = heard(
-  ['afternoons?', 'nachmittags?', 'après-midi', 'tarde', 'pomeriggio', 'chiều'],
+  ['afternoons?', 'nachmittags?', 'après-midi', 'pomeriggio'],
   ['午後|午后|下午|下晝', '오후'],
   'giu',
 );
+/** These go on into the evening. */
+const LATE_DAY = heard(['tarde', 'chiều'], ['(?!)'], 'giu');
 
 /** In minutes of the day: where a dose is that is called after this part of it. */
 const PARTS: [RegExp, from: number, to: number][] = [
-  [AFTERNOON, 12 * 60, 20 * 60],
+  [AFTERNOON, 12 * 60, 18 * 60],
+  [LATE_DAY, 12 * 60, 21 * 60],
   ...[
     [4 * 60, 12 * 60],
     [11 * 60, 15 * 60],
