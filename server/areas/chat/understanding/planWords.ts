@@ -76,6 +76,12 @@ export const IN_PLACE = heard(
   ['代わり|置き換え|대신|代替|取代|[换換]成'],
 );
 
+/** On this day alone */
+export const TODAY = heard(
+  ["today|tonight|heute|hoy|esta noche|aujourd['’]hui|ce soir|oggi|stasera|hôm nay|tối nay"],
+  ['今日(?!から)|今夜|今晩', '오늘(?! ?부터)', '今[天日晚]'],
+);
+
 /** It is so by now: "it's 850 now" */
 export const NOW = heard(
   ['now|jetzt|ahora|maintenant|adesso|ora|(?:bây )?giờ'],

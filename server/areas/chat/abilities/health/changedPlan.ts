@@ -21,7 +21,7 @@ import {
   hearMedicine,
 } from '../../understanding/medicineWords';
 import { type ToldTime, timesNamed } from '../../understanding/planWords';
-import { GAP, readTime } from '../../understanding/readTime';
+import { GAP, hasLength, readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { AND_THESE } from '../../understanding/taskWords';
@@ -176,6 +176,8 @@ export function changedDose({ plan, time }: PlannedDose, said: string, language:
     plan.dosage && !put.match(AMOUNTS)
       ? put.replace(BARE_STRENGTH, (count) => `${plan.dosage}`.replace(NUMBERS, count))
       : put;
+  // "30 minutes later" tells no amount.
+  if (hasLength(text, language)) return null;
   const [amount, another] = new Set(text.match(AMOUNTS));
   const plain = text.replace(AMOUNTS, ` ${GAP} `);
   const { times, clocks } = doseTimesIn(plain, language);

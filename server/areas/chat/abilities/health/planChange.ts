@@ -29,6 +29,7 @@ import {
   OF_DOSE,
   RENAMES,
   SHOULD_BE,
+  TODAY,
   timesNamed,
 } from '../../understanding/planWords';
 import { hasLength, readTime } from '../../understanding/readTime';
@@ -153,14 +154,8 @@ export function planChange(service: Service): Ability {
     const { shift = 0 } = shiftIn(said.text, said.language) ?? {};
     const isMoved = ({ id, time }: PlannedDose) => doses.some((one) => one.id === id && one.time === time);
     const moved = (time: string) => formatMinutes((medTimeSortKey(time) + shift / MINUTE_MS + DAY) % DAY);
-    const { day, repeat } = readTime(said.text, said.language) ?? {};
-    if (
-      !shift ||
-      (day && !repeat && !CHANGES.test(said.text)) ||
-      !doses[0] ||
-      Math.abs(shift) > MOST_SHIFT_MS
-    )
-      return null;
+    // "An hour later today" is for this once.
+    if (!shift || TODAY.test(said.text) || !doses[0] || Math.abs(shift) > MOST_SHIFT_MS) return null;
     const plans = new Map(doses.map(({ id, plan }) => [id, plan]));
     const becomes = [...plans].map(([id, plan]) => {
       const times = plan.times.map((time) => (isMoved({ id, plan, time }) ? moved(time) : time));
