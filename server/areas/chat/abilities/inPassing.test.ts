@@ -196,6 +196,11 @@ const NEW_PLANS: [language: string, said: string[], plan: string, isReminded?: t
   // Who leaves out when they take it is asked, and a yes says no hour.
   ['en', ['i take zoloft 50mg', 'yes', '9pm', 'yes'], '50mg 21:00'],
   ['ja', ['セルトラリン50mgを飲んでいます', '毎晩9時', 'はい'], '50mg 21:00'],
+  [
+    'en',
+    ['i take zoloft 50mg', 'add the zoloft', 'yes 9pm', 'yes', 'i take zoloft 50mg', 'yes'],
+    '50mg 21:00',
+  ],
   // A unit may be left out, and an hour belongs to the meal that was named before it.
   ['en', ['metformin 500 twice a day, breakfast and dinner. so like 8 and 7', 'yes'], '500 08:00 19:00'],
   ['en', ['i take metformin 500mg twice a day, 8 and 8', 'yes'], '500mg 08:00 20:00'],
@@ -308,6 +313,11 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     '08:00 08:00 13:00 20:00 22:00',
   ],
   ['ja', ['毎朝8時にリタリン徐放錠10mgを飲んでいます', 'はい'], ['リタリン徐放錠 10mg 08:00']],
+  [
+    'en',
+    ['i take adderall 20mg and zoloft 50mg', 'adderall at 8 and zoloft at 9pm', 'yes'],
+    ['Adderall 20mg 08:00', 'Zoloft 50mg 21:00'],
+  ],
   ['de', ['medikinet 20 morgens und 10 mittags', 'ja'], ['Medikinet 20 morning', 'Medikinet 10 noon']],
   [
     'es',

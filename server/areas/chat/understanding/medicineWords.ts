@@ -199,7 +199,7 @@ const HALF_OF = '(?:half (?:of )?an?|½|(?:eine )?halbe|media|une demi[- ]?e?|me
 
 /** "20 mg", "half a tablet" */
 export const AMOUNTS = new RegExp(
-  `(?<![\\p{Script=Latin}\\d])(?:(?:${HALF_OF})?(?:\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)}|${NO_UNIT})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
+  `(?<![\\p{Script=Latin}\\d])(?:(?:${HALF_OF})?(?:\\d+ (?:${wordsFor('andAHalf')})|\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)}|${NO_UNIT})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
     `|(?:[\\d一二两兩三四五六七八九十半½]+|한|두|세|네|반)\\s*(?:${wordsFor('doseUnit', EAST)})(?:\\s*[半반])?)`,
   'giu',
 );

@@ -2,6 +2,7 @@ import type { Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
+import { AMOUNTS } from '../../understanding/medicineWords';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE } from '../../understanding/oddDoseWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -28,6 +29,9 @@ export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dos
     const time = readTime(text, language);
     const rest = (time?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
     const isTold = TOOK.test(text);
+    // "I also take ritalin 20 mg" tells a plan, where "ritalin 10 mg" may be all that is said of a dose.
+    const beside = text.replace(AMOUNTS, '').toLowerCase().replace(title.toLowerCase(), '');
+    if (!isTold && text.match(AMOUNTS) && /\p{L}/u.test(beside)) return null;
     // "Concerta at 9" may be its new hour, where "concerta later" has none.
     const isOrder = !isTold && ((!!time && !time.isOpen) || !!hearTaskCommand(text, language));
     // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
