@@ -11,13 +11,12 @@ export const HourGrid = memo(function HourGrid({ columns }: { columns: number })
   const line = { backgroundColor: LINE_COLOR[currentTheme] };
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.grid}>
+      {/* One text, which a phone draws sooner than 23. */}
+      <Text allowFontScaling={false} style={[styles.labels, { color: colors.textSecondary }]}>
+        {LABELS}
+      </Text>
       {HOURS.map((hour) => (
-        <View key={hour} style={[styles.hour, { top: hour * HOUR_HEIGHT }]}>
-          <Text allowFontScaling={false} style={[styles.label, { color: colors.textSecondary }]}>
-            {hour === 0 ? '' : formatMinutes(hour * 60)}
-          </Text>
-          <View style={[styles.line, line]} />
-        </View>
+        <View key={hour} style={[styles.line, line, { top: hour * HOUR_HEIGHT }]} />
       ))}
       <View style={styles.columns}>
         {Array.from({ length: columns }, (_, column) => (
@@ -32,20 +31,24 @@ export const HourGrid = memo(function HourGrid({ columns }: { columns: number })
 });
 
 const HOURS = Array.from({ length: 24 }, (_, hour) => hour);
+const LABELS = HOURS.slice(1)
+  .map((hour) => formatMinutes(hour * 60))
+  .join('\n');
 
 const styles = StyleSheet.create({
   grid: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  hour: { position: 'absolute', left: 0, right: 0, flexDirection: 'row' },
-  label: {
+  labels: {
+    position: 'absolute',
+    // Each line of the text has the middle of its hour's height on the line of that hour.
+    top: HOUR_HEIGHT / 2,
     width: HOUR_AXIS,
-    marginTop: -7,
     paddingRight: 8,
     fontSize: 10.5,
-    lineHeight: 14,
+    lineHeight: HOUR_HEIGHT,
     textAlign: 'right',
     fontVariant: ['tabular-nums'],
   },
-  line: { flex: 1, height: 1 },
+  line: { position: 'absolute', left: HOUR_AXIS, right: 0, height: 1 },
   columns: { ...StyleSheet.absoluteFill, left: HOUR_AXIS, flexDirection: 'row' },
   column: { flex: 1 },
   side: { width: 1, flex: 1 },

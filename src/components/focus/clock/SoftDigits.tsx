@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { useReduceMotion } from '@/components/ui/motion';
 
@@ -25,25 +25,32 @@ function Digit({ character, style }: { character: string; style: TextStyle }) {
   const [shown, setShown] = useState<{ character: string; last: string | null }>({ character, last: null });
   if (shown.character !== character) setShown({ character, last: shown.character });
   const isSoft = !isStill && shown.last !== null;
+  if (!isSoft) {
+    return (
+      <View>
+        <Text key={character} allowFontScaling={false} style={[styles.digit, style]}>
+          {character}
+        </Text>
+      </View>
+    );
+  }
   return (
     <View>
       <Animated.Text
         key={character}
         allowFontScaling={false}
-        style={[styles.digit, style, isSoft && { ...FADE, animationName: FADE_IN }]}
+        style={[styles.digit, style, { ...FADE, animationName: FADE_IN }]}
       >
         {character}
       </Animated.Text>
-      {isSoft ? (
-        <Animated.Text
-          key={`last ${shown.last}`}
-          aria-hidden
-          allowFontScaling={false}
-          style={[styles.digit, style, styles.last, { ...FADE, animationName: FADE_OUT }]}
-        >
-          {shown.last}
-        </Animated.Text>
-      ) : null}
+      <Animated.Text
+        key={`last ${shown.last}`}
+        aria-hidden
+        allowFontScaling={false}
+        style={[styles.digit, style, styles.last, { ...FADE, animationName: FADE_OUT }]}
+      >
+        {shown.last}
+      </Animated.Text>
     </View>
   );
 }
