@@ -52,7 +52,8 @@ function isThing(stretches: Stretch[], at: number, text: string, language: ChatL
   const isBeside = isAhead || stretches[at + 1]?.isAhead;
   const kind = kindOf(stretches, at, { text, language });
   // "Laundry at 5, the thing with sara tomorrow": each has a time of its own.
-  const isApart = stretches.every((one) => readTime(one.text, language)?.rest) && !isToldOf(words, language);
+  const timed = stretches.filter((one) => readTime(one.text, language)?.rest);
+  const isApart = !!timed[1] && timed.some(({ text }) => text === words) && !isToldOf(words, language);
   // 「내일 10시 회의, 지붕 건」: its day and hour would go to another thing.
   return kind === 'toDo' ? isClear || !!isBeside || isApart : kind === 'unclear' && (isDated || isApart);
 }
