@@ -156,7 +156,7 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   const others = (left.match(/\p{L}{2,}/gu) ?? []).filter((word) => !isCommonWord(word.toLowerCase()));
   // What else was said may be more than a plan holds.
   const isElse = isForDay || (wish && wish !== 'add') || (!isOnlyWhen && others.length > MOST_OTHERS);
-  if (!called || isElse || isUnsure(text, language)) return null;
+  if (!called || UNIT.test(called) || isElse || isUnsure(text, language)) return null;
   // "Every other day" is more than a plan holds.
   if (words.frequency === 'weekly' && !words.daysOfWeek) return null;
   const isClear = !!words.times && !isUnclear && (!areUsual || isCounted);
@@ -184,6 +184,8 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
 }
 
 const MOST_OTHERS = 4;
+/** "20 mg at 7" names no medicine. */
+const UNIT = /^(?:m?g|mcg|[µμ]g|ml|iu|ie|ui)$/iu;
 
 /** "For 7 days", "until Sunday": until when it is taken, and those words, and the text without them. */
 function courseIn({ text, language, now, zone }: Said) {
