@@ -1424,6 +1424,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Ritalin 08:00'],
       /\[x\] Ritalin/,
     ],
+    ['en', { Ritalin: ['08:00'] }, ['took the ritalin out of the box'], [], /^Have you taken “Ritalin/],
+    [
+      'es',
+      { Concerta: ['08:00'] },
+      ['tomé concerta', 'perdón, sí la tomé'],
+      ['Concerta 08:00'],
+      /^- \[x\] Concerta/,
+    ],
     ['en', { Ritalin: ['08:00', '20:00'] }, ['what meds tonight'], [], /^- \[ \] Ritalin · 20:00$/],
     ['de', { Ritalin: ['08:00', '20:00'] }, ['zeig meine medikamente'], [], /08:00\n.*20:00$/],
     // Only what was left out is open again.

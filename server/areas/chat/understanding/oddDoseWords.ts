@@ -42,3 +42,7 @@ export const DOUBTS_TAKEN = new RegExp(
   `(?<!^(?:(?:ah|ay|oh|uy|ya|espera|perdón|mais)[\\s,.!]+)*(?:no|non|mais)[\\s,.!]+)${asWord('doubtsTaken').source}`,
   'iu',
 );
+
+/** "Took it out of the box" is not yet swallowed. */
+export const OUT_OF_BOX =
+  /(?<!\p{L})(?:out of (?:(?:the|its|my) )?(?:\p{L}+ )?(?:box|pack\p{L}*|bottle|drawer|cupboard|cabinet|bag|blister)|aus (?:de[rm]|meine[rm]) \p{L}+|(?:de|dans) (?:la boîte|l['’]armoire|le tiroir|le sac)|de(?:l| la) (?:caja|bote|frasco|cajón|bolso|blíster)|dal(?:la)? (?:scatola|confezione|flacone|cassetto|borsa)|ra khỏi (?:hộp|vỉ|lọ))(?!\p{L})|取り出|箱から|꺼냈|拿出|取出/iu;
