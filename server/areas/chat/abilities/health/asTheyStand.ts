@@ -2,6 +2,7 @@ import type { Service } from '../../../../core/area';
 import { toWall } from '../../../../core/wallClock';
 import type { Answer, Said } from '../../assistantTypes';
 import { CORRECTING, MEANT } from '../../understanding/correctionWords';
+import { namesMedicine } from '../../understanding/crisisIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
@@ -73,7 +74,8 @@ export function asTheyStand(service: Service, { dosesOn, takenBefore, nearestDos
   /** Below the answer to who hears that nothing was done with their words. */
   function below(answer: Answer, said: Said): Answer {
     const { named, last } = dosesOf(said);
-    const rows = (named[0] ? named : isFresh(said) ? last : []).map(doseRow);
+    const isOfLast = isFresh(said) && !namesMedicine(said.text);
+    const rows = (named[0] || !isOfLast ? named : last).map(doseRow);
     return rows[0] ? { ...answer, text: `${answer.text}\n\n${rows.join('\n')}` } : answer;
   }
 
