@@ -15,9 +15,10 @@ import { refreshUser } from '@/services/auth/refreshUser';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { Achievements } from './Achievements';
 import { AppShortcuts } from './AppShortcuts';
-import { ProfileHeader } from './ProfileHeader';
 import { ProfileHeatmap } from './ProfileHeatmap';
 import { profileScreenStyles as styles } from './profileScreenStyles';
+
+export { MessagesButton, ProfileMenu } from './ProfileHeaderButtons';
 
 /** How far the user has come, and the way to everything that has no tab of its own. */
 export function ProfileScreen() {
@@ -26,8 +27,8 @@ export function ProfileScreen() {
   const { showError } = useToast();
   const { stats, refreshStats } = useProfileStats();
   const { heatmapData, loading, refreshHeatmapData } = useHeatmapData();
-  const { unreadCount: news, refresh: refreshNews } = useUnreadMessageCount();
-  const { unreadCount: letters, refresh: refreshLetters } = useTotalDMUnreadCount();
+  const { refresh: refreshNews } = useUnreadMessageCount();
+  const { refresh: refreshLetters } = useTotalDMUnreadCount();
   const [refreshing, setRefreshing] = useState(false);
 
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
@@ -56,7 +57,6 @@ export function ProfileScreen() {
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
     >
-      <ProfileHeader unreadCount={news + letters} />
       <AccountSummaryCard style={styles.account} />
       {loading ? (
         <Spinner color={colors.textSecondary} style={styles.loading} />

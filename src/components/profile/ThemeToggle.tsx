@@ -1,9 +1,14 @@
-import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  withSpring,
+} from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
-import { useReduceMotion } from '@/components/ui/motion';
+import { useLateValue, useReduceMotion } from '@/components/ui/motion';
 import { type ThemeMode, useThemeContext } from '@/components/ui/theme';
 import { impact } from '@/platform/haptics';
 
@@ -22,7 +27,8 @@ const SPRING = { stiffness: 280, damping: 22, mass: 1 };
 export function ThemeToggle() {
   const { t } = useLocalization();
   const { themeMode, currentTheme, colors, isTransitioning, setTheme } = useThemeContext();
-  const { knobStyle, moveTo } = useKnob(themeMode);
+  const { first, place, moveTo } = useKnob(themeMode);
+  const ground = { backgroundColor: colors.card.background };
 
   const choose = (mode: ThemeMode) => {
     if (mode === themeMode) return;
@@ -38,7 +44,11 @@ export function ThemeToggle() {
       aria-label={t('profile.menu_theme')}
       style={[styles.track, { backgroundColor: currentTheme === 'light' ? '#FFF2E8' : '#4B5563' }]}
     >
-      <Animated.View style={[styles.knob, { backgroundColor: colors.card.background }, knobStyle]} />
+      {place ? (
+        <MovingKnob place={place} style={ground} />
+      ) : (
+        <View style={[styles.knob, ground, { transform: [{ translateX: leftOf(first) }] }]} />
+      )}
       {MODES.map(({ mode, glyph }) => (
         <Pressable
           key={mode}
@@ -59,34 +69,46 @@ export function ThemeToggle() {
 
 const placeOf = (mode: ThemeMode) => MODES.findIndex((entry) => entry.mode === mode);
 
-/** The knob runs to its place and is drawn long on the way, like a drop. */
+/** Where the knob stands, and what moves it: it has a place that moves once it is moved for the first time. */
 function useKnob(themeMode: ThemeMode) {
   const isStill = useReduceMotion();
   const heading = useRef(themeMode);
-  const place = useSharedValue(placeOf(themeMode));
+  const [first] = useState(() => placeOf(themeMode));
+  const [place, placeInUse] = useLateValue(first);
 
   const moveTo = (mode: ThemeMode) => {
     heading.current = mode;
-    place.set(isStill ? placeOf(mode) : withSpring(placeOf(mode), SPRING));
+    placeInUse().set(isStill ? placeOf(mode) : withSpring(placeOf(mode), SPRING));
   };
 
-  useEffect(() => {
-    if (heading.current === themeMode) return;
-    heading.current = themeMode;
-    place.set(withSpring(placeOf(themeMode), SPRING));
-  }, [themeMode, place]);
+  const follow = useEffectEvent((mode: ThemeMode) => {
+    if (heading.current === mode) return;
+    heading.current = mode;
+    placeInUse().set(withSpring(placeOf(mode), SPRING));
+  });
+  useEffect(() => follow(themeMode), [themeMode]);
+  return { first, place, moveTo };
+}
 
-  const knobStyle = useAnimatedStyle(() => {
+/** From the left edge of the track. */
+function leftOf(place: number): number {
+  'worklet';
+  return TRACK.inset + SLOT * place + (SLOT - KNOB) / 2;
+}
+
+/** The knob runs to its place and is drawn long on the way, like a drop. */
+function MovingKnob({ place, style }: { place: SharedValue<number>; style: ViewStyle }) {
+  const motion = useAnimatedStyle(() => {
     const stops = [0, 0.5, 1, 1.5, 2];
     return {
       transform: [
-        { translateX: TRACK.inset + SLOT * place.value + (SLOT - KNOB) / 2 },
+        { translateX: leftOf(place.value) },
         { scaleX: interpolate(place.value, stops, [1, 1.3, 1, 1.3, 1]) },
         { scaleY: interpolate(place.value, stops, [1, 0.82, 1, 0.82, 1]) },
       ],
     };
   });
-  return { knobStyle, moveTo };
+  return <Animated.View style={[styles.knob, style, motion]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
-import { router, Stack } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { router } from 'expo-router';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { Header, HeaderTitle, SIDES_OF_TWO } from '@/components/ui/header';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { getDaysRemaining } from '@/domain/household/fridgeExpiry';
@@ -13,6 +12,7 @@ import { useFridgeActions } from '@/hooks/household/useFridgeActions';
 import { useFridgeRefresh } from '@/hooks/household/useFridgeRefresh';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { useRecordList } from '@/hooks/shell/useRecordList';
+import { useFridgeView } from '@/store/household/fridgeView';
 import { fridge } from '@/sync/household/fridge';
 import { StockList } from '../StockList';
 import { StockOverview, stockCounter } from '../StockOverview';
@@ -22,31 +22,11 @@ import { FridgeStatsView } from './FridgeStatsView';
 
 /** The food at home, what should be eaten first above all, and what was eaten this year. */
 export function FridgeScreen() {
-  const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const [tab, setTab] = useState<'inventory' | 'stats'>('inventory');
-  const isInventory = tab === 'inventory';
-  const other = isInventory ? 'stats' : 'inventory';
+  const isInventory = useFridgeView(({ view }) => view === 'inventory');
+  useEffect(() => () => useFridgeView.setState({ view: 'inventory' }), []);
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <Stack.Screen
-        options={{
-          headerTitle: (title) => <HeaderTitle {...title} sides={SIDES_OF_TWO} />,
-          headerRight: () => (
-            <View style={styles.buttons}>
-              <Header.Button
-                iconFamily="rounded"
-                icon={isInventory ? 'stats-chart-outline' : 'list-outline'}
-                size={21}
-                color={colors.text}
-                accessibilityLabel={t(isInventory ? 'fridge.consumption_stats' : 'fridge.current_inventory')}
-                onPress={() => setTab(other)}
-              />
-              <Header.AddButton onPress={addItem} />
-            </View>
-          ),
-        }}
-      />
       {isInventory ? <Inventory /> : <FridgeStatsView />}
     </View>
   );
@@ -167,5 +147,4 @@ const addItem = () => router.push('/fridge-form');
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  buttons: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -74,8 +74,7 @@ const BORDER = 1.5;
 /** How many tasks there are of each kind; a tap shows them. */
 export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Props) {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
-  const isDark = currentTheme === 'dark';
+  const { colors } = useThemeContext();
   const beside = 2 * (SCREEN_EDGE + STATS_PADDING) + GAP * (CARDS.length - 1);
   const room = (useWindowDimensions().width - beside) / CARDS.length - 2 * BORDER;
   // All of one size, by the longest word: a label may take two lines, a word only one. They are not bold.
@@ -83,39 +82,64 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
   const fontSize = sizeForWords(labels, 1.05 * room, 11, 8);
   return (
     <View style={styles.row}>
-      {CARDS.map(({ status, label, icon, count, tint }) => {
-        const isSelected = status === activeFilter;
-        const color = tint(colors);
-        return (
-          <Pressable
-            key={status}
-            accessibilityRole="button"
-            accessibilityLabel={`${t(label)} ${count(stats)}`}
-            {...chosenState(isSelected)}
-            onPress={() => onFilterChange(status)}
-            style={({ pressed }) => [
-              styles.card,
-              {
-                backgroundColor: withAlpha(color, isSelected ? 0x20 : 0x0a),
-                borderColor: isSelected ? (isDark ? '#FFFFFF' : color) : 'transparent',
-              },
-              pressed && styles.pressed,
-            ]}
-          >
-            <DoodleIcon name={icon} size={iconSize} dark={isDark} />
-            <Text style={[styles.count, { color: colors.text }]}>{count(stats)}</Text>
-            <Text
-              numberOfLines={2}
-              adjustsFontSizeToFit
-              minimumFontScale={0.7}
-              style={[styles.label, { fontSize, color: colors.textSecondary }]}
-            >
-              {t(label)}
-            </Text>
-          </Pressable>
-        );
-      })}
+      {CARDS.map(({ status, label, icon, count, tint }) => (
+        <Card
+          key={status}
+          label={t(label)}
+          icon={icon}
+          iconSize={iconSize}
+          count={count(stats)}
+          color={tint(colors)}
+          fontSize={fontSize}
+          isSelected={status === activeFilter}
+          onPress={() => onFilterChange(status)}
+        />
+      ))}
     </View>
+  );
+}
+
+interface CardProps {
+  label: string;
+  icon: DoodleName;
+  iconSize: number;
+  count: number;
+  color: string;
+  fontSize: number;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** By itself, so that another choice leaves the words of all as they are. */
+function Card({ label, icon, iconSize, count, color, fontSize, isSelected, onPress }: CardProps) {
+  const { colors, currentTheme } = useThemeContext();
+  const isDark = currentTheme === 'dark';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label} ${count}`}
+      {...chosenState(isSelected)}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.card,
+        {
+          backgroundColor: withAlpha(color, isSelected ? 0x20 : 0x0a),
+          borderColor: isSelected ? (isDark ? '#FFFFFF' : color) : 'transparent',
+        },
+        pressed && styles.pressed,
+      ]}
+    >
+      <DoodleIcon name={icon} size={iconSize} dark={isDark} />
+      <Text style={[styles.count, { color: colors.text }]}>{count}</Text>
+      <Text
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        style={[styles.label, { fontSize, color: colors.textSecondary }]}
+      >
+        {label}
+      </Text>
+    </Pressable>
   );
 }
 

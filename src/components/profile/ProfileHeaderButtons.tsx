@@ -1,43 +1,38 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { DropdownMenu, Header } from '@/components/ui/header';
 import { BADGE_RED, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
+import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
 
-/** At the left of the header the user's messages, at the right what else there is. */
-export function ProfileHeader({ unreadCount }: { unreadCount: number }) {
+export function ProfileMenu() {
   const { t } = useLocalization();
   return (
-    <Stack.Screen
-      options={{
-        headerLeft: () => <MessagesButton unreadCount={unreadCount} />,
-        headerRight: () => (
-          <DropdownMenu
-            triggerIcon="menu-outline"
-            triggerIconFamily="rounded"
-            triggerSize={24}
-            iconFamily="rounded"
-            accessibilityLabel={t('controls.menu')}
-            items={[
-              {
-                id: 'settings',
-                title: t('profile.menu_settings'),
-                icon: 'settings-outline',
-                onPress: () => router.push('/settings'),
-              },
-            ]}
-          />
-        ),
-      }}
+    <DropdownMenu
+      triggerIcon="menu-outline"
+      triggerIconFamily="rounded"
+      triggerSize={24}
+      iconFamily="rounded"
+      accessibilityLabel={t('controls.menu')}
+      items={[
+        {
+          id: 'settings',
+          title: t('profile.menu_settings'),
+          icon: 'settings-outline',
+          onPress: () => router.push('/settings'),
+        },
+      ]}
     />
   );
 }
 
-function MessagesButton({ unreadCount }: { unreadCount: number }) {
+/** Leads to what others and the app's makers have written. */
+export function MessagesButton() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const unreadCount = useUnreadCountsStore(({ news, letters }) => news + letters);
   const badge = badgeText(unreadCount);
   const unread = badge && t('messages.unread_count', { count: unreadCount });
   return (

@@ -1,0 +1,35 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Header, HeaderTitle, type HeaderTitleProps, SIDES_OF_TWO } from '@/components/ui/header';
+import { useThemeContext } from '@/components/ui/theme';
+import { useFridgeView } from '@/store/household/fridgeView';
+
+/** Leaves room for two buttons. */
+export function FridgeTitle(props: HeaderTitleProps) {
+  return <HeaderTitle {...props} sides={SIDES_OF_TWO} />;
+}
+
+/** To the statistics and back, and to new food. */
+export function FridgeButtons() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const isInventory = useFridgeView(({ view }) => view === 'inventory');
+  return (
+    <View style={styles.buttons}>
+      <Header.Button
+        iconFamily="rounded"
+        icon={isInventory ? 'stats-chart-outline' : 'list-outline'}
+        size={21}
+        color={colors.text}
+        accessibilityLabel={t(isInventory ? 'fridge.consumption_stats' : 'fridge.current_inventory')}
+        onPress={() => useFridgeView.setState({ view: isInventory ? 'stats' : 'inventory' })}
+      />
+      <Header.AddButton onPress={addItem} />
+    </View>
+  );
+}
+
+const addItem = () => router.push('/fridge-form');
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center' } });
