@@ -1,8 +1,10 @@
+import type { Service } from '../../../core/area';
+import { taskActions } from '../../tasks/taskActions';
 import { say, withButtons } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import type { Answer, Said } from '../assistantTypes';
+import type { Ability, Answer, Said } from '../assistantTypes';
 import { chanceOf, formOf } from '../understanding/meaningOf';
-import { itemIn, type Planned } from './tasks/addTasks';
+import { addTasks, itemIn } from './tasks/addTasks';
 
 /** Names what nothing was done with, each with a button that puts it on the list; a question stays last. */
 export function namingLeft(left: string[], { language }: Said, answer?: Answer): string {
@@ -20,11 +22,15 @@ export function namingLeft(left: string[], { language }: Said, answer?: Answer):
 /** "Took the whole pack" has twice as much, and "watered the plants" half of it. */
 const LITTLE = 0.05;
 
-/** What the button for something that was left out is to put on the list; its "tomorrow" is that of the message. */
-export function leftOutTapped(said: Said): Planned | null {
-  const { written, language, before, now } = said;
-  const [asked] = before;
-  const [lead = ''] = TASK_TEXTS[language].addLeftOut.split('{what}');
-  const isTapped = written.startsWith(lead) && asked?.text.includes(`|${written}\n`);
-  return isTapped ? itemIn(written.slice(lead.length), { ...said, now: asked?.at ?? now }) : null;
+/** The button for something that was left out puts it on the list; its "tomorrow" is that of the message. */
+export function leftOutTapped(service: Service): Ability {
+  const actions = taskActions(service);
+  return (said) => {
+    const { written, language, before, now } = said;
+    const [asked] = before;
+    const [lead = ''] = TASK_TEXTS[language].addLeftOut.split('{what}');
+    if (!written.startsWith(lead) || !asked?.text.includes(`|${written}\n`)) return null;
+    const item = itemIn(written.slice(lead.length), { ...said, now: asked.at ?? now });
+    return addTasks([item], item.time, said, actions);
+  };
 }
