@@ -411,6 +411,36 @@ test('after several reminders “took it” asks about the doses of that hour, a
   }
 });
 
+test('“took it” is the dose that is due now, not what was left open last evening, and where both may be meant each has a button', async (t) => {
+  t.after(() => setClock(Date.parse('2030-06-03T10:00')));
+  for (const [preferredLanguage, order, took, tapped, taken, left] of [
+    ['en', 'remind me to take vitamin d every day at 9 pm', 'took it', '', ['08:00'], 1],
+    ['de', 'erinner mich jeden Tag um 21 Uhr an Sertralin', 'genommen', '', ['08:00'], 1],
+    ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Ritalin.+(?=\|)/, ['08:00'], 1],
+    ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Take vitamin.+(?=\|)/, [], 0],
+    ['en', 'remind me to take vitamin d every day at 7 am', 'took it', 'both', ['08:00'], 0],
+  ] as const) {
+    setClock(usersTime('2030-06-03 18:30'));
+    const phone = await chatDevice(server, await server.seed('empty'));
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const plan = { name: 'Ritalin', dosage: '', times: ['08:00', '13:30'] };
+    await phone.ask('POST', 'health/medication-plans', plan);
+    await say(order);
+    for (const time of ['2030-06-03 21:01', '2030-06-04 07:01', '2030-06-04 08:10']) {
+      setClock(usersTime(time));
+      await server.ask('POST', '/test/rituals');
+    }
+    const { response } = await say(took);
+    const [button = tapped] = tapped instanceof RegExp ? (tapped.exec(response) ?? []) : [tapped];
+    if (button) await say(`${button}`);
+    const { entries } = (await phone.ask('GET', 'health/summary?date=2030-06-04')).medications;
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    const open = tasks.filter(({ dueAt }: Task) => Date.parse(`${dueAt}`) < usersTime('2030-06-04 08:10'));
+    const slots = entries.map(({ timeSlot }: { timeSlot: string }) => timeSlot);
+    assert.deepEqual([slots, open.length], [taken, left], `${order} ${button}`);
+  }
+});
+
 test('a medicine that is only on the list is open again where it wasn’t taken after all, and at nine tonight’s is ticked', async (t) => {
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, order, took, untaken] of [

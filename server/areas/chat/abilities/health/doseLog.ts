@@ -33,7 +33,6 @@ import type { Offers } from '../inPassing/offer';
 import { isOfOther } from '../tasks/matchTasks';
 import { isItKnown, tasksBy } from '../tasks/meantTasks';
 import { whoHelps } from '../whoHelps';
-import { askDose } from './afterDose';
 import { asTheyStand } from './asTheyStand';
 import { calledSo, doseFinder, doseRow, isThen, misspelt, type ToldDose } from './doseFinder';
 import { isAny } from './isCalled';
@@ -51,6 +50,7 @@ import {
   takenTeller,
 } from './takenTeller';
 import { tellPlan } from './tellPlan';
+import { askDose } from './whichDose';
 
 interface Entry {
   plan?: number;

@@ -26,6 +26,7 @@ import { dateOf, NEAR_MS } from './logEntry';
 import { isTakenIn, tellsTaken } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
 import { isMedicine } from './takenTeller';
+import { askDose } from './whichDose';
 
 /** Medicines that no plan knows, and that come on the list each day. */
 export function listedDoses(service: Service) {
@@ -115,14 +116,39 @@ export function tookReminded(
     const [task, other] = tasks;
     if (!task) return null;
     // Doses are asked about together, by their names; what has no plan is on the list alone.
-    if (other)
-      return tasks.every((one) => doseOf(one, said)) ? null : askWhich({ command: 'finish' }, tasks, said);
+    const areAll = tasks.every((one) => doseOf(one, said));
+    if (!areAll && isOfAny(said)) {
+      // "It" is what is due now: the dose of 8, and not what was left open last evening.
+      const away = Math.min(...tasks.map((one) => farFrom(lastTime(one, said), said)));
+      const open = dosesOn(said.now, said).filter(({ isTaken }) => !isTaken);
+      const nearest = Math.min(...open.map(({ at }) => farFrom(at, said)));
+      const due = open.filter(({ at }) => farFrom(at, said) < Math.min(away, nearest + HOUR_MS));
+      if (due[0] && away < NEAR_MS) return askDose(due, said, {}, tasks);
+      if (due[0]) return due[1] ? askDose(due, said, { areAll: true }) : toTick(said, due).accept();
+    }
+    if (other) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
     const dose = doseOf(task, said);
     const taken = dose && toTick(said, [dose]).accept();
     const isOpen = said.openTasks().some(({ id }) => id === task.id);
     const done = isOpen ? changeTask({ command: 'finish' }, [task], said, actions) : undefined;
     return taken && done ? { ...taken, earlier: [done] } : (taken ?? done ?? null);
   };
+}
+
+/** When a reminder came last: that of last evening comes again tonight. */
+function lastTime({ dueAt, rrule }: StoredTask, { now, zone }: Said): number {
+  const since = now - (dueAt ?? now);
+  return toWall(now - (rrule && since > 0 ? since % DAY_MS : since), zone);
+}
+
+/** How far a dose is from now, or from the hour that is told; one to come is rarely meant. */
+function farFrom(at: number, { text, language, now, zone }: Said): number {
+  const { clocks } = doseTimesIn(text, language);
+  const ahead = at - toWall(now, zone);
+  if (!clocks.length) return Math.max(-ahead, 5 * ahead);
+  const from = (minutes: number) => Math.abs(minutes * MINUTE_MS - (at % DAY_MS));
+  const away = clocks.flatMap(({ halves }) => halves.map(from));
+  return Math.min(...away.flatMap((one) => [one, DAY_MS - one]));
 }
 
 /** The medicines of which somebody was reminded last. */
@@ -147,14 +173,16 @@ function ofLast(tasks: StoredTask[], said: Said): StoredTask[] {
 }
 
 /** All of them, unless one is named. */
-function meantBy({ text, language }: Said, tasks: StoredTask[]): StoredTask[] {
-  const kind = ofKind(text, tasks);
+function meantBy(said: Said, tasks: StoredTask[]): StoredTask[] {
+  const kind = ofKind(said.text, tasks);
+  const name = nameFor('dose.take', said.text, said.language);
   if (kind.length) return kind;
-  const name = nameFor('dose.take', text, language);
-  // "Me la tomo ahora"
-  const isUnnamed = isAny(name) || (isTakenIn(text, language) && !namesMedicine(text));
-  return isUnnamed ? tasks : tasks.filter((task) => isCalled(name, task.title));
+  return isOfAny(said) ? tasks : tasks.filter((task) => isCalled(name, task.title));
 }
+
+/** "Took it", "me la tomo ahora" */
+const isOfAny = ({ text, language }: Said): boolean =>
+  isAny(nameFor('dose.take', text, language)) || (isTakenIn(text, language) && !namesMedicine(text));
 
 /** Whether the reminder of a medicine may be for what was taken "this morning", or "at 8", as that of tonight is not. */
 function isOfTime({ dueAt }: StoredTask, { text, language, now, zone }: Said): boolean {
