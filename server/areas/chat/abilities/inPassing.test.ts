@@ -415,6 +415,28 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['コンサータ27mgを7時に、18mgを12時半に飲んでいます', 'はい'],
     ['コンサータ 27mg 07:00', 'コンサータ 18mg 12:30'],
   ],
+  // An hour may stand before its medicine, and “another 10” has the unit of the first.
+  [
+    'es',
+    ['tomo concerta 36 a las 7:30 y en la noche melatonina 3mg a las 10', 'sí'],
+    ['Concerta 36 07:30', 'Melatonina 3mg 22:00'],
+  ],
+  [
+    'de',
+    ['ich nehm morgens um 8 medikinet 20mg und mittags um 1 nochmal 10', 'ja'],
+    ['Medikinet 10mg 13:00', 'Medikinet 20mg 08:00'],
+  ],
+  [
+    'en',
+    [
+      "hey so i'm on vyvanse 30mg, 7am. and birth control at 9pm",
+      'and a vitamin d every evening at 9',
+      'yes',
+    ],
+    ['Vyvanse 30mg 07:00', 'Birth control  21:00', 'Vitamin d  21:00'],
+  ],
+  // Who is reminded is asked when first.
+  ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
 ];
 
 test('several medicines in one sentence are entered together, each with its own dose and times, and go by one “undo”', async (t) => {

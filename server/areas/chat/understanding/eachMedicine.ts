@@ -25,7 +25,16 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
   if (!first || !last || first === last) return [];
   // "At 7 and 5 mg" names one hour.
   const plain = text.replace(AMOUNTS, (amount) => GAP.repeat(amount.length));
-  const runs = timeRuns(plain, language);
+  // "(Concerta) at 7:30 and at night (melatonin)" are a time of each.
+  const runs = timeRuns(plain, language).flatMap(({ kind, start, words }) => {
+    const { length } = words.replace(/[\s.]+$/, '');
+    const pauses = placesOf([PAUSES], words.slice(0, length));
+    return [...pauses, { start: length, end: length }].map((pause, at) => ({
+      kind,
+      start: start + (pauses[at - 1]?.end ?? 0),
+      end: start + pause.start,
+    }));
+  });
   const slots = placesOf(SLOTS, plain);
   // "On Mondays I take …" is said of all of them, where each has its hour behind it.
   const isOfAll = ({ kind, start, end }: (typeof runs)[number]) =>
@@ -75,7 +84,7 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
   if (!name || amounts.length <= names.length) return [];
   const doses = eachMedicine(text, amounts, language).map((one, at) => {
     const [last = '', ...others] = names.filter((other) => one.includes(other)).reverse();
-    const own = others.reduce((rest, other) => rest.replace(other, ''), one).replace(AGAIN, ' ');
+    const own = others.reduce((rest, other) => rest.replace(other, ''), one).replace(ONE_MORE, ' , ');
     name = last || name;
     const dose = last ? own : `${name} ${own}`;
     return { name, text: at ? inPlainKind(dose) : dose };
@@ -88,8 +97,11 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
   return times.every((one, at) => one && times.indexOf(one) === at) ? doses : [];
 }
 
-/** "(And at noon) once more (10 mg)" */
-const AGAIN = asWord('again');
+/** "(And at noon) once more (10 mg)", "(and) another (10 at 1)" */
+export const ONE_MORE = new RegExp(
+  `${asWord('again').source}|(?<!\\p{L})(?:another|noch(?:mals?)?|otr[oa]s?|encore|altr[ie]|ancora|thêm)(?!\\p{L})|もう|さらに|再(?=\\d)|또`,
+  'iu',
+);
 
 const placesOf = (words: RegExp[], text: string): Stretch[] =>
   words.flatMap((one) =>
@@ -107,9 +119,9 @@ const isIn = (whole: Stretch, part: Stretch): boolean => part.start >= whole.sta
 
 /** "(20 mg at 8 and) then (another 5 mg at 1)" */
 const THEN =
-  /^\s*(?:(?:then|later|after that|dann|danach|später|luego|después|más tarde|puis|ensuite|poi|dopo|più tardi|sau đó|rồi)(?!\p{L})[\s,]*(?:(?:another|also|noch|nochmal|otr[oa]s?|encore|ancora|thêm)(?!\p{L})\s*)?|それから|そのあと|その後|그리고(?: 나서)?|그다음에?|[然之][后後]再?)/iu;
+  /^\s*(?:(?:then|later|after that|dann|danach|später|luego|después|más tarde|puis|ensuite|poi|dopo|più tardi|sau đó|rồi)(?!\p{L})[\s,]*(?:also(?!\p{L})\s*)?|それから|そのあと|その後|그리고(?: 나서)?|그다음에?|[然之][后後]再?)/iu;
 
-const PAUSES = new RegExp(
+export const PAUSES = new RegExp(
   `${AND_THESE.source}|\\s*[\\n&+]\\s*|\\s+(?=(?:then|dann|luego|después|puis|ensuite|poi|dopo|rồi|sau đó)(?!\\p{L})|그리고|그다음)|(?:\\.\\s|。)\\s*`,
   'giu',
 );

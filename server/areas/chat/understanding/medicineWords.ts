@@ -214,10 +214,14 @@ const FOR_DAY = new RegExp(
 export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   UNSURE.test(plainWords(text)) ||
   isAskedOfHealth(text, language) ||
-  (BY_OTHERS.test(text.replace(FOR, '').replace(',', ' ')) && (FOR.test(text) || TAKES.test(text)));
+  FOR_OTHERS.test(text.replace(',', ' ')) ||
+  (BY_OTHERS.test(text.replace(',', ' ')) && TAKES.test(text));
 
 /** "For my son" */
-const FOR = new RegExp(`^(?:${wordsFor('forWhom')}) `, 'i');
+const FOR_OTHERS = new RegExp(
+  `(?<!\\p{L})(?:${wordsFor('forWhom')}) (?:${wordsFor('byOthers', LATIN)})`,
+  'iu',
+);
 
 /** "Baby aspirin" is taken by whoever speaks. */
 const TAKES = asWord('takes');

@@ -1,4 +1,6 @@
-import { SLOTS } from './doseTimesIn';
+import { doseTimesIn } from './doseTimesIn';
+import { ONE_MORE, PAUSES } from './eachMedicine';
+import type { ChatLanguage } from './languageOf';
 import { AMOUNTS, NO_UNIT } from './medicineWords';
 import { withHour } from './withHour';
 import { wordsFor } from './words';
@@ -7,7 +9,7 @@ import { wordsFor } from './words';
  * "Metformin 500 at 8", "20 mg in the morning and 10 at 1", "50 mg before bed, around 10", "twice a day, 8 and 8": the doses as a
  * plan has them. Whoever tells them so is asked about each amount and hour before anything is entered. `names` are the medicines.
  */
-export function roughDoses(text: string, names: string[]): string {
+export function roughDoses(text: string, names: string[], language: ChatLanguage): string {
   const exact = NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
   const measured = [...exact.matchAll(AMOUNTS)].map(({ index, 0: { length } }) => [index, index + length]);
   const bare = [...exact.matchAll(BARE)]
@@ -20,11 +22,12 @@ export function roughDoses(text: string, names: string[]): string {
       // "(I take) 2 aspirin"
       const isCounted = names.some((name) => behind.trimStart().toLowerCase().startsWith(name.toLowerCase()));
       const isBig = Number(number.replace(',', '.')) > 12;
-      const isAtClock = CLOCK_BEHIND.test(behind);
+      const { clocks, times } = doseTimesIn(`${behind.split(PAUSES)[0]}`, language);
+      const isAtClock = clocks.length > 0;
       // "Ritalin 8 in the morning" may be an hour, but not beside another amount.
-      const isTimed = isAtClock || PART_BEHIND.test(behind);
+      const isTimed = isAtClock || times.length > 0;
       const isSure = isNamed ? isBig || isAtClock : (isCounted || (isTimed && isBig)) && !AT.test(ahead);
-      const isNext = isTimed && (isNamed || NEXT.test(ahead));
+      const isNext = (isTimed && (isNamed || NEXT.test(ahead))) || ONE_MORE_AHEAD.test(ahead);
       return { index, length: number.length, isSure, isNext };
     });
   const areSure = names.length > 0 && (measured.length > 0 || bare.some(({ isSure }) => isSure));
@@ -38,17 +41,12 @@ export function roughDoses(text: string, names: string[]): string {
 
 /** A number that bears neither a unit nor what makes an hour of it. */
 const BARE =
-  /(?<![\p{L}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次毎每])/giu;
+  /(?<![\p{Script=Latin}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次週周毎每일시월번회주])/giu;
 /** What stands between a medicine and its amount: "sertralina de 50". */
 const LITTLE = /[\s,、:]*(?:(?<!\p{L})(?:de|von|di|of))?\s*$/iu;
 const AT = new RegExp(`(?<!\\p{L})(?:${wordsFor('at')}) $`, 'iu');
 const NEXT = new RegExp(`(?:,|(?<!\\p{L})(?:${wordsFor('and')}|then|dann|luego)) $`, 'iu');
-const CLOCK_BEHIND =
-  /^[\s,]+(?:(?:at|um|à|a las?|alle|lúc) \d|\d{1,2}(?::\d\d)?\s?(?:h|uhr|[ap]m|giờ)(?!\p{L}))/iu;
-const PART_BEHIND = new RegExp(
-  `^(?:\\s+\\p{L}{1,4}){0,2}\\s*(?:${SLOTS.map(({ source }) => source).join('|')}|mañana|tarde|noche)`,
-  'iu',
-);
+const ONE_MORE_AHEAD = new RegExp(`(?:${ONE_MORE.source})\\s*$`, 'iu');
 /** "(10 mg) 8, 12 and 4", "(twice a day,) 8 and 8" */
 const HOURS = new RegExp(
   `(?<=[\\p{L},] )(?<!(?:${wordsFor('at')}) )\\d{1,2}(?::\\d\\d)?(?:(?:, | (?:${wordsFor('and')}) )\\d{1,2}(?::\\d\\d)?)+(?=[\\s.!]*$)`,
@@ -57,6 +55,8 @@ const HOURS = new RegExp(
 
 /** What stands before a clock that is only near, and what leads to an exact one. */
 const NEARLY: [RegExp, string][] = [
+  [/(?<!\p{L})in the a\.?m(?!\p{L})/giu, 'in the morning'],
+  [/(?<!\p{L})in the p\.?m(?!\p{L})/giu, 'in the evening'],
   // "Ma thyroxine" is no Tuesday.
   [/^ma (?=\p{L}{4})/iu, ''],
   [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],
