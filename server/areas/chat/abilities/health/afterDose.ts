@@ -52,7 +52,8 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     const { clocks } = doseTimesIn(denied, language);
     const isThen =
       !clocks.length || clocks.some(({ halves }) => halves.includes(medTimeSortKey(`${dose?.timeSlot}`)));
-    if (!dose) return listed.reopen(denied, said);
+    // "Haven't taken" shares a word with "Take metformin", whatever it is said of.
+    if (!dose) return listed.reopen(named === 'it' ? denied : rest, dosesOn(said.now, said), said);
     if (other || !isThen) return null;
     const isNamed = calledSo(denied, [dose]).length > 0 || ofKind(denied, [dose]).length > 0;
     const isSpokenOf = !!before[0]?.text.includes(dose.name);

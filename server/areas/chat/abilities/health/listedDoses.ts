@@ -74,14 +74,14 @@ export function listedDoses(service: Service) {
       return { text: say(IN_PASSING_TEXTS[language]['dose.next'], { title: next.title, when }) };
     },
 
-    /** One that was ticked off lately is open again, where somebody says that they didn't take it. */
-    reopen(denied: string, said: Said): Answer | null {
+    /** One that was ticked off lately is open again, where somebody says that they didn't take it; those `planned` have their doses. */
+    reopen(denied: string, planned: ToldDose[], said: Said): Answer | null {
       const { userId, language, now } = said;
+      const isLate = ({ completedAt }: StoredTask) => now - (completedAt ?? 0) < LATELY_MS;
       const done = findDone
         .all(userId)
-        .filter(
-          ({ title, completedAt }) => now - (completedAt ?? 0) < LATELY_MS && isMedicine(title, language),
-        );
+        .filter((task) => isLate(task) && isMedicine(task.title, language))
+        .filter(({ title }) => !calledSo(title, planned)[0]);
       const [task, other] = hintedTasks(denied, done, 3);
       return task && task.title !== other?.title ? reopen(task, said) : null;
     },
