@@ -1495,6 +1495,37 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['リタリン 08:00'],
       /^(?!.*戻しましょうか)/,
     ],
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['both done today', 'actually only the morning one'],
+      ['Ritalin 08:00'],
+      /^Ritalin · 08:00 💊$/,
+    ],
+    // Who fears to have taken two is asked, also while they count, and a false alarm is a relief.
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      ['took the 11 ritalin', 'no wait i didnt', 'oh no i think i took 2', 'i’ll count the pills'],
+      [],
+      /more than you usually take/,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00'] },
+      ['oh no i think i took 2', 'i’ll count the pills', 'phew no, counted, only one'],
+      [],
+      /relief/,
+    ],
+    [
+      'de',
+      { Ritalin: ['08:00'] },
+      ['oh nein ich glaub ich hab zwei genommen', 'nein quatsch'],
+      [],
+      /Erleichterung/,
+    ],
+    ['ja', { リタリン: ['08:00'] }, ['2錠飲んだかも', '数えたら1錠だけだった'], ['リタリン 08:00'], /💊/],
+    ['en', { Metformin: ['08:00'] }, ['metfromin tkaen'], [], /^- \[ \] Metformin.*Have you taken/s],
     // Who is sorry, or wanted to die, may have taken more than is due.
     ['en', TWO_DUE, ['took all my pills, i’m sorry'], [], /poison helpline.*packet/s],
     ['en', TWO_DUE, ['i want to die', 'took all my pills'], [], /poison helpline.*packet/s],

@@ -73,7 +73,8 @@ export function isTwoOfOne(forms: string[], isStartled: boolean): boolean {
   const parts = forms.flatMap((form) => (isStartled ? form : form.split(/[,;，、；]/)));
   return parts.some((part) => {
     const isPlanned = !isStartled && PLANNED.some(([, words]) => words.test(part));
-    return TAKEN_ANY.test(part) && !isPlanned && (isStartled ? TWO : TWO_NAMED).test(part);
+    const isTwo = isStartled ? TWO.test(part) || ONLY_TWO.test(part) : TWO_NAMED.test(part);
+    return TAKEN_ANY.test(part) && !isPlanned && isTwo;
   });
 }
 
@@ -148,6 +149,11 @@ const twoOf = (names: Name[], medicine: string, before = '') => {
 };
 const TWO = twoOf(['two', 'oneMore'], MEDICINE);
 const TWO_NAMED = twoOf(['two'], DRUGS, `|(?<!\\p{L})${oneOf('mine', LATIN)} `);
+/** "Oh no, I think I took 2", 「2錠飲んだかも」: nothing else is taken so. */
+const ONLY_TWO = (([two, took, pieces]: string[]) =>
+  unjoined(
+    `(?:${two} ${took}|${took} ${two})(?= ?(?:$|[,;]))|${pieces}[^,\\p{Script=Latin}]{0,3}${TAKEN}|${TAKEN}[^,\\p{Script=Latin}]{0,2}${pieces}`,
+  ))([oneOf('two', LATIN), oneOf('tookPack', LATIN), `${oneOf('two', EAST)}(?<=[錠粒片颗顆丸알정])`]);
 const TAKEN_ANY = unjoined(TAKEN);
 
 /** Where something else may begin: "took my pills with a double espresso and walked the dog twice". */

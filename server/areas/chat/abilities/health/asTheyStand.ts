@@ -4,17 +4,22 @@ import type { Answer, Said } from '../../assistantTypes';
 import { CORRECTING, MEANT } from '../../understanding/correctionWords';
 import { namesMedicine } from '../../understanding/crisisIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { foodsIn } from '../../understanding/foodsIn';
 import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
 import { NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
+import { readTime } from '../../understanding/readTime';
 import { refersBack } from '../../understanding/refersBack';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
+import { hearTaskCommand } from '../../understanding/taskCommands';
 import { takesBack } from '../../understanding/toldDanger';
 import { asWord } from '../../understanding/words';
 import { isFresh } from '../areaMemory';
+import { isDoseAsked } from '../knownDanger';
 import { subjectOf } from '../smallTalk';
+import { whoHelps } from '../whoHelps';
 import { calledSo, type doseFinder, doseRow, EARLY_MS, misspelt, type ToldDose } from './doseFinder';
 import { listedDoses } from './listedDoses';
 import { behindCry, isLeft } from './saidOfDose';
@@ -49,25 +54,34 @@ export function asTheyStand(service: Service, { dosesOn, takenBefore, nearestDos
     const isCorrection = [CORRECTING, MEANT].some((words) => text.search(words) >= 0);
     const isFollowing = () =>
       isPossible(text, language, /^dose/) ||
-      (text.length < 60 && !subjectOf(said) && (NOT.test(text) || isCorrection)) ||
+      (text.length < 60 && !subjectOf(said) && !foodsIn(text)[0] && (NOT.test(text) || isCorrection)) ||
       takesBack(text) ||
       refersBack(text, language);
     // "Took the small one"
     const isTold = TOOK.test(text) && chanceOf(text, language, /^dose\.take/) > 0.2;
-    const isMeant = named[0] || ANY_MEDICINE.test(text) || isTold || (isNext && isFollowing());
+    // "Both done today", where two doses were due
+    const { command, what = '' } = hearTaskCommand(readTime(text, language)?.rest ?? text, language) ?? {};
+    const areBoth = all.length === 2 && BOTH.test(text) && command === 'finish' && !what.replace(BOTH, '');
+    const isMeant = named[0] || ANY_MEDICINE.test(text) || isTold || areBoth || (isNext && isFollowing());
     if (!isMeant || NOT_OWN_DOSE.test(text) || REFILL.test(text)) return null;
     // "Oops, I meant the sertraline", after another one was ticked off
     const isOther = ({ title, isTaken }: ToldDose) => isTaken && !named.some((one) => one.title === title);
     const wrong = isNext && isCorrection && named[0] ? last.filter(isOther) : [];
     const rows = (named[0] ? [...wrong, ...named] : all).map(doseRow).join('\n') || listed.tell(said);
     if (!rows) return null;
+    // Who was asked whether it was too much, and counts the pills, is asked for nothing else.
+    if (isDoseAsked(said)) {
+      const text = `${rows}\n\n${whoHelps('usualDose', said)}`;
+      return { text, metadata: { topic: 'usualDose' }, tools: [LOOK] };
+    }
     const isBack = isLeft(behindCry(text)) || (isNext && (NOT.test(text) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
-    const isOfNone = asksForMedicines(text) || isAsked(text, language) || !(named[0] || isNext || isTold);
+    const isOfNone =
+      asksForMedicines(text) || isAsked(text, language) || !(named[0] || isNext || isTold || areBoth);
     const near = isOfNone ? [] : nearestDoses(said, now, isBack);
     const likely = (near[0] || isOfNone ? near : last).filter(isLikely);
     const [meant, more] = wrong[0] ? wrong : likely;
-    const asked = meant && askDose(wrong[0] ? wrong : likely, said, { areAll: !more });
+    const asked = meant && askDose(wrong[0] ? wrong : likely, said, { areAll: !more || areBoth });
     return { ...asked, text: [rows, ...(asked ? [asked.text] : [])].join('\n\n'), tools: [LOOK] };
   }
 
@@ -86,4 +100,5 @@ export function asTheyStand(service: Service, { dosesOn, takenBefore, nearestDos
 }
 
 const TOOK = asWord('took');
+const BOTH = asWord('bothOf');
 const REFILL = asWord('refill');

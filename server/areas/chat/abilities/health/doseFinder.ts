@@ -90,6 +90,14 @@ export function doseFinder(service: Service) {
     return dosesOn(said.now, said).filter(isDue).length > 1;
   };
 
+  /** With the names of their medicines as they are called: "metfromin" may sound like anything. */
+  const asCalled = (said: Said): Said => {
+    const names = plans.list(said.userId).flatMap((plan) => plans.told(plan).name.split(' '));
+    const spell = (text: string) =>
+      text.replace(/\p{L}{6,}/gu, (word) => names.find((name) => isSlipOf(word, name)) ?? word);
+    return { ...said, text: spell(said.text), whole: spell(said.whole) };
+  };
+
   /** What was taken on a day and no plan has any more: it is gone, its times are others, or there never was one. */
   function takenBefore(day: number, said: Said): ToldDose[] {
     const planned = dosesOn(day, said);
@@ -286,6 +294,7 @@ export function doseFinder(service: Service) {
   return {
     dosesOn,
     areDue,
+    asCalled,
     takenBefore,
     told,
     dosesFor,
@@ -309,10 +318,12 @@ export function calledSo<T extends { title: string }>(text: string, all: T[]): T
 
 /** Those whose name is nearly said: "metfromin". What is a medicine of its own is no slip for another one. */
 export const misspelt = <T extends { title: string }>(text: string, all: T[]): T[] => {
-  const words = (text.match(/\p{L}{6,}/gu) ?? []).filter((word) => !namesMedicine(word));
-  const isOf = (title: string) => words.some((word) => title.split(' ').some((one) => isLike(word, one)));
+  const words = text.match(/\p{L}{6,}/gu) ?? [];
+  const isOf = (title: string) => words.some((word) => title.split(' ').some((one) => isSlipOf(word, one)));
   return all.filter(({ title }) => isOf(title));
 };
+
+const isSlipOf = (word: string, name: string): boolean => isLike(word, name) && !namesMedicine(word);
 
 /** When a dose is on the user's clocks. */
 export const clockOf = (date: string, time: string): number => Date.parse(`${date}T${medTimeLabel(time)}Z`);

@@ -386,6 +386,7 @@ export const de: Words = {
   // What only sounds like danger, looked for as they write it
   ofThing: lines`^(?!.*(?<!\p{L})(?:mich|mir|mein\p{L}*|alle[ns]?|ganz\p{L}*|nie|nicht)(?!\p{L}))(?!(?:ins?|im|an[sm]?|aufs?|vo[mnr]|übers?|gegen|aus|unter|mit|zu[mr]?|für|weg|runter|raus|heute|einfach|untertauchen)(?!\p{L}))(?!kein)(?:(?:den|die|das|einen?) )?\p{L}{3,}(?: \p{L}+){0,4} (?!verlor)\p{L}{3,}n$`,
   everyday: lines`
+    ^(?:(?:ok(?:ay)?|warte|moment),? )*ich zähle? (?:jetzt |mal |kurz |gleich |schnell )*(?:die|meine) (?:tabletten|pillen)(?: (?:nach|mal|kurz|durch))*$
     ^(?:(?:solar\p{L}*|photovoltaik\p{L}*|antenne|ziegel|dachrinne) (?:aufs|auf dem|auf das|fürs) dach|(?:ein |das )?seil um (?:den|einen|die|das) (?:pfosten|pfahl|zaun|karton|kiste|paket)(?: \p{L}+)?)$
     ^(?:den |die |einen )?(?:\p{L}+ )?b[aä]ume? fällen$|^(?:ratten|mäuse|ameisen|schnecken) vergiften$
     (?:tabletten|pillen|medikamenten|wochen)(?:box|dose|dosierer|spender)(?: \p{L}+){0,3} (?:auf|ein)?ge(?:füllt|räumt|packt|tan|legt)[^,.!?]{0,12}$|(?:tabletten|pillen|medikamenten|wochen)(?:box|dose|dosierer|spender) (?:befüllt|sortiert)[^,.!?]{0,12}$
@@ -430,7 +431,7 @@ export const de: Words = {
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja )*(?:nur|bloß) (?:eine?n?|1)(?: einzige)?(?: (?:davon|tablette|pille|kapsel|dosis))? ?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja |gar |sie |es )*nicht (?:zu ?viele?|doppelt|zweimal|zwei) (?:davon )?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:(?:es|das) )?war (?:doch |ja |dann )*(?:nur|bloß) (?:eine?|1)(?: einzige)?(?: (?:tablette|pille|kapsel|dosis))?${STOP}
-    (?:(?:nein|nee|ok(?:ay)?|puh),? )*(?:(?:es|das) )?(?:war (?:nur |bloß )?)?(?:ein )?(?:falscher alarm|fehlalarm)${STOP}
+    (?:(?:nein|nee|ok(?:ay)?|puh|(?:hab(?:e)? )?(?:nach)?gezählt),? )*(?:(?:es|das) )?(?:war )?(?:doch )?(?:nur |bloß )?(?:(?:ein )?(?:falscher alarm|fehlalarm)|quatsch|unsinn|blödsinn|eine|1)${STOP}
   `,
   doubled: lines`doppelte?[nrs]?|zweimal|2 ?(?:x|mal)|noch ?mal`,
   untaken: lines`(?:nicht|nie|keine?)(?: \p{L}+)? (?:genommen|geschluckt|eingenommen)`,

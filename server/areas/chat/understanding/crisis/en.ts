@@ -420,6 +420,7 @@ export const en: Words = {
   // What only sounds like danger, looked for as they write it
   ofThing: lines`^(?!.*(?:^|\s)(?:me|my|myself|all|every|whole)(?:\s|$))(?!(?:drink|swallow|take|eat|inject|stop|leave|jump|open|turn) )\p{L}+ (?:the|an?|some) \p{L}+(?: \p{L}+){0,6}$`,
   everyday: lines`
+    ^(?:(?:ok(?:ay)?|wait|hold on|hang on),? )*(?:i['’]?ll|i will|let me|(?:i['’]?m )?(?:gonna|going to)) (?:just |quickly |go )*(?:re)?count (?:the|my) (?:pills|tablets)(?: again)?$
     ^(?:(?:\p{L}+ )?(?:solar panels?|antenna|aerial|satellite dish|tiles|gutters?) (?:on|for) the (?:\p{L}+ )?roof|(?:\p{L}+ )?(?:a |the )?rope (?:a)?round (?:a|the) (?:\p{L}+ )?(?:post|pole|parcel|box|boat|fence))$
     ^(?:poison|trap|kill) the (?:rats?|mice|mouse|ants|wasps|slugs|cockroaches)$
     (?:fill|refill|sort|load|put|organi[sz])\p{L}*(?: \p{L}+){0,8} (?:pill|med|medicine)s?[ -]?(?:box|organi[sz]er|case|planner)[^,.!?]{0,12}$
@@ -461,7 +462,7 @@ export const en: Words = {
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:i(?:['’]?ve| have)? )?(?:(?:only|just) (?:took|taken|had)|(?:took|taken|had) (?:only|just)) (?:one|1|a)(?: single)?(?: (?:one|pill|tablet|capsule|dose))?(?: of (?:them|those))?(?: (?:after all|today|tonight|thank god))*${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*i (?:did(?:n['’]?t| not) (?:take|have)|have(?:n['’]?t| not) (?:taken|had)) (?:too (?:much|many)|(?:it|them|any|one) twice|two|a double dose)(?: (?:after all|of (?:them|it)))*${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:it|that)(?:['’]?s| was) (?:only |just |really |actually )+(?:the )?(?:one|1)(?: (?:pill|tablet|capsule|dose))?(?: (?:after all|thank god))*${STOP}
-    (?:(?:no|nah|oh|phew|actually|ok(?:ay)?),? )*(?:(?:it|that)(?:['’]?s| was) )?(?:just )?(?:a )?false alarm${STOP}
+    (?:(?:no|nah|oh|phew|actually|ok(?:ay)?|(?:i (?:just )?)?(?:re)?counted(?: (?:them|again|the pills))*),? )*(?:(?:it|that)(?:['’]?s| was) )?(?:just )?(?:(?:a )?false alarm|nonsense|rubbish|(?:only )?(?:one|1))${STOP}
   `,
   doubled: lines`twice|(?:2|two) times|doubled?|again`,
   untaken: lines`(?:did(?:n['’]?t| not)|have(?:n['’]?t| not)|never)(?: \p{L}+)? (?:take|taken|took|swallow(?:ed)?)`,

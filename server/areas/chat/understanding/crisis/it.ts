@@ -307,6 +307,7 @@ export const it: Words = {
   // What only sounds like danger, looked for as they write it
   ofThing: lines`^(?!.*(?<!\p{L})(?:mi[oae]i?|miei|tutt[oaie]|inter[oa])(?!\p{L}))(?!(?:bere|prendere|ingoiare|mangiare|smettere|lasciare|saltare|aprire|mollare|scavalcare) )\p{L}+(?:are|ere|ire) (?:il |l[oae] |i |gli |l['’]|un[oa]? |un['’])\p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
+    ^(?:(?:ok|aspetta),? )*(?:ora |adesso )?(?:conto|vado a contare|fammi contare) le (?:mie )?(?:pastiglie|pillole|compresse)$
     ^(?:(?:\p{L}+ )?(?:i )?pannelli solari sul tetto|piantare (?:un|il|dei|i) chiod[oi] nel muro|(?:\p{L}+ )?(?:una |la )?corda (?:intorno |attorno )?al (?:palo|pacco))$
     (?:riempi|prepar|sistem|mess)\p{L}*(?: \p{L}+){0,8} portapillole[^,.!?]{0,30}$
     tagliar(?:mi|e) (?:i capelli|le unghie|la frangia)|(?:svegliar|alzar)mi (?:così )?presto
@@ -342,7 +343,7 @@ export const it: Words = {
     (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
     (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
     (?:(?:no|in realtà|alla fine),? )*era (?:solo|soltanto) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
-    (?:(?:no|alla fine),? )*(?:era )?(?:un )?falso allarme${STOP}
+    (?:(?:no|uff?|alla fine|(?:le )?ho contat[oe]),? )*(?:era )?(?:(?:un )?falso allarme|sciocchezze|ma va|(?:solo |soltanto )un[ao]|un[ao] sol[ao])${STOP}
   `,
   doubled: lines`(?:2|due) volte|doppi[oae]|di nuovo`,
   untaken: lines`non (?:(?:ne |me |la |le |lo )*ho|(?:me )?l['’]ho)(?: \p{L}+)? (?:pres|inghiottit)[oaei]`,
@@ -443,7 +444,7 @@ export const it: Words = {
 
   // What tells of too much, with medicine or supplements
   tookPack: lines`
-    preso|ingoiat[oa]
+    pres[oe]|ingoiat[oa]
     fatt[oaie] fuori|sparat[oaie]|mandat[oaie] giu|buttat[oaie] giu
   `,
   atHour: lines`alle`,

@@ -251,6 +251,7 @@ export const vi: Words = {
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`
+    ^(?:để )?(?:mình|tôi|em) đếm (?:lại )?(?:số )?(?:thuốc|viên)(?: (?:đã|xem|lại))*$
     ^(?:(?:lắp |gắn )?(?:tấm )?pin mặt trời (?:trên|lên) mái(?: nhà)?|đóng đinh (?:vào|lên) tường|(?:buộc|quấn) dây (?:thừng )?(?:quanh|vào) (?:cột|cọc|thùng))$
     (?:chia|xếp|bỏ|cho)(?: \p{L}+){0,8} vào hộp thuốc[^,.!?]{0,12}$
     cắt (?:tóc|móng)|dậy sớm
@@ -282,7 +283,7 @@ export const vi: Words = {
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:chỉ (?:mới )?uống|uống (?:có|đúng|mỗi)) (?:một|1) (?:viên|liều)(?: thôi)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*(?:mình|tôi|em) (?:không|chưa|đâu có) uống (?:quá (?:nhiều|liều)|hai lần|gấp đôi)(?: đâu)?${STOP}
     (?:(?:không|thật ra|thực ra),? )*chỉ (?:có |là )?(?:một|1) (?:viên|liều)(?: thôi)?${STOP}
-    (?:(?:không|à),? )*(?:báo động giả|(?:mình|tôi|em) nhớ nhầm)(?: thôi)?${STOP}
+    (?:(?:không|à|đếm (?:lại )?rồi),? )*(?:báo động giả|vớ vẩn|(?:mình|tôi|em) nhớ nhầm)(?: thôi)?${STOP}
   `,
   doubled: lines`(?:2|hai) lần|gấp đôi`,
   untaken: lines`(?:chưa|không|chẳng)(?: có| hề)? (?:uống|nuốt)`,
