@@ -131,7 +131,8 @@ export function doseFinder(service: Service) {
     // "My pills" and "took them" are all of them; what is called otherwise may be something else.
     const name = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     // "What did I take today?" is no question of the last one, as "did I take it?" is, and "all my pills" are more than that.
-    const isOfAll = ALL_MY.test(text) || (isAsked(text, language) && !TOOK_IT.test(text));
+    const isQuestion = isAsked(text, language) || isLikely(text, language, /^dose\.ask/);
+    const isOfAll = ALL_MY.test(text) || (isQuestion && !TOOK_IT.test(text));
     // "Took it", right after it was asked for
     const told =
       isOfAll || ALSO.test(text) || !isFresh(said, HOUR_MS)
