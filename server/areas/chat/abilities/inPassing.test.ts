@@ -435,6 +435,13 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ],
     ['Vyvanse 30mg 07:00', 'Birth control  21:00', 'Vitamin d  21:00'],
   ],
+  // What is told as they are is a medicine, too, though nobody here knows its name.
+  ['zh', ['我的药：专注达27早上7点半，喹硫平25晚上10点', '好'], ['专注达 27 07:30', '喹硫平 25 22:00']],
+  [
+    'de',
+    ['seit letzter woche elvanse 50 um 7 und nachmittags um 3 noch attentin 5', 'ja'],
+    ['Elvanse 50 07:00', 'Attentin 5 15:00'],
+  ],
   // Who is reminded is asked when first.
   ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
 ];

@@ -61,8 +61,6 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
   const timed = parts.filter((part) => times.some((time) => isIn(part, time)));
   // "Ritalin and melatonin each morning at 8" have one time, which is that of neither alone.
   const isShared = timed.length === 1;
-  const areTold = !timed.length || timed.length === parts.length;
-  if (!isShared && !areTold) return [];
   const own = [...named, ...placesOf([AMOUNTS], text), ...(isShared ? [] : times)];
   const inPart = (part?: Stretch) => own.filter((one) => part && isIn(part, one));
   const lead = text.slice(0, Math.min(...inPart(parts[0]).map(({ start }) => start)));
@@ -99,7 +97,7 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
 
 /** "(And at noon) once more (10 mg)", "(and) another (10 at 1)" */
 export const ONE_MORE = new RegExp(
-  `${asWord('again').source}|(?<!\\p{L})(?:another|noch(?:mals?)?|otr[oa]s?|encore|altr[ie]|ancora|thêm)(?!\\p{L})|もう|さらに|再(?=\\d)|또`,
+  `${asWord('again').source}|(?<!\\p{L})(?:another|noch(?:mals?)?|otr[oa]s?|encore|altr[ie]|ancora|thêm)(?!\\p{L})|もう|さらに|再[来來吃服]?(?=\\d)|또`,
   'iu',
 );
 

@@ -264,7 +264,7 @@ const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 /** Before, with or after food. */
 export const HOW = new RegExp(asWord('withFood'), 'giu');
 
-const STRENGTH = new RegExp(`^\\S+\\s*(?:${wordsFor('strength')})$`, 'iu');
+const STRENGTH = new RegExp(`^\\S+\\s*(?:${wordsFor('strength')}|${NO_UNIT})$`, 'iu');
 
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(asWord('aroundMedicine'), 'giu');

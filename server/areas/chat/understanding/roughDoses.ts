@@ -2,6 +2,7 @@ import { doseTimesIn } from './doseTimesIn';
 import { ONE_MORE, PAUSES } from './eachMedicine';
 import type { ChatLanguage } from './languageOf';
 import { AMOUNTS, NO_UNIT } from './medicineWords';
+import { GAP } from './readTime';
 import { withHour } from './withHour';
 import { wordsFor } from './words';
 
@@ -10,7 +11,12 @@ import { wordsFor } from './words';
  * plan has them. Whoever tells them so is asked about each amount and hour before anything is entered. `names` are the medicines.
  */
 export function roughDoses(text: string, names: string[], language: ChatLanguage): string {
-  const exact = NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
+  const near = exactHours(text);
+  // "Half a xanax", but "half a tablet" is one already
+  const exact = near.replace(HALF, (half, at: number) => {
+    const behind = near.slice(at + half.length).toLowerCase();
+    return names.some((name) => behind.startsWith(name.toLowerCase())) ? `½${NO_UNIT} ` : half;
+  });
   const measured = [...exact.matchAll(AMOUNTS)].map(({ index, 0: { length } }) => [index, index + length]);
   const bare = [...exact.matchAll(BARE)]
     .filter(({ index }) => !measured.some(([start = 0, end = 0]) => index >= start && index < end))
@@ -22,7 +28,9 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
       // "(I take) 2 aspirin"
       const isCounted = names.some((name) => behind.trimStart().toLowerCase().startsWith(name.toLowerCase()));
       const isBig = Number(number.replace(',', '.')) > 12;
-      const { clocks, times } = doseTimesIn(`${behind.split(PAUSES)[0]}`, language);
+      // "At 3 medikinet 10"
+      const before = isNamed ? ahead.split(PAUSES).at(-1) : '';
+      const { clocks, times } = doseTimesIn(`${before} ${GAP} ${behind.split(PAUSES)[0]}`, language);
       const isAtClock = clocks.length > 0;
       // "Ritalin 8 in the morning" may be an hour, but not beside another amount.
       const isTimed = isAtClock || times.length > 0;
@@ -39,29 +47,36 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
     }, exact);
 }
 
+/** "Around 3", "8ish" and "8, 12 and 4" with the hours as a plan has them. */
+export const exactHours = (text: string): string =>
+  NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
+
 /** A number that bears neither a unit nor what makes an hour of it. */
 const BARE =
   /(?<![\p{Script=Latin}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次週周毎每일시월번회주])/giu;
+const HALF =
+  /(?<!\p{L})(?:half (?:an? )?|(?:(?:ei)?ne )?halbe |medi[oa] |une? demi[- ]e? ?|mezz[oa] |nửa )/giu;
 /** What stands between a medicine and its amount: "sertralina de 50". */
 const LITTLE = /[\s,、:]*(?:(?<!\p{L})(?:de|von|di|of))?\s*$/iu;
 const AT = new RegExp(`(?<!\\p{L})(?:${wordsFor('at')}) $`, 'iu');
-const NEXT = new RegExp(`(?:,|(?<!\\p{L})(?:${wordsFor('and')}|then|dann|luego)) $`, 'iu');
+const NEXT = new RegExp(`(?:[,&+]|(?<!\\p{L})(?:${wordsFor('and')}|then|dann|luego)) $`, 'iu');
 const ONE_MORE_AHEAD = new RegExp(`(?:${ONE_MORE.source})\\s*$`, 'iu');
 /** "(10 mg) 8, 12 and 4", "(twice a day,) 8 and 8" */
 const HOURS = new RegExp(
-  `(?<=[\\p{L},] )(?<!(?:${wordsFor('at')}) )\\d{1,2}(?::\\d\\d)?(?:(?:, | (?:${wordsFor('and')}) )\\d{1,2}(?::\\d\\d)?)+(?=[\\s.!]*$)`,
+  `(?<=[\\p{L},:] )(?<!(?:${wordsFor('at')}) )\\d{1,2}(?::\\d\\d)?(?:(?:, | (?:${wordsFor('and')}) )\\d{1,2}(?::\\d\\d)?)+(?=[\\s.!]*$)`,
   'iu',
 );
 
 /** What stands before a clock that is only near, and what leads to an exact one. */
 const NEARLY: [RegExp, string][] = [
-  [/(?<!\p{L})in the a\.?m(?!\p{L})/giu, 'in the morning'],
-  [/(?<!\p{L})in the p\.?m(?!\p{L})/giu, 'in the evening'],
+  [/(?<!\p{L})(in the|each|every) a\.?m(?!\p{L})/giu, '$1 morning'],
+  [/(?<!\p{L})(in the|each|every) p\.?m(?!\p{L})/giu, '$1 evening'],
+  [/(?<!\p{L})au petit[- ]d[ée]j\p{L}*/giu, 'le matin'],
   // "Ma thyroxine" is no Tuesday.
   [/^ma (?=\p{L}{4})/iu, ''],
   [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],
   [
-    /(?<!\p{L})(?:at )?(?:around|about|roughly|like)(?: at)? (?=\d{1,2}(?![\d.,]| ?(?:m|µ|mc)?g(?!\p{L})))/giu,
+    /(?<!\p{L})(?:at )?(?:around|about|roughly|like)(?: at)? (?=\d{1,2}(?!\d|[.,]\d| ?(?:m|µ|mc)?g(?!\p{L})))/giu,
     'at ',
   ],
   [/(?<!\p{L})(?:(?:so|etwa|ungefähr|circa|ca\.) (?:um|gegen)|gegen) (?=\d)/giu, 'um '],
