@@ -442,6 +442,20 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['seit letzter woche elvanse 50 um 7 und nachmittags um 3 noch attentin 5', 'ja'],
     ['Elvanse 50 07:00', 'Attentin 5 15:00'],
   ],
+  // Told one after the other, none is lost by what is said between.
+  [
+    'es',
+    [
+      'tomo ritalina 20 mg a las 8 de la mañana',
+      'tambien metformina 850 dos veces al dia',
+      'me recuerdas las pastillas porfa',
+      '¿cómo estás?',
+      'la metformina es 8am y 8pm',
+      'sí',
+    ],
+    ['Ritalina 20 mg 08:00', 'Metformina 850 08:00,20:00'],
+    '08:00 08:00 20:00',
+  ],
   // Who is reminded is asked when first.
   ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
 ];
