@@ -567,6 +567,21 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     ['20 mg 07:00', '5 mg 20:00'],
     '07:00 20:00',
   ],
+  // An hour is near to the old one, whatever begins the sentence, and another medicine's may be told before the yes.
+  [
+    'es',
+    ['tomo sertralina 50 mg a las 9 de la noche', 'sí', 'ah y la sertralina mejor a las 9 y media', 'sí'],
+    ['20 mg 07:00', '50 mg 21:30'],
+    '07:00',
+  ],
+  [
+    'es',
+    ['Ritalin mejor a las 8', 'el doctor me dijo que desde mañana la Ritalin de la mañana es de 30', 'sí'],
+    ['30 mg 07:00'],
+    '07:00',
+  ],
+  ['es', ['ya me tome el Ritalin', 'perdon fue de 40 no de 20', 'sí'], ['20 mg 07:00'], '07:00'],
+  ['en', ['and the Ritalin at 7:30', 'no, in the evening', 'yes'], ['20 mg 19:30'], '19:30'],
   // One more is no new hour for the only one.
   ['en', ['add a second Ritalin at 8pm', 'yes'], ['20 mg 07:00'], '07:00'],
   // The buttons are still there after other talk.
@@ -1498,6 +1513,36 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['tomé concerta', 'perdón, sí la tomé'],
       ['Concerta 08:00'],
       /^- \[x\] Concerta/,
+    ],
+    [
+      'es',
+      { Metformina: ['08:00'] },
+      ['ya me tome la metformina', 'a que hora me tome la metformina'],
+      ['Metformina 08:00'],
+      /\[x\] Metformina.*11:30/s,
+    ],
+    // Its reminder of tonight is another one.
+    [
+      'en',
+      {},
+      [
+        'i take metformin 850 mg at 8 in the morning and at 8 in the evening',
+        'yes',
+        'remind me of my pills',
+        'yes',
+        'metformin done',
+        'what have i taken today?',
+      ],
+      ['Metformin 08:00'],
+      /\[x\] Metformin · 08:00 · 850 mg/,
+    ],
+    // What is told of a dose that was taken changes no plan.
+    [
+      'es',
+      { Ritalina: ['08:00', '11:00'] },
+      ['la ritalina de las 11 me la tome a las 10 y media en realidad'],
+      ['Ritalina 11:00'],
+      /^Ritalina · 11:00/,
     ],
     ['en', { Ritalin: ['08:00', '20:00'] }, ['what meds tonight'], [], /^- \[ \] Ritalin · 20:00$/],
     ['de', { Ritalin: ['08:00', '20:00'] }, ['zeig meine medikamente'], [], /08:00\n.*20:00$/],

@@ -13,6 +13,7 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   // Amounts are no longer there.
   const plain = withColons(text)
     .replace(THE_ONE, '$1h')
+    .replace(HALF_PAST, '$1:30')
     .replace(OF_AFTERNOON, ' pm')
     .replace(IN_THE, 'por la $1');
   // What the parts of a day are called here is no time anywhere else.
@@ -78,6 +79,9 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
 
 /** "The 8 one", "die 8er" */
 const THE_ONE = /(?<=(?:the|my|die) )(\d{1,2})(?:(?= one(?!\p{L}))|er(?!\p{L}))/giu;
+/** "No, 9 y media de la noche" */
+const HALF_PAST =
+  /(?<![\d:.,])(\d{1,2}) (?:y|e|et) (?:media|mezzo|mezza|demie?)(?= (?:de|della|del|di|du|por) |[\s.!]*$)/giu;
 /** "A la 1 de la tarde" is no evening's, whose word it shares. */
 const OF_AFTERNOON = /(?<=\d) (?:de|por|en) la tarde(?!\p{L})/giu;
 /** "En la mañana" is what Latin America says for "por la mañana", and "por las mañanas" is each one. */

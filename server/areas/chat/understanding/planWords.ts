@@ -62,6 +62,24 @@ export const SHOULD_BE = heard(
   'giu',
 );
 
+/** "And zoloft rather at 9:30" is none more, whatever it begins with. */
+export const RATHER = heard(
+  ['rather|better|instead|lieber|besser|eher|mejor|más bien|plutôt|mieux|meglio|piuttosto|thì hơn'],
+  ['ほうがいい|方がいい|にしたい', '차라리|더 좋', '最好|[还還]是|[宁寧][愿願]'],
+);
+
+/** "It was 20, not 10", "me la tome a las 12": said of a dose that was taken, where "it is" is said of its plan. */
+export const WAS = heard(
+  [
+    '(?:it|that|they|those) (?:was|were)(?! (?:\\p{L}+ed|cut|put|supposed|meant)(?!\\p{L}))|(?:es|das|sie|die) waren?|waren? (?:es|das)',
+    "fue(?:ron)?|eran?|c['’]était|étaient|era(?:no)?|(?:è|sono) stat[aeio]|(?:lúc|hồi) nãy|vừa nãy",
+  ],
+  ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
+);
+
+/** Many leave out the accent by which it is no order. */
+export const TOME = /(?<!\p{L})(?:ya|me) (?:l[oa]s? )?tome(?!\p{L})/iu;
+
 /** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
 export const BESIDES = heard(
   [

@@ -43,10 +43,14 @@ export interface ToldDose extends Dose {
   isTaken: boolean;
   /** Where it isn't now. */
   takenAt?: string;
+  /** How much of it is planned. */
+  dosage?: string | null;
+  tickedAt?: string;
 }
 
 /** As it stands on a list. */
-export const doseRow = ({ isTaken, name }: ToldDose): string => `- [${isTaken ? 'x' : ' '}] ${name}`;
+export const doseRow = ({ isTaken, name, dosage }: ToldDose): string =>
+  [`- [${isTaken ? 'x' : ' '}] ${name}`, dosage].filter(Boolean).join(' · ');
 
 /** So much before its time a dose may be taken, and so long after the last one of a day the night goes on. */
 export const EARLY_MS = 2 * HOUR_MS;
@@ -76,10 +80,10 @@ export function doseFinder(service: Service) {
     const ticked = takenOn(date, said);
     return plansOn(plans.list(said.userId).map(plans.told), date)
       .flatMap(dosesOf)
-      .map(({ plan: { name: title }, planId, timeSlot }) => {
+      .map(({ plan: { name: title, dosage }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
-        const isTaken = ticked.some((one) => isSameDose(one, dose));
-        return told({ ...dose, title, isTaken }, day, said);
+        const tick = ticked.find((one) => isSameDose(one, dose));
+        return told({ ...dose, title, dosage, isTaken: !!tick, tickedAt: tick?.takenAt }, day, said);
       });
   }
 

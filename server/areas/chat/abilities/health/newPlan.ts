@@ -391,7 +391,7 @@ function besidesOrInstead({ plans: [plan] }: OfferedPlans, { text, language }: S
 }
 
 /** "(Yeah) every night", "(sure,) 9pm": when it is taken, as it was asked. */
-function isAsOffered(text: string, plans: MedicationPlanInput[], language: ChatLanguage): boolean {
+export function isAsOffered(text: string, plans: MedicationPlanInput[], language: ChatLanguage): boolean {
   if (BOTH.test(text) && plans.length === 2) return true;
   const { words, clocks, isOpen } = hearMedicine(text, language);
   const rest = readTime(text, language)?.rest;

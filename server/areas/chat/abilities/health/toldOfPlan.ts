@@ -27,13 +27,16 @@ export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dos
     const [title, other] = titles;
     if (!title || other) return null;
     const time = readTime(text, language);
-    const rest = (time?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
-    const isTold = TOOK.test(text);
+    const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+    // "Metformin done" is its dose, and not whichever of its reminders is on the list.
+    const isDone = /^(?:finish|report)$/.test(`${command}`) && isOnlyMedicine(title, what);
+    const rest = isDone ? what : (time?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
+    const isTold = isDone || TOOK.test(text);
     // "I also take ritalin 20 mg" tells a plan, where "ritalin 10 mg" may be all that is said of a dose.
     const beside = text.replace(AMOUNTS, '').toLowerCase().replace(title.toLowerCase(), '');
     if (!isTold && text.match(AMOUNTS) && /\p{L}/u.test(beside)) return null;
     // "Concerta at 9" may be its new hour, where "concerta later" has none.
-    const isOrder = !isTold && ((!!time && !time.isOpen) || !!hearTaskCommand(text, language));
+    const isOrder = !isTold && ((!!time && !time.isOpen) || !!command);
     // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
     const isErrand = matchTitles(text, said.openTasks()).some((task) => !isOnlyMedicine(title, task.title));
     const isMore = !isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, ''));
