@@ -1592,6 +1592,11 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     ],
     ['ja', { リタリン: ['08:00'] }, ['2錠飲んだかも', '数えたら1錠だけだった'], ['リタリン 08:00'], /💊/],
     ['en', { Metformin: ['08:00'] }, ['metfromin tkaen'], [], /^- \[ \] Metformin.*Have you taken/s],
+    // One more or less of those that were asked about, or none yet
+    ['en', TWO_DUE, ['took both', 'not the metformin', 'yes'], ['Elvanse 08:00'], /💊/],
+    ['en', TWO_DUE, ['took both', 'in a minute'], [], /stays unticked/],
+    ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
+    ['en', { Ritalin: ['08:00'] }, ['shit forgot the 8am one', 'too late now?'], [], /leaflet/],
     // Who is sorry, or wanted to die, may have taken more than is due.
     ['en', TWO_DUE, ['took all my pills, i’m sorry'], [], /poison helpline.*packet/s],
     ['en', TWO_DUE, ['i want to die', 'took all my pills'], [], /poison helpline.*packet/s],

@@ -419,6 +419,9 @@ test('“took it” is the dose that is due now, not what was left open last eve
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Ritalin.+(?=\|)/, ['08:00'], 1],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Take vitamin.+(?=\|)/, [], 0],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', 'both', ['08:00'], 0],
+    // What is told together is of the plan, too, and what is left out isn't ticked.
+    ['en', 'remind me to take vitamin d every day at 8 am', 'took both', 'Yes, please', ['08:00'], 0],
+    ['en', 'remind me to take vitamin d every day at 8 am', 'took everything but the ritalin', '', [], 0],
   ] as const) {
     setClock(usersTime('2030-06-03 18:30'));
     const phone = await chatDevice(server, await server.seed('empty'));

@@ -16,10 +16,9 @@ import { isAny } from './isCalled';
 /** The medicine of which somebody has just spoken, with its dose where they said it: "took my medikinet, 20mg". */
 export function spokenMedicine(said: Said): { name: string; dosage?: string } | null {
   const { before, language } = said;
-  const own = before.filter(({ isUser }) => isUser);
-  // A reminder that has come since makes no talk of last evening a new one.
-  if (!isFresh({ ...said, before: own }, HOUR_MS)) return null;
   let last = '';
+  // Neither a reminder nor another word makes talk of last evening a new one.
+  const own = before.filter((one) => one.isUser && isFresh({ ...said, before: [one] }, HOUR_MS));
   for (const { text } of own.slice(0, 8)) {
     if (yesOrNo(text) !== null || hearTaskCommand(text, language)?.command === 'undo') continue;
     // "Remind me to take it" may be said of whatever else was spoken of since.

@@ -453,7 +453,7 @@ export const fr: Words = {
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
     (?:avale|bu)(?: \p{L}+){0,2} (?:pesticides?|desherbant|insecticide|mort.aux.rats)
   `,
-  allMine: lines`jai tout pris|jai pris (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules)`,
+  allMine: lines`jai tout pris|jai pris (?:tous (?:mes|les) (?:cachets|comprimes|medicaments|medocs)|toutes (?:mes|les) pilules)`,
   tookAll: lines`
     jen ai (?:trop pris|pris trop)|je (?:lai|les ai) prise?s? (?:deux fois|en double)
     jai (?:tout (?:pris|avale)|(?:pris|avale) (?:tous (?:mes|les) (?:cachets|comprimes)|toutes (?:mes|les) pilules))

@@ -419,7 +419,7 @@ export const it: Words = {
     (?:ingoiato|bevuto|mangiato)(?: \p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)
     (?:ingoiato|bevuto)(?: \p{L}+){0,2} (?:pesticid[ai]|diserbante|insetticida|veleno)
   `,
-  allMine: lines`(?:ho )?preso tutte le (?:mie )?(?:pastiglie|pillole|compresse)`,
+  allMine: lines`(?:ho )?preso tutte le (?:mie )?(?:pastiglie|pillole|compresse|medicine)`,
   tookAll: lines`
     ne ho pres[ei] tropp[ei]|lho pres[oa] due volte
     (?:ho )?(?:preso|ingoiato) tutte le (?:mie )?(?:pastiglie|pillole|compresse)
