@@ -42,11 +42,11 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
    * Were it asked about first, it would stay ticked where somebody writes on.
    */
   function notTaken(said: Said): Answer | null {
-    const { text, language, before } = said;
+    const { text, language, before, now } = said;
     const isElse = [DOUBTS_TAKEN, NOT_OWN_DOSE, SKIPPED_MEAL].some((words) => words.test(text));
     if (isElse || isAsked(text, language)) return null;
     const denied = deniedIn(text, language);
-    if (!denied) return takenBack(said);
+    if (!denied) return listed.leaveOut(said, dosesOn(now, said)) ?? takenBack(said);
     const rest = denied.replace(UNTAKEN, ' ');
     const named = isUnnamed(rest, language) ? 'it' : ONLY_SIGNS.test(rest) ? rest : denied;
     const [dose, other] = nearestDoses({ ...said, text: named }, undefined, true).filter(
@@ -57,7 +57,7 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     const isThen =
       !clocks.length || clocks.some(({ halves }) => halves.includes(medTimeSortKey(`${dose?.timeSlot}`)));
     // "Haven't taken" shares a word with "Take metformin", whatever it is said of.
-    if (!dose) return listed.reopen(named === 'it' ? denied : rest, dosesOn(said.now, said), said);
+    if (!dose) return listed.reopen(named === 'it' ? denied : rest, dosesOn(now, said), said);
     if (other || !isThen) return null;
     const isNamed = calledSo(denied, [dose]).length > 0 || ofKind(denied, [dose]).length > 0;
     const isSpokenOf = !!before[0]?.text.includes(dose.name);

@@ -57,7 +57,7 @@ export const EARLY_MS = 2 * HOUR_MS;
 const NIGHT_MS = 8 * HOUR_MS;
 
 /** Whether a dose is at the hour that is told, or near to a part of the day: "the 1pm one", "what meds tonight?" */
-export function isThen({ timeSlot }: Dose, { text, language }: Said): boolean {
+export function isThen({ timeSlot }: Pick<Dose, 'timeSlot'>, { text, language }: Said): boolean {
   const { clocks, times } = doseTimesIn(text, language);
   const minutes = medTimeSortKey(timeSlot);
   return clocks[0]

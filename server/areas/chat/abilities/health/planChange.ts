@@ -15,6 +15,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { shiftIn } from '../../understanding/hearShift';
 import { IN_MILLIGRAMS, isMeasuredDose } from '../../understanding/isMeasuredDose';
+import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { ofKind, withoutKind } from '../../understanding/medicineKind';
@@ -54,7 +55,7 @@ import {
   type PlannedDose,
   planOf,
 } from './changedPlan';
-import { misspelt } from './doseFinder';
+import { isThen, misspelt } from './doseFinder';
 import { isAny, isCalled } from './isCalled';
 import { isAsOffered } from './newPlan';
 import { CHANGED_PLAN as AREA, offerPlans } from './offeredPlans';
@@ -122,6 +123,8 @@ export function planChange(service: Service): Ability {
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
     if (TOOK.test(text) || TOME.test(text)) return null;
+    if (named?.[0] && isAsPlanned(named, said))
+      return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);
     const moved = later(meant[0] ? meant : ofAll.flatMap(dosesOf), said);
     // "Metoprolol got cut to 25"
@@ -150,7 +153,12 @@ export function planChange(service: Service): Ability {
       return ask([{ id: one.id, plan: { ...one.plan, name: titleOf(title, said) } }], said);
     if (!other && more && isAmount)
       return ask([{ id: one.id, plan: { ...one.plan, dosage: to.dosage } }], said);
-    const changed = ofDoses(named.flatMap(dosesOf), text, held, said);
+    const all = named.flatMap(dosesOf);
+    // "Now the metformin, with breakfast" is said of the dose that is there, and moves none of the others to it.
+    const there = all.filter(({ time }) => isThen({ timeSlot: time }, said));
+    const changed = there[0]
+      ? ofDoses(there, doseTimesIn(text, language).rest, held, said)
+      : ofDoses(all, text, held, said);
     if (changed || !CHANGES.test(text)) return changed;
     const told = named.map(({ plan }) => `- ${planText(plan, language)}`);
     return { text: [tellPlan(said, 'dose.enter').text, '', ...told].join('\n'), isWhole: true };
@@ -316,6 +324,14 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
   const isOther =
     namesMedicine(text.replace(EACH_OF_DOSE, ' ')) || (isTimed && isMeasuredDose(told, language));
   return isOther ? [] : null;
+}
+
+/** "The metformin is 8am and 8pm", where it is planned so, says of no dose that it was taken. */
+function isAsPlanned(named: HeldPlan[], said: Said): boolean {
+  const { times, rest } = doseTimesIn(said.text, said.language);
+  const doses = named.flatMap(dosesOf);
+  const areAll = times.length === doses.length && doses.every(({ time }) => isThen({ timeSlot: time }, said));
+  return !!doses[1] && areAll && isOnlyMedicine(`${named[0]?.plan.name}`, rest);
 }
 
 /** Those that were entered or changed by the last words. */
