@@ -456,6 +456,23 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['Ritalina 20 mg 08:00', 'Metformina 850 08:00,20:00'],
     '08:00 08:00 20:00',
   ],
+  // Amounts in words, and a meal in place of an hour
+  [
+    'de',
+    ['zwei tabletten metformin zum frühstück und eine zum abendessen', 'ja'],
+    ['Metformin zwei tabletten morning', 'Metformin 1 evening'],
+  ],
+  [
+    'en',
+    ['i take adderall 20 at 8', 'and zoloft 50 at 9pm', 'and 10 more of the adderall at 2', 'yes'],
+    ['Adderall 10 14:00', 'Adderall 20 08:00', 'Zoloft 50 21:00'],
+  ],
+  // Only the one without an hour is asked for.
+  [
+    'es',
+    ['tomo la píldora a las 10 de la noche, elvanse 30 a las 8 y omega 3', 'a las 9', 'sí'],
+    ['Píldora  22:00', 'Elvanse 30 08:00', 'Omega 3  09:00'],
+  ],
   // Who is reminded is asked when first.
   ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
 ];
@@ -2171,7 +2188,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'can I take two ibuprofen at once?', /./],
     ['en', 'is it ok to take 2 tablets with alcohol?', /Add Medication/],
     ['es', '¿3 pastillas es demasiado?', /Agregar medicamento/],
-    ['fr', 'ma thyroxine à jeun chaque matin à 7h, tu peux me le rappeler ?', /Ajouter un médicament/],
+    ['fr', 'ma thyroxine à jeun chaque matin à 7h, tu peux me le rappeler ?', /Thyroxine · à jeun · .*07:00/],
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
     ['en', 'had pizza yesterday evening', /pizza · yesterday/],
     ['en', 'had a scotch egg and a mince pie for lunch, dont judge', /: scotch egg, mince pie\?/],

@@ -97,7 +97,7 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
 
 /** "(And at noon) once more (10 mg)", "(and) another (10 at 1)" */
 export const ONE_MORE = new RegExp(
-  `${asWord('again').source}|(?<!\\p{L})(?:another|noch(?:mals?)?|otr[oa]s?|encore|altr[ie]|ancora|thêm)(?!\\p{L})|もう|さらに|再[来來吃服]?(?=\\d)|또`,
+  `${asWord('again').source}|(?<!\\p{L})(?:another|noch(?:mals?)?|otr[oa]s?|encore|altr[ie]|ancora|thêm)(?!\\p{L})|もう|さらに|再[来來吃服]?(?=\\d|$)|또`,
   'iu',
 );
 

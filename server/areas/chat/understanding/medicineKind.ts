@@ -21,7 +21,7 @@ function withNext(name: string, text: string, next: RegExp): string {
   return name + (at < 0 ? '' : (next.exec(text.slice(at + name.length))?.[0] ?? ''));
 }
 
-const NUMBERED = /(?<!\p{L})(?:omega|b|q)$/iu;
+const NUMBERED = /(?<!\p{L})(?:om[eé]ga|b|q)$/iu;
 const NUMBER_BEHIND = /^[\s-]?\d{1,2}(?![\d.,:]| ?(?:m|µ)?g(?!\p{L}))/u;
 
 /** "The adderall" is the "Adderall XR", where that isn't said. */

@@ -1,6 +1,7 @@
 import { doseTimesIn } from './doseTimesIn';
 import { ONE_MORE, PAUSES } from './eachMedicine';
 import type { ChatLanguage } from './languageOf';
+import { withoutKind } from './medicineKind';
 import { AMOUNTS, NO_UNIT } from './medicineWords';
 import { GAP } from './readTime';
 import { withHour } from './withHour';
@@ -12,21 +13,26 @@ import { wordsFor } from './words';
  */
 export function roughDoses(text: string, names: string[], language: ChatLanguage): string {
   const near = exactHours(text);
-  // "Half a xanax", but "half a tablet" is one already
-  const exact = near.replace(HALF, (half, at: number) => {
-    const behind = near.slice(at + half.length).toLowerCase();
-    return names.some((name) => behind.startsWith(name.toLowerCase())) ? `½${NO_UNIT} ` : half;
-  });
+  // "Half a xanax", "two metformin", but "half a tablet" is an amount already
+  const exact = COUNTS.reduce(
+    (told, [words, count]) =>
+      told.replace(words, (said, at: number) => {
+        const behind = told.slice(at + said.length).toLowerCase();
+        return names.some((name) => behind.startsWith(name.toLowerCase())) ? `${count}${NO_UNIT} ` : said;
+      }),
+    near,
+  );
   const measured = [...exact.matchAll(AMOUNTS)].map(({ index, 0: { length } }) => [index, index + length]);
   const bare = [...exact.matchAll(BARE)]
     .filter(({ index }) => !measured.some(([start = 0, end = 0]) => index >= start && index < end))
     .map(({ index, 0: number }) => {
       const [ahead, behind] = [exact.slice(0, index), exact.slice(index + number.length)];
       const isNamed = names.some((name) =>
-        ahead.toLowerCase().replace(LITTLE, '').endsWith(name.toLowerCase()),
+        withoutKind(ahead.replace(LITTLE, ''), '').toLowerCase().endsWith(name.toLowerCase()),
       );
-      // "(I take) 2 aspirin"
-      const isCounted = names.some((name) => behind.trimStart().toLowerCase().startsWith(name.toLowerCase()));
+      // "(I take) 2 aspirin", "10 more of the adderall"
+      const counted = behind.toLowerCase().replace(OF_IT, '');
+      const isCounted = names.some((name) => counted.startsWith(name.toLowerCase()));
       const isBig = Number(number.replace(',', '.')) > 12;
       // "At 3 medikinet 10"
       const before = isNamed ? ahead.split(PAUSES).at(-1) : '';
@@ -53,9 +59,13 @@ export const exactHours = (text: string): string =>
 
 /** A number that bears neither a unit nor what makes an hour of it. */
 const BARE =
-  /(?<![\p{Script=Latin}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次週周毎每일시월번회주])/giu;
-const HALF =
-  /(?<!\p{L})(?:half (?:an? )?|(?:(?:ei)?ne )?halbe |medi[oa] |une? demi[- ]e? ?|mezz[oa] |nửa )/giu;
+  /(?<![\p{Script=Latin}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次週周일시월번회주])/giu;
+const COUNTS: [RegExp, string][] = [
+  [/(?<!\p{L})(?:half (?:an? )?|(?:(?:ei)?ne )?halbe |medi[oa] |une? demi[- ]e? ?|mezz[oa] |nửa )/giu, '½'],
+  [/(?<!\p{L})(?:two|zwei|deux|dos|due|hai) /giu, '2'],
+  [/(?<!\p{L})(?:three|drei|trois|tres|tre|ba) /giu, '3'],
+];
+const OF_IT = /^\s*(?:(?:more|of|the|my|mehr|vom?n?|de[lr]?|la|más|di) )*/u;
 /** What stands between a medicine and its amount: "sertralina de 50". */
 const LITTLE = /[\s,、:]*(?:(?<!\p{L})(?:de|von|di|of))?\s*$/iu;
 const AT = new RegExp(`(?<!\\p{L})(?:${wordsFor('at')}) $`, 'iu');
@@ -71,7 +81,15 @@ const HOURS = new RegExp(
 const NEARLY: [RegExp, string][] = [
   [/(?<!\p{L})(in the|each|every) a\.?m(?!\p{L})/giu, '$1 morning'],
   [/(?<!\p{L})(in the|each|every) p\.?m(?!\p{L})/giu, '$1 evening'],
-  [/(?<!\p{L})au petit[- ]d[ée]j\p{L}*/giu, 'le matin'],
+  // "Two with breakfast and one with dinner"
+  [
+    /(?<=(?<!\p{L})(?:and|und|et|y|e) )(?:one|eine?|une?|una)(?= (?:with|at|in|before|after|zu[mr]|beim|vor|nach|am|abends|au|avant|après|con|en|por|antes|después)(?!\p{L}))/giu,
+    '1',
+  ],
+  [/(?<!\p{L})(?:au|avec le) petit[- ]d[ée]j\p{L}*/giu, 'le matin'],
+  [/(?<!\p{L})(?:au|avec le) d[îi]ner/giu, 'le soir'],
+  [/(?<!\p{L})(?:zum|beim) abend(?:essen|brot)/giu, 'abends'],
+  [/(?<!\p{L})(?:zum|beim) mittagessen/giu, 'mittags'],
   // "Ma thyroxine" is no Tuesday.
   [/^ma (?=\p{L}{4})/iu, ''],
   [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],
