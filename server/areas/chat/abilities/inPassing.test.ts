@@ -1557,10 +1557,25 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
         'remind me of my pills',
         'yes',
         'metformin done',
+        'sorry, it was 1000, not 850',
+        'no',
         'what have i taken today?',
       ],
       ['Metformin 08:00'],
-      /\[x\] Metformin · 08:00 · 850 mg/,
+      /\[x\] Metformin · 08:00 · 850 mg.*“sorry, it was 1000, not 850”/s,
+    ],
+    // What is told of its plan takes no dose back, though it was asked which one wasn't taken.
+    [
+      'en',
+      { Ritalin: ['08:00', '11:00'] },
+      [
+        'took my ritalin at 8 and at 11',
+        'yes',
+        'ritalin, no, not that',
+        'the doctor said that from tomorrow the morning ritalin is 30',
+      ],
+      ['Ritalin 08:00', 'Ritalin 11:00'],
+      /./,
     ],
     // What is told of a dose that was taken changes no plan.
     [

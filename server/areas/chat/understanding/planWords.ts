@@ -34,7 +34,7 @@ export const IS_OVER = heard(
 /** "They upped my zoloft", "from now on", "pause it": something is to be otherwise, whatever else is said. */
 export const CHANGES = heard(
   [
-    'from now on|starting|as of|upped|raised?|lower(?:ed)?|increased?|reduced?|decreased?|halved?|doubled?|went (?:up|down)|cut(?: back| down)? to|bumped|dropped to|(?:up|down|back) to|switch(?:ed)?|changed?|rename|call(?:ed)?|pause|on hold|break from|taper\\p{L}*|instead',
+    'from (?:now|today|tomorrow)(?: on)?|starting|as of|upped|raised?|lower(?:ed)?|increased?|reduced?|decreased?|halved?|doubled?|went (?:up|down)|cut(?: back| down)? to|bumped|dropped to|(?:up|down|back) to|switch(?:ed)?|changed?|rename|call(?:ed)?|pause|on hold|break from|taper\\p{L}*|instead',
     'ab (?:jetzt|sofort|heute|morgen)|von jetzt an|erhöh\\p{L}*|reduzier\\p{L}*|halbier\\p{L}*|verdoppel\\p{L}*|gesenkt|umgestellt|geändert|änder\\p{L}*|gewechselt|wechsel\\p{L}*|pausier\\p{L}*|pause|stattdessen|heißt',
     'a partir de|desde (?:hoy|ahora|mañana)|sub(?:ió|ieron|ir|e)|baj(?:ó|aron|ar|a)|aument\\p{L}*|redu[cj]\\p{L}*|cambi\\p{L}*|pausa\\p{L}*|en (?:vez|lugar) de|se llama',
     "à partir d\\p{L}*|désormais|dorénavant|augment\\p{L}*|diminu\\p{L}*|baiss\\p{L}*|chang\\p{L}*|pause|rédui\\p{L}*|au lieu d\\p{L}*|s['’]appelle",
@@ -68,12 +68,9 @@ export const RATHER = heard(
   ['ほうがいい|方がいい|にしたい', '차라리|더 좋', '最好|[还還]是|[宁寧][愿願]'],
 );
 
-/** "It was 20, not 10", "me la tome a las 12": said of a dose that was taken, where "it is" is said of its plan. */
+/** "It was 20, not 10": said of a dose that was taken, where "it is" is said of its plan. */
 export const WAS = heard(
-  [
-    '(?:it|that|they|those) (?:was|were)(?! (?:\\p{L}+ed|cut|put|supposed|meant)(?!\\p{L}))|(?:es|das|sie|die) waren?|waren? (?:es|das)',
-    "fue(?:ron)?|eran?|c['’]était|étaient|era(?:no)?|(?:è|sono) stat[aeio]|(?:lúc|hồi) nãy|vừa nãy",
-  ],
+  ['was|were|waren?|fue(?:ron)?|eran?|était|étaient|erano|(?:è|sono) stat[aeio]|(?:lúc|hồi) nãy|vừa nãy'],
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 

@@ -25,6 +25,8 @@ interface SaidDose {
   /** What they called it, or what it was said of; empty where nobody knows. */
   name: string;
   isTaken: boolean;
+  /** It was another amount than that of the plan. */
+  isOtherAmount?: boolean;
 }
 
 /** Who took it late in the evening may ask after midnight. */
@@ -53,7 +55,9 @@ export function saidDoses(db: Db) {
       return dose && dose.isTaken !== undone.includes(id) ? { at, title: `${dose.title}` } : [];
     });
     // "Had it" was heard as the medicine that was spoken of.
-    const heardAs = new Map(all.map(({ metadata }) => [metadata.answeredId, metadata.tookMedicine]));
+    const heardAs = new Map(
+      all.flatMap(({ metadata }) => (metadata.tookMedicine ? [[metadata.answeredId, metadata]] : [])),
+    );
     // "Took it" was said of what was ticked off by it, or else of what was spoken of then.
     const namesOf = (id: string, at: number): string[] => {
       const { undo } = all.find(({ metadata }) => metadata.answeredId === id)?.metadata ?? {};
@@ -76,9 +80,9 @@ export function saidDoses(db: Db) {
       .filter(({ id, role }) => role === 'user' && !passed.includes(id))
       .reverse()
       .flatMap(({ id, text, at }) => {
-        const name = heardAs.get(id);
-        const heard = name
-          ? { name: `${name}`, isTaken: true }
+        const as = heardAs.get(id);
+        const heard = as
+          ? { name: `${as.tookMedicine}`, isTaken: true, isOtherAmount: !!as.isOtherAmount }
           : doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
         const then = heard && dayPast({ ...said, text, now: at });
         if (!heard || !then || (dateOf(then) !== date && then <= night)) return [];

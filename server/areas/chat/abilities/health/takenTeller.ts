@@ -78,7 +78,10 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const spoken = told
       .filter((one) => isAll || isNamed(one))
       // What was ticked off by it says as much, but who doubts a dose has to know which one they told of.
-      .filter((one) => isDoubted || isOfHour || !known.some(({ title }) => isOf(one.name, title)))
+      .filter(
+        (one) =>
+          isDoubted || isOfHour || one.isOtherAmount || !known.some(({ title }) => isOf(one.name, title)),
+      )
       // What was told of the medicine that is asked about comes first, and none is left out, however much was told since.
       .sort((one, other) => Number(isNamed(other)) - Number(isNamed(one)));
     const due = said
