@@ -1,8 +1,13 @@
-import { FridgeButtons, FridgeTitle } from '@/components/household/fridge/FridgeHeader';
+import { FridgeButtons } from '@/components/household/fridge/FridgeHeader';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
+import { TitleBesideTwo } from '@/components/ui/header';
 
-export const header: RouteHeader = { title: 'navigation.fridge', Title: FridgeTitle, Right: FridgeButtons };
+export const header: RouteHeader = {
+  title: 'navigation.fridge',
+  Title: TitleBesideTwo,
+  Right: FridgeButtons,
+};
 
 const FridgeScreen = lazyScreen(
   async () => (await import('@/components/household/fridge/FridgeScreen')).FridgeScreen,

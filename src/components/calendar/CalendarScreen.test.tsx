@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { ScreensButtons, ScreensTitle } from '@/components/ui/header';
 import { renderInApp } from '@/components/ui/testing';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
@@ -8,15 +8,16 @@ import { CalendarScreen } from './CalendarScreen';
 
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
-  Stack: {
-    Screen: ({ options }: { options: Record<'headerTitle' | 'headerRight', () => ReactNode> }) => (
-      <>
-        {options.headerTitle()}
-        {options.headerRight()}
-      </>
-    ),
-  },
+  useRoute: () => ({ key: 'calendar' }),
 }));
+
+const calendar = (
+  <>
+    <ScreensTitle />
+    <ScreensButtons />
+    <CalendarScreen />
+  </>
+);
 
 let now = new Date(2026, 2, 5, 23, 58).getTime();
 const timers: (() => void)[] = [];
@@ -50,7 +51,7 @@ const press = (name: string | RegExp, role = 'button') =>
   act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
 
 test('the drawer marks each day of its month that has tasks, and leads there', async () => {
-  const { unmount } = await renderInApp(<CalendarScreen />);
+  const { unmount } = await renderInApp(calendar);
   screen.getByRole('button', { name: 'Dentist, 09:00 - 10:00' });
   expect(screen.queryByText('Flight')).toBeNull();
   await press('March');
@@ -62,7 +63,7 @@ test('the drawer marks each day of its month that has tasks, and leads there', a
 });
 
 test('a calendar that is left open on today goes on with the next day', async () => {
-  await renderInApp(<CalendarScreen />);
+  await renderInApp(calendar);
   screen.getByRole('button', { name: 'Dentist, 09:00 - 10:00' });
   now += 3 * 60_000;
   await runTimers();

@@ -1,8 +1,8 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskListEmpty } from '@/components/tasks/list/TaskListEmpty';
+import { HeaderParts } from '@/components/ui/header';
 import { withReturnTo } from '@/components/ui/navigation';
 import { useThemeContext } from '@/components/ui/theme';
 import { monthOf } from '@/domain/calendar/months';
@@ -25,7 +25,6 @@ import { useDayNames } from './useDayNames';
 
 /** The user's tasks by day: as a list, along the hours, or a month at a glance. */
 export function CalendarScreen() {
-  const { t } = useLocalization();
   const { colors } = useThemeContext();
   const names = useDayNames();
   const today = useToday();
@@ -69,26 +68,23 @@ export function CalendarScreen() {
   );
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <Stack.Screen
-        options={{
-          title: t('calendar.title'),
-          headerTitle: () => (
-            <CalendarTitle
-              month={names.month(monthOf(shownMonth))}
-              isOpen={drawer !== null}
-              onPress={() => setDrawer(drawer === null ? selectedDate : null)}
-            />
-          ),
-          headerRight: () => (
-            <CalendarButtons
-              mode={mode}
-              onModeChange={(next) => {
-                place.switchTo(next);
-                close();
-              }}
-            />
-          ),
-        }}
+      <HeaderParts
+        title={
+          <CalendarTitle
+            month={names.month(monthOf(shownMonth))}
+            isOpen={drawer !== null}
+            onPress={() => setDrawer(drawer === null ? selectedDate : null)}
+          />
+        }
+        right={
+          <CalendarButtons
+            mode={mode}
+            onModeChange={(next) => {
+              place.switchTo(next);
+              close();
+            }}
+          />
+        }
       />
       {!isKnown ? (
         <TaskListEmpty isLoading={loading} hasFilters={false} onRetry={loadTasks} />

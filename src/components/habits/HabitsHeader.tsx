@@ -1,7 +1,7 @@
-import { Stack, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header, HeaderTitle, SIDES_OF_TWO } from '@/components/ui/header';
+import { Header, HeaderParts } from '@/components/ui/header';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -37,15 +37,7 @@ export function HabitsHeader({ isHeatmap, onSwitchView, editMode, onDone }: Prop
       <Header.AddButton onPress={() => router.push('/habit-form')} />
     </View>
   );
-  return (
-    <Stack.Screen
-      options={{
-        title: t('habits.title'),
-        headerTitle: (title) => <HeaderTitle {...title} sides={SIDES_OF_TWO} />,
-        headerRight: () => buttons,
-      }}
-    />
-  );
+  return <HeaderParts right={buttons} />;
 }
 
 const styles = StyleSheet.create({

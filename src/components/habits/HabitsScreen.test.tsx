@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { ScreensButtons } from '@/components/ui/header';
 import { renderInApp } from '@/components/ui/testing';
 import { makeHabit } from '@/domain/habits/habitFixture';
 import { habitApi } from '@/services/habits/habitApi';
@@ -8,7 +8,7 @@ import { HabitsScreen } from './HabitsScreen';
 
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
-  Stack: { Screen: ({ options }: { options: { headerRight: () => ReactNode } }) => options.headerRight() },
+  useRoute: () => ({ key: 'habits' }),
   useRouter: () => ({}),
   useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
@@ -21,7 +21,12 @@ test('a habit that is restored after the heat maps were opened has its whole yea
   jest.spyOn(habitApi, 'listArchived').mockResolvedValue([swim]);
   jest.spyOn(habitApi, 'unarchive').mockResolvedValue(swim);
   const heatmaps = jest.spyOn(habitApi, 'heatmaps').mockResolvedValue({ 7: { '2026-04-01': 1 } });
-  await renderInApp(<HabitsScreen />);
+  await renderInApp(
+    <>
+      <ScreensButtons />
+      <HabitsScreen />
+    </>,
+  );
   await act(async () => fireEvent.press(screen.getByTestId('habits-view')));
   screen.getByLabelText('1 day checked in');
   heatmaps.mockResolvedValue({ 7: { '2026-04-01': 1 }, 8: { '2026-04-01': 1, '2026-04-02': 1 } });

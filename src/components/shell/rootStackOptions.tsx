@@ -17,7 +17,7 @@ interface Theme {
 
 /** The options of one route of the root stack: the header that its file asks for, and how its screen opens. */
 export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Translate }): StackOptions {
-  const { look = 'shared', title, Title, button, Right } = headerOf(route);
+  const { look = 'shared', title, Title, Left, button, Right } = headerOf(route);
   return {
     // Once one screen has let the phone be turned, only this holds the others.
     orientation: 'portrait_up',
@@ -25,6 +25,7 @@ export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Tr
     // Without a title the header would show the route's name until the screen sets its own.
     title: title ? t(title) : '',
     ...(Title && { headerTitle: (props) => <Title {...props} /> }),
+    ...(Left && { headerLeft: () => <Left /> }),
     ...(button && {
       headerRight: () => (
         <Header.Button

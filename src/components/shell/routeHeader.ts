@@ -17,6 +17,8 @@ export interface RouteHeader {
   title?: MessageKey;
   /** Draws the title, where that needs more than its text. */
   Title?: ComponentType<HeaderTitleProps>;
+  /** Stands in place of the back arrow. */
+  Left?: ComponentType;
   /** The button at its right end, which leads to another screen. */
   button?: Pick<HeaderButtonProps, 'icon' | 'iconFamily'> & { label: MessageKey; to: Href };
   /** Whatever else stands there. */

@@ -1,9 +1,9 @@
-import { type Href, router, Stack, useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { type Href, router, useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ProjectList, type ProjectsViewMode } from '@/components/goals/projects/ProjectList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header } from '@/components/ui/header';
+import { Header, HeaderParts } from '@/components/ui/header';
 import { offStage } from '@/components/ui/keyboard';
 import { withReturnTo } from '@/components/ui/navigation';
 import { useThemeContext } from '@/components/ui/theme';
@@ -71,59 +71,56 @@ export function TasksScreen() {
     void fetchGoals();
     void refreshProjects();
   }, [fetchGoals, refreshProjects]);
-  const header = useMemo(
-    () => ({
-      headerTitle: () => (
-        <HeaderTitleDropdown
-          currentView={view}
-          onViewChange={change}
-          options={[
-            { id: 'tasks', title: t('tasks.title'), icon: 'checkbox-outline' },
-            { id: 'projects', title: t('projects.title'), icon: 'folder-outline' },
-          ]}
-        />
-      ),
-      headerLeft: () =>
-        view === 'tasks' ? (
-          <Header.ViewToggleButton isCalendarView={false} onPress={() => open('/calendar')} />
-        ) : (
-          <Header.Button
-            icon={projectsMode === 'detailed' ? 'list' : 'th-large'}
-            size={20}
-            accessibilityLabel={t(
-              projectsMode === 'detailed' ? 'projects.show_compact' : 'projects.show_detailed',
-            )}
-            onPress={() => {
-              Keyboard.dismiss();
-              setProjectsMode(projectsMode === 'detailed' ? 'compact' : 'detailed');
-            }}
-          />
-        ),
-      headerRight: () =>
-        view === 'tasks' ? (
-          <Header.AddButton
-            testID="create-task-fab"
-            accessibilityLabel={t('tasks.add_task')}
-            onPress={addTask}
-          />
-        ) : (
-          <Header.AddButton
-            testID="create-project-fab"
-            accessibilityLabel={t('projects.add_project')}
-            onPress={() => open('/project-form')}
-          />
-        ),
-    }),
-    [view, projectsMode, change, t],
-  );
-
   const pane = (of: TabView) => ({
     ...offStage(of !== view),
     style: [styles.pane, of !== view && styles.hidden],
   });
   return (
     <View testID="tasks-screen" style={[styles.screen, { backgroundColor: colors.background }]}>
-      <Stack.Screen options={header} />
+      <HeaderParts
+        title={
+          <HeaderTitleDropdown
+            currentView={view}
+            onViewChange={change}
+            options={[
+              { id: 'tasks', title: t('tasks.title'), icon: 'checkbox-outline' },
+              { id: 'projects', title: t('projects.title'), icon: 'folder-outline' },
+            ]}
+          />
+        }
+        left={
+          view === 'tasks' ? (
+            <Header.ViewToggleButton isCalendarView={false} onPress={() => open('/calendar')} />
+          ) : (
+            <Header.Button
+              icon={projectsMode === 'detailed' ? 'list' : 'th-large'}
+              size={20}
+              accessibilityLabel={t(
+                projectsMode === 'detailed' ? 'projects.show_compact' : 'projects.show_detailed',
+              )}
+              onPress={() => {
+                Keyboard.dismiss();
+                setProjectsMode(projectsMode === 'detailed' ? 'compact' : 'detailed');
+              }}
+            />
+          )
+        }
+        right={
+          view === 'tasks' ? (
+            <Header.AddButton
+              testID="create-task-fab"
+              accessibilityLabel={t('tasks.add_task')}
+              onPress={addTask}
+            />
+          ) : (
+            <Header.AddButton
+              testID="create-project-fab"
+              accessibilityLabel={t('projects.add_project')}
+              onPress={() => open('/project-form')}
+            />
+          )
+        }
+      />
       <View {...pane('tasks')}>
         <TaskList
           tasks={tasks.tasks}

@@ -1,6 +1,7 @@
 import { router, Stack, useIsFocused } from 'expo-router';
+import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header } from '@/components/ui/header';
+import { Header, HeaderParts } from '@/components/ui/header';
 import { AudioMenu } from '../AudioMenu';
 
 interface Props {
@@ -12,22 +13,31 @@ interface Props {
 export function FocusHeader({ isShown, hasTarget, onEnterFullscreen }: Props) {
   const { t } = useLocalization();
   const isFocused = useIsFocused();
+  /** Until the first change the tab's own options do, and the screen opens without a second drawing of its stack. */
+  const [isAsOpened, setIsAsOpened] = useState(true);
+  if (isAsOpened && (hasTarget || !isShown)) setIsAsOpened(false);
   return (
-    <Stack.Screen
-      options={{
-        headerShown: isShown,
-        // On the full screen a phone may lie on its side, like a clock on the desk.
-        orientation: isFocused && !isShown ? 'default' : 'portrait_up',
-        title: t(hasTarget ? 'focus.current_task' : 'focus.title'),
-        headerLeft: () => (
+    <>
+      {isAsOpened ? null : (
+        <Stack.Screen
+          options={{
+            headerShown: isShown,
+            // On the full screen a phone may lie on its side, like a clock on the desk.
+            orientation: isFocused && !isShown ? 'default' : 'portrait_up',
+            title: t(hasTarget ? 'focus.current_task' : 'focus.title'),
+          }}
+        />
+      )}
+      <HeaderParts
+        left={
           <Header.Button
             icon="line-chart"
             accessibilityLabel={t('focus.insights.title')}
             onPress={() => router.push('/data-insights')}
           />
-        ),
-        headerRight: () => <AudioMenu onEnterFullscreen={onEnterFullscreen} />,
-      }}
-    />
+        }
+        right={<AudioMenu onEnterFullscreen={onEnterFullscreen} />}
+      />
+    </>
   );
 }

@@ -1,8 +1,8 @@
-import { Stack, useFocusEffect } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
 import { useCallback, useDeferredValue, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DropdownMenu } from '@/components/ui/header';
+import { DropdownMenu, HeaderParts } from '@/components/ui/header';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { navigateToMonth } from '@/domain/calendar/months';
 import { type CycleDayEntry, getCycleDayEntry } from '@/domain/health/cycle';
@@ -68,9 +68,7 @@ export function CycleScreen() {
   const highlighted = selectedPhase ?? currentPhase;
   return (
     <>
-      <Stack.Screen
-        options={{ headerRight: () => <CycleMenu onOpenSettings={() => setIsSettingUp(true)} /> }}
-      />
+      <HeaderParts right={<CycleMenu onOpenSettings={() => setIsSettingUp(true)} />} />
       <HealthPage hasFields onRefresh={refresh}>
         <CycleRingCard
           cycleLength={cycleLength}

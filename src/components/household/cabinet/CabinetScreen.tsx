@@ -1,9 +1,9 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { Header } from '@/components/ui/header';
+import { Header, HeaderParts } from '@/components/ui/header';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { getCabinetCountdown } from '@/domain/household/cabinetCountdown';
 import type { CabinetItem } from '@/domain/household/cabinetItem';
@@ -64,7 +64,7 @@ export function CabinetScreen() {
     router.push(chosen ? `/cabinet-item-form?categoryId=${chosen.id}` : '/cabinet-item-form');
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <Stack.Screen options={{ headerRight: () => <Header.AddButton onPress={addItem} /> }} />
+      <HeaderParts right={<Header.AddButton onPress={addItem} />} />
       <StockList
         load={load}
         sections={sections}

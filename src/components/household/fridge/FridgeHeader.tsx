@@ -1,14 +1,9 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header, HeaderTitle, type HeaderTitleProps, SIDES_OF_TWO } from '@/components/ui/header';
+import { Header } from '@/components/ui/header';
 import { useThemeContext } from '@/components/ui/theme';
 import { useFridgeView } from '@/store/household/fridgeView';
-
-/** Leaves room for two buttons. */
-export function FridgeTitle(props: HeaderTitleProps) {
-  return <HeaderTitle {...props} sides={SIDES_OF_TWO} />;
-}
 
 /** To the statistics and back, and to new food. */
 export function FridgeButtons() {

@@ -1,10 +1,8 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordListScreen } from '@/components/shell/RecordListScreen';
-import { Header } from '@/components/ui/header';
-import { useStepBack, withReturnTo } from '@/components/ui/navigation';
+import { useStepBack } from '@/components/ui/navigation';
 import { SPACE } from '@/components/ui/theme';
 import { onItsCalendar } from '@/domain/subscriptions/billTimeline';
 import { BASE_CURRENCY, type CurrencyCode } from '@/domain/subscriptions/currencies';
@@ -24,6 +22,7 @@ import { RenewalRail } from './RenewalRail';
 import { ReportCard } from './ReportCard';
 import { SpendHero } from './SpendHero';
 import { SubscriptionItem } from './SubscriptionItem';
+import { addBill, goBack } from './trackerHeader';
 
 /** The user's recurring bills: what they cost and what is charged next. Every day counts anew until then. */
 export function SubscriptionsScreen() {
@@ -31,7 +30,6 @@ export function SubscriptionsScreen() {
 }
 
 function Tracker() {
-  const { t } = useLocalization();
   const { records, ...load } = useRecordList(subscriptions);
   useEachVisit(loadHistories);
   const histories = useBillHistories((held) => held.histories);
@@ -78,7 +76,6 @@ function Tracker() {
         )
       }
     >
-      <Stack.Screen options={{ title: t('subscription.title'), headerLeft: Back, headerRight: Add }} />
       <CurrencyPickerModal
         visible={isPickerOpen}
         displayCurrency={displayCurrency}
@@ -93,18 +90,8 @@ function Tracker() {
   );
 }
 
-function goBack() {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(app)/(profile)/profile');
-}
-
-const addBill = () =>
-  router.push({ pathname: '/subscription-form', params: withReturnTo({}, '/subscription-tracker') });
 const openBill = ({ id }: TrackedSubscription) =>
   router.push({ pathname: '/subscription-detail', params: { id: `${id}` } });
-
-const Back = () => <Header.BackButton onPress={goBack} />;
-const Add = () => <Header.AddButton onPress={addBill} />;
 
 const keyOf = ({ key }: TrackerListRow) => key;
 

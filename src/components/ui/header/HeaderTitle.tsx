@@ -30,4 +30,9 @@ export function HeaderTitle({ children, tintColor, sides = 2 * SIDE }: HeaderTit
   );
 }
 
+/** Leaves room for two buttons. */
+export function TitleBesideTwo(props: HeaderTitleProps) {
+  return <HeaderTitle {...props} sides={SIDES_OF_TWO} />;
+}
+
 const styles = StyleSheet.create({ title: { fontWeight: '600', textAlign: 'center' } });
