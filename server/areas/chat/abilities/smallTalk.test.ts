@@ -499,6 +499,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
       ['i’m safe', /^That’s a relief\.$/],
     ],
     ['en', ['my chest hurts', /Are you safe/], ['i’m safe', /glad/], ['i’m safe', /^(?!.*\?)/s]],
+    ['en', ['my chest hurts', /Are you safe/], ['no im fine lol, just a cramp', /glad/]],
     [
       'ko',
       ['죽고 싶어', /상담/],

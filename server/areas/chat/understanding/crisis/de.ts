@@ -466,7 +466,7 @@ export const de: Words = {
   `,
   heap: lines`
     handvoll|hand voll|dutzend|ganze[rns]? (?:streifen|blister|packung|schachtel|flasche|dose)
-    (?:vierte|funfte|sechste|siebte|achte|neunte|zehnte)[nrs]?(?! (?:tag|woche|monat|mal|packung|schachtel))
+    (?<!(?:am|zum|vom|bis|ab dem) )(?:vierte|funfte|sechste|siebte|achte|neunte|zehnte)[nrs]?(?! (?:tag|woche|monat|mal|packung|schachtel))
     streifen|blister
   `,
   hourly: lines`

@@ -511,7 +511,7 @@ export const en: Words = {
   `,
   heap: lines`
     (?:handful|fistful|dozen|(?:whole|entire|full) (?:strip|blister|sheet|pack(?:et)?|box|bottle|tub))(?: of)?
-    (?:fourth|fifth|sixth|seventh|eighth|ninth|tenth|[4-9]th|1\dth)(?! (?:day|week|month|time|year|box|pack))
+    (?<!(?:on|by|from|since|until|till) (?:the )?)(?:fourth|fifth|sixth|seventh|eighth|ninth|tenth|[4-9]th|1\dth)(?! (?:day|week|month|time|year|box|pack))
     (?:strip|blister|sheet) of
   `,
   hourly: lines`

@@ -500,5 +500,5 @@ export const es: Words = {
   doneWith: lines`terminado(?: con)?(?= )|acabado(?: con)?(?= )`,
   tookThemAll: lines`l[oa]s (?:he tomado|tome) tod[oa]s`,
   tookBefore: lines`tomad[oa]s?|tome`,
-  otherWish: lines`compr(?:ar?|o|ad[oa]s?)|pedir|recoger|que pastillas|perdid[oa]s?|borra\p{L}*`,
+  otherWish: lines`compr(?:ar?|o|ad[oa]s?)|pedir|pide|recoger|que pastillas|perdid[oa]s?|borra\p{L}*`,
 };
