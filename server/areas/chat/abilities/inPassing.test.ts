@@ -704,6 +704,8 @@ const DOSES_TOLD: [language: string, times: string, said: string[], taken: strin
     ],
     ['08:00'],
   ],
+  // Hours later it may be said of the next one.
+  ['en', '08:00 13:30', ['took my ritalin', '@2030-06-03 18:00', 'haven’t taken my ritalin yet'], ['13:30']],
   // What tells the plan as it is, of the dose that is there, or of a day to come moves no dose and takes none back.
   ['en', '08:00 20:00', ['the ritalin is 8am and 8pm', 'yes'], []],
   ['es', '08:00 20:00', ['@2030-06-04 08:40', 'ahora si el ritalin, con el desayuno', 'sí'], ['08:00']],
@@ -1910,6 +1912,7 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['es', 'Ritalin', 'me he saltado la pastilla de esta mañana', /en tu farmacia/],
     ['ko', 'Ritalin', '밥 먹었는데 약 까먹었어', /약국에 물어보세요/],
     ['en', 'Concerta', 'oh no i forgot my pills', /ask your pharmacy/],
+    ['en', 'Sertraline', 'i haven’t taken the sertraline', /“Sertraline · 08:00” stays unticked/],
     ['en', 'Concerta', 'forgot to note my pill, I took it at 8', /“Concerta · 08:00”/],
     ['zh', '降压药', '忘了吃药，刚刚补吃了', /“降压药 · 08:00”/],
     ['de', 'Ramipril', 'Ramipril nur noch bis Dienstag', /Apotheke/],

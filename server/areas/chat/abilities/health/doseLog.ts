@@ -6,8 +6,6 @@ import { iso, toWall, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { appTexts } from '../../answers/appTexts';
 import { DOSE_TEXTS } from '../../answers/doseTexts';
-import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
-import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { isOddDose, namesMedicine } from '../../understanding/crisisIn';
 import { SKIPPED_MEAL } from '../../understanding/dayWords';
@@ -51,7 +49,7 @@ import {
   takenTeller,
 } from './takenTeller';
 import { tellPlan } from './tellPlan';
-import { askDose } from './whichDose';
+import { askDose, staysOpen } from './whichDose';
 
 interface Entry {
   plan?: number;
@@ -189,8 +187,7 @@ export function doseLog(service: Service) {
     const meant = leftOut(said) ?? nearestDoses(said);
     const ticked = meant.filter(({ isTaken }) => isTaken);
     if (ticked.length) return { ...toTick(said, ticked), isUnclear: true };
-    const name = namesOf(meant);
-    if (name) return { text: say(IN_PASSING_TEXTS[said.language]['dose.skip'], { name }) };
+    if (meant[0]) return staysOpen(meant, said);
     const text = listed.tell(said);
     return text ? { text, tools: [LOOK] } : tellPlan(said);
   }

@@ -1,6 +1,8 @@
 import { asWords } from '../../understanding/crisis';
+import { namesMedicine } from '../../understanding/crisisIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { NEXT_DOSE } from '../../understanding/doseWords';
+import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
@@ -54,6 +56,13 @@ export function deniedIn(text: string, language: ChatLanguage): string | undefin
   const isOther = parts.some((part) => part !== denied && TOOK.test(part));
   const isOfSame = denied === parts.at(-1) && isUnnamed(`${denied}`.replace(UNTAKEN, ' '), language);
   return isOther && !isOfSame ? undefined : denied;
+}
+
+/** "I haven't taken the sertraline", and no word more */
+export function isOnlyUntaken(text: string): boolean {
+  const rest = text.replace(UNTAKEN, ' ');
+  const name = rest.match(/\p{L}+/gu)?.find(namesMedicine) ?? '';
+  return rest !== text && isOnlyMedicine(name, rest);
 }
 
 /** Whether no word names a medicine or a time: "no wait, I … it", and nothing at all of 「やっぱり飲まなかった」. */

@@ -45,6 +45,11 @@ interface Asked {
   ids?: number[];
 }
 
+/** It wasn't taken, and isn't ticked off. */
+export const staysOpen = (doses: ToldDose[], { language }: Said): Answer => ({
+  text: say(IN_PASSING_TEXTS[language]['dose.skip'], { name: doses.map(({ name }) => name).join(', ') }),
+});
+
 /** "Have you taken “Ritalin · 13:00”?", or which of them: then each has its button, as have the reminders that may be meant. */
 export function askDose(
   told: ToldDose[],
@@ -103,8 +108,7 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     // "No wait, I didn't take it", "not yet", "in a minute"
     const denied = deniedIn(text, language)?.replace(UNTAKEN, ' ') ?? (isLater(said) ? '' : undefined);
     if (asked[0] && !areTaken && denied !== undefined && isUnnamed(denied, language)) {
-      const name = asked.map((one) => one.name).join(', ');
-      return { text: say(IN_PASSING_TEXTS[language]['dose.skip'], { name }) };
+      return staysOpen(asked, said);
     }
     const tapped = asked.filter(({ name }) => name === written.trim());
     // "From tomorrow on the morning one is 30 mg" tells which, but of its plan.
