@@ -407,7 +407,7 @@ test('after several reminders “took it” asks about the doses of that hour, a
       ['08:00', '08:00'],
       took,
     );
-    assert.match((await say(asked)).response, /^- \[x\] Metformina? · 08:00$/m, asked);
+    assert.match((await say(asked)).response, /^- \[x\] Metformina? · 08:00 · \d+ ?mg$/m, asked);
   }
 });
 
