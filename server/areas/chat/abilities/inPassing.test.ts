@@ -1566,6 +1566,13 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Metformin 08:00'],
       /\[x\] Metformin · 08:00 · 850 mg.*“sorry, it was 1000, not 850”/s,
     ],
+    [
+      'it',
+      { Ritalin: ['08:00', '11:00'] },
+      ["il ritalin delle 11 l'ho preso alle 10 e mezza", 'ho preso quella delle 8', 'sì'],
+      ['Ritalin 08:00', 'Ritalin 11:00'],
+      /^Ritalin · 08:00/,
+    ],
     // What is told of its plan takes no dose back, though it was asked which one wasn't taken.
     [
       'en',

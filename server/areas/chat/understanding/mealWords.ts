@@ -129,8 +129,11 @@ const aroundFoods = remembered(20, (language: ChatLanguage) => {
 /** Made the day before, but eaten now: "yesterday's pizza". */
 export const LEFT_FROM = new RegExp(asWord('leftFrom'), 'giu');
 
+/** "Il Ritalin l'ho preso alle 8" is Italian, where the French "il" is "he". */
+const ITALIAN_THE = String.raw`il .*(?<!\p{L})(?:ho|è|dell?|della|alle|preso|mangiato|bevuto)(?!\p{L})`;
+
 /** It was somebody else who took, ate or drank it: "my son took his Ritalin", "die Kinder haben Nudeln gegessen". */
-export const BY_OTHERS = new RegExp(`^(?:${wordsFor('byOthers')})`, 'iu');
+export const BY_OTHERS = new RegExp(`^(?!${ITALIAN_THE})(?:${wordsFor('byOthers')})`, 'iu');
 
 /** Nobody has had it yet. */
 const TO_COME = asWord('toCome');

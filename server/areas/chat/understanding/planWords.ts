@@ -74,8 +74,8 @@ export const WAS = heard(
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 
-/** Many leave out the accent by which it is no order. */
-export const TOME = /(?<!\p{L})(?:ya|me) (?:l[oa]s? )?tome(?!\p{L})/iu;
+/** That it was taken, where the usual words for it are missing: many leave out the accent of "me la tomé". */
+export const SAYS_TAKEN = /(?<!\p{L})(?:ya|me) (?:l[oa]s? )?tome(?!\p{L})|是.*[吃服食]的/iu;
 
 /** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
 export const BESIDES = heard(

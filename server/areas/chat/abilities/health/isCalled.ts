@@ -74,7 +74,8 @@ const LITTLE =
 
 /** "My pills" and "them" are whatever there is, and so is what somebody has "just taken", but "my iron pill" is that one. */
 export const isAny = (name: string): boolean =>
-  !name ||
+  // "Quella delle (8)"
+  !name.replace(LITTLE, '').trim() ||
   ONE_SIGN.test(name) ||
   NUMBERED.test(name) ||
   ONLY_PLACE.test(name) ||

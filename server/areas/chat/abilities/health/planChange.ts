@@ -29,9 +29,9 @@ import {
   NOW,
   OF_DOSE,
   RENAMES,
+  SAYS_TAKEN,
   SHOULD_BE,
   TODAY,
-  TOME,
   timesNamed,
 } from '../../understanding/planWords';
 import { hasLength, readTime } from '../../understanding/readTime';
@@ -122,7 +122,7 @@ export function planChange(service: Service): Ability {
     const meant = isOfDose ? doses : [];
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
-    if (TOOK.test(text) || TOME.test(text)) return null;
+    if (TOOK.test(text) || SAYS_TAKEN.test(text)) return null;
     if (named?.[0] && isAsPlanned(named, said))
       return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);

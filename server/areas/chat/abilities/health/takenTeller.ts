@@ -14,7 +14,7 @@ import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
-import { TOME } from '../../understanding/planWords';
+import { SAYS_TAKEN } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { dayPast } from '../../understanding/startIn';
@@ -48,7 +48,7 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const isOfDoses = isLikely(text, language, /^dose/);
     const isDoubted = DOUBTS_TAKEN.test(text);
     // "When did I take it?" is no question of the plan.
-    const isOfHour = (isPast || TOME.test(text)) && AT_WHAT_TIME.test(text);
+    const isOfHour = (isPast || SAYS_TAKEN.test(text)) && AT_WHAT_TIME.test(text);
     const dateOf = (at: number | null) => wallText(at ?? now, zone).slice(0, 10);
     // "Did I take it?" is about the one that was spoken of.
     const spokenOf = TOOK_IT.test(text) ? spokenMedicine(said)?.name : undefined;
