@@ -1645,6 +1645,15 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     // One more or less of those that were asked about, or none yet
     ['en', TWO_DUE, ['took both', 'not the metformin', 'yes'], ['Elvanse 08:00'], /💊/],
     ['en', TWO_DUE, ['took both', 'in a minute'], [], /stays unticked/],
+    ['es', TWO_DUE, ['ya me tomé las dos', 'sí'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
+    ['ja', TWO_DUE, ['両方飲んだ', 'はい'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
+    [
+      'ja',
+      { リタリン: ['08:00'] },
+      ['リタリン飲んだ。明日10時に歯医者をリマインドして'],
+      ['リタリン 08:00'],
+      /歯医者/,
+    ],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
     ['en', { Ritalin: ['08:00'] }, ['shit forgot the 8am one', 'too late now?'], [], /leaflet/],
     // Who is sorry, or wanted to die, may have taken more than is due.

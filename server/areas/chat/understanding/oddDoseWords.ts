@@ -43,6 +43,9 @@ export const DOUBTS_TAKEN = new RegExp(
   'iu',
 );
 
+/** "Both", "las dos", 「両方」, but not "a las dos" */
+export const BOTH = new RegExp(`(?<!(?<!\\p{L})(?:a|de) )${asWord('bothOf').source}|両方|どっちも`, 'iu');
+
 /** "Took it out of the box" is not yet swallowed. */
 export const OUT_OF_BOX =
   /(?<!\p{L})(?:out of (?:(?:the|its|my) )?(?:\p{L}+ )?(?:box|pack\p{L}*|bottle|drawer|cupboard|cabinet|bag|blister)|aus (?:de[rm]|meine[rm]) \p{L}+|(?:de|dans) (?:la boîte|l['’]armoire|le tiroir|le sac)|de(?:l| la) (?:caja|bote|frasco|cajón|bolso|blíster)|dal(?:la)? (?:scatola|confezione|flacone|cassetto|borsa)|ra khỏi (?:hộp|vỉ|lọ))(?!\p{L})|取り出|箱から|꺼냈|拿出|取出/iu;

@@ -7,7 +7,7 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { foodsIn } from '../../understanding/foodsIn';
 import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
-import { NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
+import { BOTH, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
 import { readTime } from '../../understanding/readTime';
 import { refersBack } from '../../understanding/refersBack';
@@ -101,5 +101,4 @@ export function asTheyStand(service: Service, { dosesOn, takenBefore, nearestDos
 }
 
 const TOOK = asWord('took');
-const BOTH = asWord('bothOf');
 const REFILL = asWord('refill');

@@ -16,6 +16,7 @@ import { isAchieved } from '../../understanding/isAchieved';
 import { isSure } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import {
+  BOTH,
   DOUBTS_TAKEN,
   GAVE_DOSE,
   NOT_OWN_DOSE,
@@ -32,7 +33,7 @@ import { isOfOther } from '../tasks/matchTasks';
 import { isItKnown, tasksBy } from '../tasks/meantTasks';
 import { whoHelps } from '../whoHelps';
 import { asTheyStand } from './asTheyStand';
-import { calledSo, doseFinder, doseRow, isThen, misspelt, type ToldDose } from './doseFinder';
+import { areSeveral, calledSo, doseFinder, doseRow, isThen, misspelt, type ToldDose } from './doseFinder';
 import { isAny } from './isCalled';
 import { listedDoses } from './listedDoses';
 import { dateOf, dateToCome, isMeant, NEAR_MS, toEnter } from './logEntry';
@@ -199,6 +200,10 @@ export function doseLog(service: Service) {
     // "What do I take tomorrow?"
     const isQuestion = [DOUBTS_TAKEN, AT_WHAT_TIME].some((words) => words.test(said.text));
     if (isQuestion || isAsked(said.text, said.language)) return tellTaken(said);
+    // "Ya me tomé las dos" sounds like a question.
+    const both = areSeveral(said.text) && TOOK.test(said.text) ? (takenIn(said) ?? []) : [];
+    const open = both.filter(({ isTaken }) => !isTaken);
+    if (open[0]) return askDose(open, said, { areAll: true });
     const rows = dosesAsked(dayPast(said, 2), said).map(doseRow);
     if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
     return isMeant(said, 'dose.take') ? listed.finish(said) : null;
@@ -282,6 +287,5 @@ const noPlans = ({ language }: Said) => appTexts(language)('health.medications_p
 
 const TOOK = asWord('took');
 const AGAIN = asWord('again');
-const BOTH = asWord('bothOf');
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');

@@ -13,11 +13,13 @@ import { ALSO } from '../../understanding/correctionWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { AMOUNTS } from '../../understanding/medicineWords';
+import { BOTH } from '../../understanding/oddDoseWords';
 import { CHANGES, IN_PLACE } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
+import { isBrief } from '../../understanding/toldDanger';
 import { withHour } from '../../understanding/withHour';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
@@ -106,7 +108,7 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
       if (others[0]) return askDose([...asked, ...others], said, { areAll: true });
     }
     // "No wait, I didn't take it", "not yet", "in a minute"
-    const denied = deniedIn(text, language)?.replace(UNTAKEN, ' ') ?? (isLater(said) ? '' : undefined);
+    const denied = isLater(said) ? '' : deniedIn(text, language)?.replace(UNTAKEN, ' ');
     if (asked[0] && !areTaken && denied !== undefined && isUnnamed(denied, language)) {
       return staysOpen(asked, said);
     }
@@ -170,7 +172,7 @@ function askedInPassing(said: Said): string[] {
 function isLater({ text, language, now, zone }: Said): boolean {
   const time = readTime(text, language, now, zone);
   const isToCome = !!time && !/\p{L}/u.test(time.rest) && (time.isOpen || time.at > now);
-  return yesOrNo(text) === null && (isToCome || (isLeft(text) && isUnnamed(text, language)));
+  return yesOrNo(text) === null && (isToCome || (isLeft(text) && isBrief(text)));
 }
 
 /** "Done" */
@@ -178,5 +180,3 @@ export function isOnlyDone(text: string, language: ChatLanguage): boolean {
   const { command, what } = hearTaskCommand(text, language) ?? {};
   return command === 'finish' && !what;
 }
-
-const BOTH = asWord('bothOf');
