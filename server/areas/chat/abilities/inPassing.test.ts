@@ -1654,6 +1654,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['リタリン 08:00'],
       /歯医者/,
     ],
+    // What is told of the plan from tomorrow on is none of the dose that was taken.
+    [
+      'en',
+      { Guanfacine: ['11:00'] },
+      ['took my pill. oh and dr bumped guanfacine to 2mg starting tmrw'],
+      ['Guanfacine 11:00'],
+      /Guanfacine · 2mg/,
+    ],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
     ['en', { Ritalin: ['08:00'] }, ['shit forgot the 8am one', 'too late now?'], [], /leaflet/],
     // Who is sorry, or wanted to die, may have taken more than is due.

@@ -24,9 +24,16 @@ function timeBy(latest: number, { text, language, now, zone }: Said): SpokenTime
   return null;
 }
 
-/** A day that is over: "on Monday" or "on the 3rd" is the last one, unless it is so near that it may be meant as it is. */
-export const dayPast = (said: Said, nearDays = 1): number =>
-  Math.min(said.now, timeBy(said.now + nearDays * DAY_MS, said)?.at ?? said.now);
+/**
+ * A day that is over: "on Monday" or "on the 3rd" is the last one, unless it is so near that it may be meant as it is. No day
+ * is told by "tomorrow", which is always to come: "took it, and from tomorrow on it's 2 mg".
+ */
+export function dayPast(said: Said, nearDays = 1): number {
+  const { text, language, now, zone } = said;
+  const [next, before] = [now, now - DAY_MS].map((at) => readTime(text, language, at, zone)?.at ?? at);
+  const isToCome = Number(next) > now && Number(next) - Number(before) === DAY_MS;
+  return isToCome ? now : Math.min(now, timeBy(now + nearDays * DAY_MS, said)?.at ?? now);
+}
 
 /** They stand for what was hidden. */
 const SIGNS = '\ufffa\ufffb';
