@@ -285,11 +285,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
   ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['篮球课 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before", 'yes'], ['Car rego 02-12 (7 days)']],
-  [
-    'en',
-    ['take my vitamins each day at 7 in the morning and 9 in the evening'],
-    ['Take my vitamins 12-24 21:00 FREQ=DAILY', 'Take my vitamins 12-25 07:00 FREQ=DAILY'],
-  ],
+  ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
   // As people type in a hurry, and why they want to be reminded.
   ['en', ["remid me to call the garage at 5, otherwise i'll forget again"], ['Call the garage 12-24 17:00']],
   ['en', ['pay the dog tax by the 31st, every year i forget and get a fine'], ['Pay the dog tax 12-31']],
@@ -794,13 +790,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // No timer begins by itself later on.
   ['it', ['timer di 10 minuti alle 17'], '?'],
   ['de', ['in 10 Minuten Timer für 5 Minuten'], '?'],
-  // What is taken in the morning and in the evening is taken every day.
-  [
-    'de',
-    ['Blutdrucktabletten morgens und abends'],
-    ['Blutdrucktabletten 12-24 19:00 FREQ=DAILY', 'Blutdrucktabletten 12-25 09:00 FREQ=DAILY'],
-  ],
-  ['vi', ['nhỏ mắt lúc 9h và 21h'], ['Nhỏ mắt 12-24 21:00 FREQ=DAILY', 'Nhỏ mắt 12-25 09:00 FREQ=DAILY']],
+  // What is taken in the morning and in the evening is a medicine, and is asked about as one.
+  ['de', ['Blutdrucktabletten morgens und abends'], '?'],
+  ['vi', ['nhỏ mắt lúc 9h và 21h'], '?'],
   ['en', ['dentist tomorrow at 9', 'not at 9 but at 10'], ['Dentist 12-25 10:00']],
   // "Before they close" is known by its hour, and "my 3pm" by its time.
   ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 17:00']],

@@ -201,7 +201,9 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   const isTold = isAmong || isOnlyWhen || (!isReminder(text) && isOfPlan(marked, time));
   if (!isTold && !isOrder) return null;
   const spoken = time?.repeat ? spokenMedicine(said) : null;
-  const called = (isOnlyWhen && spoken?.name) || withKind(medicine, text);
+  // "On weekends only at 9" names none.
+  const named = isOnlyWhen && !isRemedy(medicine) ? '' : withKind(medicine, text);
+  const called = (isOnlyWhen && spoken?.name) || named;
   const told = isOrder ? roughDoses(what, [called], language) : marked.text;
   const { course, text: rest } = courseIn({ ...said, text: told });
   const { halves = [], text: timed } = loneHour(rest, language, called) ?? { text: rest };
