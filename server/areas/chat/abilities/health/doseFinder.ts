@@ -78,12 +78,18 @@ export function doseFinder(service: Service) {
   function dosesOn(day: number, said: Said): ToldDose[] {
     const date = dateOf(said, day);
     const ticked = takenOn(date, said);
-    return plansOn(plans.list(said.userId).map(plans.told), date)
+    const held = plans.list(said.userId);
+    // How much was taken before its plan was another one, that doesn't tell.
+    const isBefore = (planId: number, tickedAt?: string) =>
+      !!tickedAt && held.some(({ id, changedAt }) => id === planId && Date.parse(tickedAt) < changedAt);
+    return plansOn(held.map(plans.told), date)
       .flatMap(dosesOf)
       .map(({ plan: { name: title, dosage }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
         const tick = ticked.find((one) => isSameDose(one, dose));
-        return told({ ...dose, title, dosage, isTaken: !!tick, tickedAt: tick?.takenAt }, day, said);
+        const tickedAt = tick?.takenAt;
+        const amount = isBefore(planId, tickedAt) ? undefined : dosage;
+        return told({ ...dose, title, dosage: amount, isTaken: !!tick, tickedAt }, day, said);
       });
   }
 

@@ -13,7 +13,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { ANY_MEDICINE, NEXT_DOSE } from '../../understanding/doseWords';
 import { MORE } from '../../understanding/householdWords';
 import { isAchieved } from '../../understanding/isAchieved';
-import { isSure } from '../../understanding/likely';
+import { isLikely, isSure } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import {
   BOTH,
@@ -204,6 +204,9 @@ export function doseLog(service: Service) {
     const both = areSeveral(said.text) && TOOK.test(said.text) ? (takenIn(said) ?? []) : [];
     const open = both.filter(({ isTaken }) => !isTaken);
     if (open[0]) return askDose(open, said, { areAll: true });
+    // "Que me he tomado hoy" bears no sign of a question.
+    const told = isLikely(said.text, said.language, /^dose\.ask/) ? tellTaken(said) : null;
+    if (told) return told;
     const rows = dosesAsked(dayPast(said, 2), said).map(doseRow);
     if (rows.length) return { text: rows.join('\n'), tools: [LOOK] };
     return isMeant(said, 'dose.take') ? listed.finish(said) : null;
