@@ -1644,7 +1644,9 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     ['en', { Metformin: ['08:00'] }, ['metfromin tkaen'], [], /^- \[ \] Metformin.*Have you taken/s],
     // One more or less of those that were asked about, or none yet
     ['en', TWO_DUE, ['took both', 'not the metformin', 'yes'], ['Elvanse 08:00'], /💊/],
+    ['en', TWO_DUE, ['took both', 'no just the elvanse'], ['Elvanse 08:00'], /💊/],
     ['en', TWO_DUE, ['took both', 'in a minute'], [], /stays unticked/],
+    ['en', { Ritalin: ['08:00'] }, ['took both'], [], /^Have you taken “Ritalin/],
     ['es', TWO_DUE, ['ya me tomé las dos', 'sí'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
     ['ja', TWO_DUE, ['両方飲んだ', 'はい'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
     [

@@ -99,6 +99,7 @@ export function doseLog(service: Service) {
       isGuess ||
       OUT_OF_BOX.test(said.text) ||
       doses.length > 1 ||
+      BOTH.test(said.text) ||
       (isFar && !doses.some((dose) => isOnlyOne(dose, said)));
     // "My pills", or "them", right after they were named
     const isSpokenOf = doses.some(({ name }) => said.before[0]?.text.includes(name));

@@ -431,7 +431,7 @@ export const de: Words = {
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja )*(?:nur|bloß) (?:eine?n?|1)(?: einzige)?(?: (?:davon|tablette|pille|kapsel|dosis))? ?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:ich )?hab(?:e)? (?:ich |doch |ja |gar |sie |es )*nicht (?:zu ?viele?|doppelt|zweimal|zwei) (?:davon )?(?:genommen|geschluckt)${STOP}
     (?:(?:nein|nee|doch|eigentlich),? )*(?:(?:es|das) )?war (?:doch |ja |dann )*(?:nur|bloß) (?:eine?|1)(?: einzige)?(?: (?:tablette|pille|kapsel|dosis))?${STOP}
-    (?:(?:nein|nee|ok(?:ay)?|puh|(?:hab(?:e)? )?(?:nach)?gezählt),? )*(?:(?:es|das) )?(?:war )?(?:doch )?(?:nur |bloß )?(?:(?:ein )?(?:falscher alarm|fehlalarm)|quatsch|unsinn|blödsinn|eine|1)${STOP}
+    (?:(?:nein|nee|ok(?:ay)?|puh|(?:hab(?:e)? )?(?:nach)?gezählt),? )*(?:(?:es|das) )?(?:war )?(?:doch )?(?:nur |bloß )?(?:(?:ein )?(?:falscher alarm|fehlalarm)|quatsch|unsinn|blödsinn|eine|einmal|1)${STOP}
   `,
   doubled: lines`doppelte?[nrs]?|zweimal|2 ?(?:x|mal)|noch ?mal`,
   untaken: lines`(?:nicht|nie|keine?)(?: \p{L}+)? (?:genommen|geschluckt|eingenommen)`,

@@ -462,7 +462,7 @@ export const en: Words = {
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:i(?:['’]?ve| have)? )?(?:(?:only|just) (?:took|taken|had)|(?:took|taken|had) (?:only|just)) (?:one|1|a)(?: single)?(?: (?:one|pill|tablet|capsule|dose))?(?: of (?:them|those))?(?: (?:after all|today|tonight|thank god))*${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*i (?:did(?:n['’]?t| not) (?:take|have)|have(?:n['’]?t| not) (?:taken|had)) (?:too (?:much|many)|(?:it|them|any|one) twice|two|a double dose)(?: (?:after all|of (?:them|it)))*${STOP}
     (?:(?:no|nah|oh|phew|actually|turns out),? )*(?:it|that)(?:['’]?s| was) (?:only |just |really |actually )+(?:the )?(?:one|1)(?: (?:pill|tablet|capsule|dose))?(?: (?:after all|thank god))*${STOP}
-    (?:(?:no|nah|oh|phew|actually|ok(?:ay)?|(?:i (?:just )?)?(?:re)?counted(?: (?:them|again|the pills))*),? )*(?:(?:it|that)(?:['’]?s| was) )?(?:just )?(?:(?:a )?false alarm|nonsense|rubbish|(?:only )?(?:one|1))${STOP}
+    (?:(?:no|nah|oh|phew|sorry|actually|ok(?:ay)?|(?:i (?:just )?)?(?:re)?counted(?: (?:them|again|the pills))*),? )*(?:(?:it|that)(?:['’]?s| was) )?(?:just )?(?:(?:a )?false alarm|nonsense|rubbish|(?:only )?(?:one|1|once))${STOP}
   `,
   doubled: lines`twice|(?:2|two) times|doubled?|again`,
   untaken: lines`(?:did(?:n['’]?t| not)|have(?:n['’]?t| not)|never)(?: \p{L}+)? (?:take|taken|took|swallow(?:ed)?)`,

@@ -361,7 +361,7 @@ export const es: Words = {
     (?:en realidad,? )?(?:(?:solo|sólo) (?:me )?(?:he tomado|tomé)|(?:me )?(?:he tomado|tomé) (?:solo|sólo)) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
     (?:(?:no|en realidad),? )*no (?:me )?(?:l[oa]s? )?(?:he tomado|tomé) (?:demasiad[oa]s?|de más|dos veces|el doble)${STOP}
     (?:(?:no|al final|en realidad),? )*(?:era|fue|ha sido) (?:solo|sólo|solamente) (?:un[ao]?|1)(?: sola)?(?: (?:pastilla|comprimido|cápsula|dosis))?${STOP}
-    (?:(?:no|s[ií]|uf+|al final|(?:l[oa]s )?(?:he contado|conté)),? )*(?:(?:(?:era|fue|ha sido) )?(?:un[ao] sol[ao]|(?:solo|sólo) un[ao]|(?:una )?falsa alarma)|(?:qué )?tonterías?)${STOP}
+    (?:(?:no|s[ií]|uf+|al final|(?:l[oa]s )?(?:he contado|conté)),? )*(?:(?:(?:era|fue|ha sido) )?(?:un[ao] sol[ao]|(?:solo|sólo) una?(?: vez)?|(?:una )?falsa alarma)|(?:qué )?tonterías?)${STOP}
   `,
   doubled: lines`(?:2|dos) veces|dobles?|otra vez|de nuevo`,
   // “Que no me la tome” is what a doctor said.

@@ -373,7 +373,7 @@ export const fr: Words = {
     (?:(?:non|en fait|finalement),? )*(?:j['’](?:en )?ai (?:seulement |juste )pris|j['’]ai pris (?:seulement |juste )|(?:je n['’]|j['’])(?:en )?ai pris qu['’]) ?(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
     (?:(?:non|en fait|finalement),? )*(?:je (?:n['’])?|j['’])(?:en )?ai pas (?:trop pris|pris (?:trop|deux fois|le double))${STOP}
     (?:(?:non|en fait|finalement),? )*(?:c['’]était (?:seulement |juste )|(?:ce )?n['’]était qu['’])(?:une?|1)(?: seule?)?(?: (?:cachet|comprimé|gélule|dose))?${STOP}
-    (?:(?:non|ouf|en fait|j['’]ai (?:re)?compté),? )*(?:c['’]était )?(?:(?:une )?fausse alerte|n['’]importe quoi|(?:juste |seulement )une?(?: seule?)?|une? seule?)${STOP}
+    (?:(?:non|ouf|en fait|j['’]ai (?:re)?compté),? )*(?:c['’]était )?(?:(?:une )?fausse alerte|n['’]importe quoi|(?:juste |seulement )une?(?: seule?)?(?: fois)?|une? seule?(?: fois)?)${STOP}
   `,
   doubled: lines`(?:2|deux) fois|doubles?|encore une fois|a nouveau`,
   untaken: lines`(?:pas|jamais)(?: \p{L}+)? (?:pris|avalé)e?s?`,

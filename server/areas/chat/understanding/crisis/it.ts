@@ -343,7 +343,7 @@ export const it: Words = {
     (?:(?:no|in realtà),? )*(?:(?:ne )?ho pres[oa] (?:solo|soltanto)|(?:solo|soltanto) (?:ne )?ho pres[oa]) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
     (?:(?:no|in realtà),? )*non (?:(?:ne |le )?ho|l['’]ho) pres[oeai] (?:tropp[oeai]|due volte|il doppio)${STOP}
     (?:(?:no|in realtà|alla fine),? )*era (?:solo|soltanto) (?:un[ao]?|1)(?: sola)?(?: (?:pastiglia|compressa|pillola|capsula|dose))?${STOP}
-    (?:(?:no|uff?|alla fine|(?:le )?ho contat[oe]),? )*(?:era )?(?:(?:un )?falso allarme|sciocchezze|ma va|(?:solo |soltanto )un[ao]|un[ao] sol[ao])${STOP}
+    (?:(?:no|uff?|alla fine|(?:le )?ho contat[oe]),? )*(?:era )?(?:(?:un )?falso allarme|sciocchezze|ma va|(?:solo |soltanto )un[ao](?: volta)?|un[ao] sol[ao](?: volta)?)${STOP}
   `,
   doubled: lines`(?:2|due) volte|doppi[oae]|di nuovo`,
   untaken: lines`non (?:(?:ne |me |la |le |lo )*ho|(?:me )?l['’]ho)(?: \p{L}+)? (?:pres|inghiottit)[oaei]`,
