@@ -704,6 +704,9 @@ const DOSES_TOLD: [language: string, times: string, said: string[], taken: strin
     ],
     ['08:00'],
   ],
+  // What isn't done yet is something else.
+  ['en', '08:00 13:30', ['took my ritalin', 'yep. and called propane, shoes not yet', 'yes'], ['13:30']],
+  ['es', '08:00 13:30', ['me tomé el ritalin', 'llamé al gas, los zapatos todavía no', 'sí'], ['13:30']],
   // Hours later it may be said of the next one.
   ['en', '08:00 13:30', ['took my ritalin', '@2030-06-03 18:00', 'haven’t taken my ritalin yet'], ['13:30']],
   // What tells the plan as it is, of the dose that is there, or of a day to come moves no dose and takes none back.

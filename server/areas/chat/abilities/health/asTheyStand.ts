@@ -3,7 +3,7 @@ import { toWall } from '../../../../core/wallClock';
 import type { Answer, Said } from '../../assistantTypes';
 import { CORRECTING, MEANT } from '../../understanding/correctionWords';
 import { namesMedicine } from '../../understanding/crisisIn';
-import { ANY_MEDICINE } from '../../understanding/doseWords';
+import { ANY_MEDICINE, NEXT_DOSE } from '../../understanding/doseWords';
 import { foodsIn } from '../../understanding/foodsIn';
 import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
@@ -16,6 +16,7 @@ import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { takesBack } from '../../understanding/toldDanger';
 import { asWord } from '../../understanding/words';
+import { beginsWithYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
 import { isDoseAsked } from '../knownDanger';
 import { subjectOf } from '../smallTalk';
@@ -53,9 +54,15 @@ export function asTheyStand(service: Service, { dosesOn, takenBefore, nearestDos
     const { all, named, last } = dosesOf(said);
     const isNext = isUpon(said);
     const isCorrection = [CORRECTING, MEANT].some((words) => text.search(words) >= 0);
+    // "Called the vet, shoes not yet" says it of something else.
+    const isNo = NOT.test(text) && (text.search(FIRST_NO) >= 0 || !text.split(NEXT_DOSE)[1]);
     const isFollowing = () =>
       isPossible(text, language, /^dose/) ||
-      (text.length < 60 && !subjectOf(said) && !foodsIn(text)[0] && (NOT.test(text) || isCorrection)) ||
+      (text.length < 60 &&
+        !beginsWithYes(text) &&
+        !subjectOf(said) &&
+        !foodsIn(text)[0] &&
+        (isNo || isCorrection)) ||
       takesBack(text) ||
       refersBack(text, language);
     // "Took the small one"
