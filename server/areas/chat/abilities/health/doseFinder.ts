@@ -15,7 +15,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { ALL_BUT, NEXT_DOSE, placeIn } from '../../understanding/doseWords';
 import { eachMedicine } from '../../understanding/eachMedicine';
 import { isLikely } from '../../understanding/likely';
-import { nameFor, nameLeft, namesFor } from '../../understanding/meaningOf';
+import { chanceOf, nameFor, nameLeft, namesFor } from '../../understanding/meaningOf';
 import { ofKind, withoutKind } from '../../understanding/medicineKind';
 import { BOTH, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { readTime } from '../../understanding/readTime';
@@ -142,7 +142,9 @@ export function doseFinder(service: Service) {
     const left = nameLeft('dose.take', text, doseTimesIn(text, language).rest, language).toLowerCase();
     const name = left.replace(BOTH, '').replace(ALL_MY, '').trim();
     // "What did I take today?" is no question of the last one, as "did I take it?" is, and "all my pills" are more than that.
-    const isQuestion = isAsked(text, language) || isLikely(text, language, /^dose\.ask/);
+    // Many leave out its sign, and the accent of "qué": "que me tome hoy", "j'ai pris quoi".
+    const chance = (meaning: RegExp) => chanceOf(text, language, meaning);
+    const isQuestion = isAsked(text, language) || chance(/^dose\.ask/) > chance(/^dose\.take/);
     const isOfAll = ALL_MY.test(text) || (isQuestion && !TOOK_IT.test(text));
     // "Took it", right after it was asked for
     const told =
