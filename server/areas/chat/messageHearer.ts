@@ -22,6 +22,7 @@ import { readTime } from './understanding/readTime';
 import { rowOfToDos } from './understanding/rowOfToDos';
 import { spellOut } from './understanding/spellOut';
 import { isReminder, withThing } from './understanding/taskCommands';
+import { withBareClock } from './understanding/withHour';
 import { asWord, wordsFor } from './understanding/words';
 import { behindYes } from './understanding/yesOrNo';
 
@@ -99,7 +100,7 @@ function saidIn(turn: Hearing, { word, whole }: Text, { before, isAlone, push }:
     // "N" alone is a no, and not short for "and".
     text: ONE_LETTER.test(written)
       ? written
-      : spellOut(written.replace(NOT_THAT_DAY, '').replace(GROANED_DAY, ''), language),
+      : withBareClock(spellOut(written.replace(NOT_THAT_DAY, '').replace(GROANED_DAY, ''), language)),
     written,
     whole: withDanger(whole, mostSigns, language),
     isAlone,

@@ -501,6 +501,38 @@ test('several medicines in one sentence are entered together, each with its own 
   }
 });
 
+test('of medicines and things to do in one breath each comes to its place, at its own hours', async (t) => {
+  t.after(() => setClock(Date.now()));
+  setClock(usersTime('2030-06-03 18:30'));
+  for (const [preferredLanguage, said, plans, times] of [
+    [
+      'en',
+      [
+        'ok so. adderall 10mg when i get up like 7 and another 10 at 1 bc i crash at work lol, and the guanfacine 1mg before bed 930. also truck insurance is due friday at 5pm and wyatts got the dentist thurs 345',
+        ...['yes', 'yes'],
+      ],
+      ['Adderall 07:00,13:00', 'Guanfacine 21:30'],
+      ['06-06 15:45', '06-07 17:00'],
+    ],
+    [
+      'de',
+      ['medikinet 20mg wenn ich aufstehe um 7, am donnerstag um 15:45 zahnarzt', 'ja'],
+      ['Medikinet 07:00'],
+      ['06-06 15:45'],
+    ],
+    // Each second day is more than a plan holds, and nothing for the list either.
+    ['en', ['i take methotrexate 10mg every other day and call mum friday at 5pm'], [], ['06-07 17:00']],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of said) await phone.say(text, { userContext: { preferredLanguage } });
+    const { medications } = await phone.ask('GET', 'health/summary?date=2030-06-03');
+    const { tasks } = await phone.ask('GET', 'tasks');
+    const entered = medications.plans.map(({ name, times }: Record<string, string>) => `${name} ${times}`);
+    const due = tasks.map(({ dueAt }: { dueAt: string }) => shownToUsers(dueAt).slice(5, 16));
+    assert.deepEqual([entered.sort(), due.sort()], [plans, times], said[0]);
+  }
+});
+
 /** What is said where 20 mg of Ritalin are planned at 7, and reminded of: the plans after that, and the reminders. */
 const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminders: string][] = [
   [

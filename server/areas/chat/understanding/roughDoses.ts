@@ -1,4 +1,4 @@
-import { doseTimesIn } from './doseTimesIn';
+import { doseTimesIn, SLOTS } from './doseTimesIn';
 import { ONE_MORE, PAUSES } from './eachMedicine';
 import type { ChatLanguage } from './languageOf';
 import { withoutKind } from './medicineKind';
@@ -90,6 +90,24 @@ const NEARLY: [RegExp, string][] = [
   [/(?<!\p{L})(?:au|avec le) d[îi]ner/giu, 'le soir'],
   [/(?<!\p{L})(?:zum|beim) abend(?:essen|brot)/giu, 'abends'],
   [/(?<!\p{L})(?:zum|beim) mittagessen/giu, 'mittags'],
+  // "When I get up (at 7)"
+  [/(?<!\p{L})(?:when|once|as soon as|after) i (?:get|wake) up(?!\p{L})/giu, 'in the morning'],
+  [/(?<!\p{L})(?:wenn ich aufstehe|(?:nach de|bei)m aufstehen)(?!\p{L})/giu, 'morgens'],
+  [/(?<!\p{L})(?:cuando me (?:levanto|despierto)|al (?:levantar|despertar)me)(?!\p{L})/giu, 'por la mañana'],
+  [/(?<!\p{L})(?:quand je me (?:lève|réveille)|au (?:lever|réveil))(?!\p{L})/giu, 'le matin'],
+  [/(?<!\p{L})(?:quando mi (?:alzo|sveglio)|al risveglio)(?!\p{L})/giu, 'la mattina'],
+  [/(?<!\p{L})(?:khi|lúc) (?:thức|ngủ) dậy(?!\p{L})/giu, 'buổi sáng'],
+  [/起きたら|起床(?:時|後)|起きてすぐ/gu, '朝'],
+  [/起床[时時后後]?/gu, '早上'],
+  [/일어나(?:서|면|자마자)|기상 ?(?:후|직후)/gu, '아침에'],
+  // "Before bed 930"
+  [
+    new RegExp(
+      `(?<=(?:${SLOTS.map(({ source }) => source).join('|')})[\\s,]+(?:(?:at|like|around|um|a las|à) )?)([1-9]|1\\d|2[0-3])(15|30|45)(?![\\d.,:]*\\d| ?(?:m|µ|mc)?g(?!\\p{L}))`,
+      'giu',
+    ),
+    '$1:$2',
+  ],
   // "Ma thyroxine" is no Tuesday.
   [/^ma (?=\p{L}{4})/iu, ''],
   [/(?<!\p{L})(?:(?:at|by|around|about|like) )*(\d{1,2}(?::\d\d)?)ish(?!\p{L})/giu, 'at $1'],

@@ -51,7 +51,7 @@ export interface ToldPlan {
  */
 export function toldPlans(told: Said): ToldPlan[] {
   const { language } = told;
-  const text = withoutBegin(told).replace(FORGETTING, '');
+  const text = withoutBegin(told).replace(FORGETTING, '').replace(REASON, '');
   const names = withUnknown(medicinesIn(text, language), text, language);
   const said = { ...told, text: roughDoses(text, names, language) };
   const doses = eachDose(said.text, names, language);
@@ -149,7 +149,7 @@ function areOfPlans({ text: marked, language }: Said, heard: ToldPlan[]): boolea
   );
 }
 
-const isRemedy = (name: string): boolean =>
+export const isRemedy = (name: string): boolean =>
   namesMedicine(name) || MEDICINE_TITLE.test(name) || REMEDY.test(name);
 const REMEDY =
   /birth control|contracepti|anticoncepti|contraccetti|verhütung|spray|inhal|patch|pflaster|parche|避孕|避妊|피임|スプレー|[喷噴][雾霧剂劑]|스프레이|吸入/iu;
@@ -371,6 +371,8 @@ const FORGETTING = new RegExp(
   `[\\s,]+(?:${wordsFor('and', LATIN)}|${wordsFor('but', LATIN)})\\s[^\\d]*(?:${wordsFor('dontForgetIt', LATIN)})[^\\d]*$`,
   'iu',
 );
+/** "(Another 10 at 1) bc I crash at work": what tells an hour or an amount stays. */
+export const REASON = new RegExp(`[\\s,]+(?:${asWord('because').source})[^\\d,.;\\n]*(?=[,.;\\n]|$)`, 'giu');
 const TOOK = asWord('took');
 const TOOK_OR_MISSED = asWord('tookOrMissed');
 /** "Forgot my concerta", "stop my ritalin", "ibuprofen for my headache" */
