@@ -103,6 +103,8 @@ test('a day’s entry fits what was told of it, and holds what was said for it, 
     ['de', 'bin so froh', 'ins tagebuch: war ein mieser tag, aber hab 10 min präsi geschafft', true],
     ['ja', '今日は最悪だった', '日記に：姉と話した', true],
     ['es', 'me siento fatal', 'hoy hablé con mi hermana, apunta eso en mi diario', true],
+    // As much of the one as of the other
+    ['en', 'feeling awful', 'had a nice call with my sister, so happy. put that in my journal', true],
     ['en', 'i’m so happy today', 'had a nice call with my sister. put that in my journal', false],
   ] as const) {
     const { ask, finish } = await person(language);

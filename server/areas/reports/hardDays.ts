@@ -5,8 +5,8 @@ import type { Felt } from '../chat/understanding/feltIn';
 import { userDays } from '../tasks/userDay';
 
 /**
- * Whether somebody has called a day a bad one, or told the assistant more of what was hard on it than of what they were glad
- * of; private talks don't count.
+ * Whether somebody has called a day a bad one, or told the assistant at least as much of what was hard on it as of what they
+ * were glad of; private talks don't count.
  */
 export function hardDays(db: Db): (userId: string, day: string) => boolean {
   const dayOf = userDays(db);
@@ -20,6 +20,7 @@ export function hardDays(db: Db): (userId: string, day: string) => boolean {
     const start = dayNumber(day) * DAY_MS + dayStartMs;
     const felt = findFelt.all(userId, fromWall(start, zone), fromWall(start + DAY_MS, zone));
     const count = (one: Felt) => felt.filter((other) => other === one).length;
-    return count('danger') + count('badDay') > 0 || count('low') > count('glad');
+    const low = count('low');
+    return count('danger') + count('badDay') > 0 || (low > 0 && low >= count('glad'));
   };
 }
