@@ -156,7 +156,7 @@ const REMEDY =
 
 /** Whether one is told of that is taken again and again. */
 function isOfPlan(said: Said, time: ReturnType<typeof readTime>): boolean {
-  const { text: marked, language, now } = said;
+  const { text: marked, language } = said;
   const text = unmarked(marked);
   const { command = 'report' } = hearTaskCommand(text, language) ?? {};
   const isElse = FETCHING.test(text) || TOO_LATE.test(text) || isDenied(text) || isAsked(text, language);
@@ -173,8 +173,7 @@ function isOfPlan(said: Said, time: ReturnType<typeof readTime>): boolean {
   const isOften = !TOOK_OR_MISSED.test(text) && !!times[0] && (isMore || isCounted || isDaily || !!times[1]);
   if (isOften && isRemedy(text) && isOnlyMedicine(name, left)) return true;
   // In Japanese "I take it every morning" is near to "I took it".
-  const isToCome = time?.clock !== undefined && time.at > now;
-  const isHabit = isOften || (!TOOK_OR_MISSED.test(text) && (!!time?.repeat || !!time?.often || isToCome));
+  const isHabit = isOften || (!TOOK_OR_MISSED.test(text) && (!!time?.repeat || !!time?.often));
   if (isLikely(text, language, isHabit ? /^dose\.(?:plan|take)/ : /^dose\.plan/)) return true;
   // "Oh and zoloft 50mg at nite, 9pm": what is measured so is taken, and each day where none is named.
   const isMeasured =
