@@ -1539,6 +1539,35 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Adderall 11:00'],
       /./,
     ],
+    [
+      'fr',
+      { 'Ritaline LP': ['05:30'] },
+      ['ritaline 10 mg tous les jours à 11h', 'en plus'],
+      [],
+      /^Ritaline · 10 mg/,
+    ],
+    // An order to tick a dose, or to take that back, moves no dose of its namesake and removes no medicine.
+    [
+      'fr',
+      { Ritaline: ['11:00'], 'Ritaline LP': ['05:30'] },
+      ['coche la ritaline de 11h'],
+      ['Ritaline 11:00'],
+      /^Ritaline · 11:00 💊$/,
+    ],
+    [
+      'fr',
+      { Ritaline: ['11:00'], 'Ritaline LP': ['05:30'] },
+      ['coche la ritaline de 11h', 'enlève la coche de la ritaline de 11h'],
+      [],
+      /^Ritaline · 11:00 ↩️$/,
+    ],
+    [
+      'ja',
+      { リタリン: ['08:00', '11:00'] },
+      ['11時のリタリンにチェックして', '8時のリタリンにチェックして', '11時のリタリンのチェックを外して'],
+      ['リタリン 08:00'],
+      /↩️$/,
+    ],
     // One more than was due may be too many, and after a false alarm the next one isn't.
     [
       'en',

@@ -28,6 +28,14 @@ const NUMBER_BEHIND = /^[\s-]?\d{1,2}(?![\d.,:]| ?(?:m|µ)?g(?!\p{L}))/u;
 export const withoutKind = (name: string, text: string): string =>
   text.toLowerCase().includes(name.toLowerCase()) ? name : name.replace(LAST, '').trim();
 
+/** "Adderall" and "Adderall XR" are two medicines. */
+export function isOtherKind(one: string, other: string): boolean {
+  const [[name, plain], [otherName, otherPlain]] = [one, other].map((all) =>
+    [all, withoutKind(all, '')].map((words) => words.toLowerCase()),
+  ) as [string[], string[]];
+  return name !== otherName && plain === otherPlain;
+}
+
 /** Whether it is no name of its own. */
 export const isKind = (name: string): boolean => ONLY.test(name);
 

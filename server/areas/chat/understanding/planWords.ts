@@ -91,6 +91,39 @@ export const IN_PLACE = heard(
   ['代わり|置き換え|대신|代替|取代|[换換]成'],
 );
 
+/** "Tick the 3pm ritalin", "hak es ab", "coche la ritaline de 15h": an order, and nothing that was told. */
+export const TICKS = heard(
+  [
+    "(?:tick|check|mark)(?: off)?(?=.* (?:off|(?:as )?(?:taken|done))$)|(?:tick|check|mark) off|(?<!['’\\p{L}] ?)tick",
+    'hake?(?=.* ab(?!\\p{L}))|abhaken|(?:mach|setz)\\p{L}*(?=.* (?:haken|häkchen)(?!\\p{L}))',
+    '(?<=^(?:\\p{L}{1,5}[ ,!.]+)?)coche|cocher|(?:mets?|mettre|ajoute[rz]?)(?=.* coche(?!\\p{L}))',
+    '(?<=^(?:\\p{L}{1,5}[ ,!.]+)?)(?:marca|palomea|tilda)|(?:marca|palomea|tilda)r',
+    '(?<=^(?:\\p{L}{1,5}[ ,!.]+)?)(?:spunta|segna)|spuntare',
+    '(?:đánh dấu|tích|tick)(?! bỏ)',
+  ],
+  [
+    'チェック(?:マーク)?(?:を?(?:入れ|付け|つけ)|し)[てろよ]',
+    '체크(?:해|표시)',
+    '打[勾钩鉤]|勾[选選上]|剔咗?佢?|[标標][记記]',
+  ],
+);
+/** "Untick it", "enlève la coche de la ritaline": the tick goes, and not the medicine. */
+export const UNTICKS = heard(
+  [
+    'un-?(?:tick|check|mark)(?:ed)?|(?:remove|take|clear|delete|undo|get)(?=.* (?:tick|check ?mark|check)(?!\\p{L}))',
+    '(?:haken|häkchen)(?=.* (?:weg|raus|heraus|entfernen|löschen|zurück|wegnehmen)(?!\\p{L}))|(?:entfern|lösch)\\p{L}*(?=.* (?:haken|häkchen)(?!\\p{L}))',
+    'd[ée]coch\\p{L}*|(?:enl[èe]v|retir|supprim|annul|effac)\\p{L}*(?=.* coche(?!\\p{L}))',
+    'des(?:marc|palome|tild)\\p{L}*|(?:quit|borr|elimin|sac)\\p{L}*(?=.* (?:marca|palomita|tilde)(?!\\p{L}))',
+    '(?:togli|rimuov|cancell|lev)\\p{L}*(?=.* (?:spunta|segno di spunta)(?!\\p{L}))|deselezion\\p{L}*',
+    'bỏ (?:đánh dấu|dấu|tích|tick|chọn)',
+  ],
+  [
+    'チェック(?:マーク)?を?(?:外|はず|消|取)',
+    '체크\\S* ?(?:해제|취소|지워|풀어|없애|빼)',
+    '取消.*(?:勾|打[钩鉤]|剔|[标標][记記])|去掉.*[勾钩鉤]|(?:勾|[钩鉤])(?:去掉|取消)',
+  ],
+);
+
 /** On this day alone */
 export const TODAY = heard(
   ["today|tonight|heute|hoy|esta noche|aujourd['’]hui|ce soir|oggi|stasera|hôm nay|tối nay"],

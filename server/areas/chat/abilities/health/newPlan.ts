@@ -21,7 +21,7 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely, isSure, NEW_TO_DO } from '../../understanding/likely';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { namesFor } from '../../understanding/meaningOf';
-import { ofKind, withoutKind } from '../../understanding/medicineKind';
+import { isOtherKind, ofKind, withoutKind } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
@@ -228,14 +228,17 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const [plan] = asked.plans;
     const held = asked.beside && plans.find(said.userId, asked.beside.id);
     const was = held && plans.told(held);
+    const isOther = !!plan && !!was && isOtherKind(plan.name, was.name);
     const isSame =
+      !isOther &&
       (!plan?.dosage || plan.dosage === was?.dosage) &&
       plan?.frequency === was?.frequency &&
       `${plan?.daysOfWeek}` === `${was?.daysOfWeek}`;
     if (!was || !plan?.times[0] || (isMore && !isSame)) return enter({ ...asked, isMore }, said);
     const { frequency, daysOfWeek } = plan;
     const times = [...new Set([...(isMore ? was.times : []), ...plan.times])].sort(byMedTime);
-    const changed = { ...was, dosage: plan.dosage ?? was.dosage, times, frequency, daysOfWeek };
+    const { name } = isOther ? plan : was;
+    const changed = { ...was, name, dosage: plan.dosage ?? was.dosage, times, frequency, daysOfWeek };
     return reminding(become([{ id: was.id, plan: changed }], said), plan, asked.reminder, said);
   }
 

@@ -283,7 +283,10 @@ export function planChange(service: Service): Ability {
     // "My noon dose to 1pm", where none is at noon
     const isNew = !!timesNamed(text, language)[1] && !dosesNamed([{ id, plan: was }], said).doses[0];
     const times = plan.times.filter((time) => !was.times.includes(time));
-    const other = nearest.other ?? (isNew && times[0] ? { ...plan, times } : undefined);
+    const more = nearest.other ?? (isNew && times[0] ? { ...plan, times } : undefined);
+    // "Ritalin 10 mg at 3pm" is no "Ritalin XR", of which 30 mg are planned.
+    const isOwn = !!more && more.dosage !== was.dosage;
+    const other = isOwn ? { ...more, name: withoutKind(more.name, text) } : more;
     return other
       ? offerPlans({ text, messageId, now, plans: [other], beside: { id, plan: was } }, said)
       : ask([{ id, plan }], said);
@@ -316,7 +319,7 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
   if (first) {
     const once = said.openTasks().filter(({ rrule }) => !rrule);
     const isClear = named.every(({ title }) => title === first.title) && !matchTitles(first.title, once)[0];
-    return isClear ? named : [];
+    return isClear ? ofOneName(named, said) : [];
   }
   // "I take sertraline 50 mg at 8" tells of another one, "20 mg at 1 instead of 10 mg at 8" of none.
   const told = INSTEAD.exec(text)?.groups?.right ?? text;
@@ -324,6 +327,16 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
   const isOther =
     namesMedicine(text.replace(EACH_OF_DOSE, ' ')) || (isTimed && isMeasuredDose(told, language));
   return isOther ? [] : null;
+}
+
+/** "The ritalin" is that, where there is a "Ritalin XR", too, unless only the other one has a dose at the hour that is told. */
+function ofOneName(named: (HeldPlan & { title: string })[], said: Said): HeldPlan[] {
+  const own = named.filter(({ plan, title }) => plan.name === title);
+  if (!own[0] || own.length === named.length) return named;
+  const isMoved = /move$/.test(`${hearTaskCommand(said.text, said.language)?.command}`);
+  const then = [own, named].map((some) => dosesNamed(some, said).doses.map(({ id }) => id));
+  const ids = then.find(({ length }) => length) ?? [];
+  return ids[0] && !isMoved ? named.filter(({ id }) => ids.includes(id)) : own;
 }
 
 /** "The metformin is 8am and 8pm", where it is planned so, says of no dose that it was taken. */
