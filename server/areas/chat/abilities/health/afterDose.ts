@@ -77,7 +77,8 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     }
     if (other || !isThen) return null;
     const isNamed = calledSo(denied, [dose]).length > 0 || ofKind(denied, [dose]).length > 0;
-    const isSpokenOf = !!before[0]?.text.includes(dose.name);
+    const ticked = dosesOn(now, said).filter((one) => one.isTaken && before[0]?.text.includes(one.name));
+    const isSpokenOf = !!before[0]?.text.includes(dose.name) && !ticked[1];
     const isClear = isNamed || isSpokenOf || isLikely(denied, language, /^dose\.skip/);
     // "Haven't taken my metformin yet" may be said of the next one, hours after that of the morning.
     const isLate = now - Date.parse(doses.last(userId, dose)?.takenAt ?? '') > HOUR_MS;
