@@ -736,6 +736,8 @@ const DOSES_TOLD: [language: string, times: string, said: string[], taken: strin
     ],
     ['08:00'],
   ],
+  ['en', '08:00 13:30', ['ok taking the 1:30 one now', 'yes'], ['13:30']],
+  ['de', '08:00 13:30', ['nehm jetzt die um 8', 'ja'], ['08:00']],
   // What isn't done yet is something else.
   ['en', '08:00 13:30', ['took my ritalin', 'yep. and called propane, shoes not yet', 'yes'], ['13:30']],
   ['es', '08:00 13:30', ['me tomé el ritalin', 'llamé al gas, los zapatos todavía no', 'sí'], ['13:30']],

@@ -20,6 +20,7 @@ import {
   UNTICKS,
   WAS,
 } from '../../understanding/planWords';
+import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -201,19 +202,22 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
    */
   function doneSince(said: Said): Answer | null {
     const { text, language, before, now } = said;
-    const isTaking = TAKING_NOW.test(text);
+    // "Taking the 1 o'clock one now"
+    const isTimed = !TAKING_NOW.test(text) && TAKING_NOW.test(readTime(text, language)?.rest ?? '');
+    const isTaking = isTimed || TAKING_NOW.test(text);
     const isDone = isTaking || isOnlyDone(text, language);
     const isElse = !!before[0]?.metadata.question || !isFresh(said) || NOT.test(text) || /[?？]/.test(text);
     if (isElse || !(isDone || isOnlyNow(text))) return null;
+    const isDue = (dose: ToldDose) => !dose.isTaken && dose.at < toWall(now, said.zone) + EARLY_MS;
+    const timed = isTimed ? dosesOn(now, said).filter((dose) => isThen(dose, said)) : [];
+    if (isTimed) return timed[0] && timed.every(isDue) ? askDose(timed, said) : null;
     const [last, more] = lastChanged(said);
     // What was ticked off last needs no other tick.
     if (more || last?.isTaken === false) return null;
     const dose = last ? dosesOn(now, said).find((one) => isSameDose(one, last)) : spokenOf(said);
     if (!last && idsOn(before[0]?.metadata)[0]) return listed.finishLast(said);
     if (!dose && isTaking) {
-      const due = nearestDoses({ ...said, text: 'it' }).filter(
-        ({ isTaken, at }) => !isTaken && at < toWall(now, said.zone) + EARLY_MS,
-      );
+      const due = nearestDoses({ ...said, text: 'it' }).filter(isDue);
       return due[0] ? askDose(due, said) : null;
     }
     if (!dose || dose.isTaken) return null;
