@@ -10,6 +10,7 @@ import { GestureRoot, KeyboardProvider } from '@/components/ui/screen';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
 import { splash } from '@/platform/splash';
+import { isSelectionOn } from '@/services/http/activeLine';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
 import { debugLog } from '@/store/shell/debug';
 import { DebugOverlay } from './DebugOverlay';
@@ -50,7 +51,8 @@ export function RootLayout() {
 }
 
 function useApiLine(): boolean {
-  const [ready, setReady] = useState(false);
+  // Where there is nothing to choose, the first screen is part of the first drawing.
+  const [ready, setReady] = useState(() => !isSelectionOn());
   useEffect(() => {
     let mounted = true;
     bootstrapApiUrl()
