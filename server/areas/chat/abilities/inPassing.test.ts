@@ -467,6 +467,11 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['i take adderall 20 at 8', 'and zoloft 50 at 9pm', 'and 10 more of the adderall at 2', 'yes'],
     ['Adderall 10 14:00', 'Adderall 20 08:00', 'Zoloft 50 21:00'],
   ],
+  [
+    'en',
+    ['on guanfacine 2mg before bed, and focalin 15 at 7:15', 'yes'],
+    ['Guanfacine 2mg bedtime', 'Focalin 15 07:15'],
+  ],
   // Only the one without an hour is asked for.
   [
     'es',
