@@ -1727,6 +1727,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['リタリン 08:00'],
       /歯医者/,
     ],
+    // A time names no medicine.
+    [
+      'de',
+      { Ritalin: ['08:00', '12:00'] },
+      ['hab die von heute morgen genommen'],
+      [],
+      /^Hast du „Ritalin · 08:00“/,
+    ],
     // What is told of the plan from tomorrow on is none of the dose that was taken.
     [
       'en',

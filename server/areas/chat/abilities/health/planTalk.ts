@@ -83,6 +83,9 @@ export function planTalk(service: Service, { dosesOn }: ReturnType<typeof doseFi
     const told = areUsual ? [] : (words.times ?? []);
     const times = told.length ? told : [wallText(at ?? now, zone).slice(11, 16)];
     const title = titleOf(name, said);
+    // "Took today's", "hab die von heute morgen genommen"
+    const isWhen = readTime(title.replace(/['’]?s$/, ''), language)?.rest === '';
+    if (isAny(title) || isWhen) return null;
     // Who hasn't taken it up once needn't hear of it each morning.
     if (wasOffered(title, said)) return { text: heardOf(said) };
     const plan = plans.input.parse({ name: title, dosage: words.dosage, times, kind: 'medication' });
