@@ -554,6 +554,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['remind me at 8 and at 20 to water the plants'],
     ['Water the plants 12-24 20:00', 'Water the plants 12-25 08:00'],
   ],
+  // A clock may have no sign of its own, and a share is no number of things.
+  ['en', ['call mum fri at 345, i will 100% forget'], ['Call mum 12-25 15:45']],
+  ['en', ['remind me of the gym at 730pm'], ['Gym 12-24 19:30']],
   [
     'en',
     ['remind me to take my pills every day at 8am and 8pm'],

@@ -2290,6 +2290,12 @@ test('questions about one’s own things are answered, in whatever words', async
     ['ko', '새 목표: 수영 배우기', '내 목표가 뭐야?', /- 수영 배우기/],
     ['ko', '안녕', '나 무슨 약 먹어?', /복약 계획이 없어요/],
     ['en', 'hi', 'which medicines do i take?', /^No medication plans yet/],
+    [
+      'en',
+      'remind me to take adderall at 7 and 1pm every day',
+      'remind me when its time for my pills, i will 100% forget the 1 oclock one',
+      /07:00.*13:00/s,
+    ],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {
     const phone = await chatDevice(server);

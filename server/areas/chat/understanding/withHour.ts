@@ -13,7 +13,8 @@ export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.(
 export const withHour = (text: string): string => withColons(text).replace(HOUR, '$1h');
 
 /** "Thurs 345", "the dentist is at 345 you know": written so that it is a clock wherever it stands, and no number of things. */
-export const withBareClock = (text: string): string => text.replace(BARE_CLOCK, '$1:$2');
+export const withBareClock = (text: string): string =>
+  text.replace(BARE_CLOCK, '$1:$2').replace(CLOCK_OF_HALF, '$1:$2');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow", but not "I can't tomorrow". */
 export function readNewTime(said: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
@@ -80,6 +81,9 @@ const BARE_CLOCK = new RegExp(
   `(?<=(?<!\\p{L})(?:${ROW_DAYS})(?: at| um| à| a las?| alle)? |(?:is|ist|est|es|è) (?:at|um|à|a las?|alle) )([1-9]|1\\d|2[0-3])([0-5][05])(?=$|[,;!?]|\\.(?!\\d)| (?:${wordsFor('and')}|${wordsFor('whoDoes')})(?!\\p{L}))`,
   'giu',
 );
+
+/** "930pm" */
+const CLOCK_OF_HALF = /(?<![\p{L}\d.,:])([1-9]|1[0-2])([0-5]\d)(?= ?[ap]\.?m(?!\p{L}))/giu;
 
 /** Smaller numbers ahead of a thing rather count it: "2 eggs". */
 const BESIDE = new RegExp(`(?<=\\p{L} )\\d{1,2}$|(?<=^[,;]? ?)(?!0|[1-6] )${ROW_HOUR})`, 'iu');

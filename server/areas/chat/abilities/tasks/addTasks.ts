@@ -309,10 +309,12 @@ export function thingsToDo(matter: string, { text, language, now, zone }: Said):
   const isOne = BETWEEN_FEASTS.test(text) || (ANY_MEDICINE.test(text) && !isReminder(text));
   const times = !name || isOne ? [] : severalTimes(text, language, toWall(now, zone));
   if (times.length) return times.map((time) => `${name} ${time}`);
-  // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks".
+  // What it costs belongs to it, and its code: "electricity is due on the 3rd, 84 bucks", but not "I'll 100% forget it".
   const { price, currency } = billTermsIn(matter, language);
   const sum =
-    price && currency ? moneyText(price, currency, language) : /\d([., ]?\d){2,}\w*/.exec(matter)?.[0];
+    price && currency
+      ? moneyText(price, currency, language)
+      : /\d([., ]?\d){2,}\w*(?!\w|\s?%)/.exec(matter)?.[0];
   return [sum ? `${name} ${sum}` : name];
 }
 
