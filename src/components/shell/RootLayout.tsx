@@ -10,7 +10,6 @@ import { GestureRoot, KeyboardProvider } from '@/components/ui/screen';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
 import { splash } from '@/platform/splash';
-import { isSelectionOn } from '@/services/http/activeLine';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
 import { debugLog } from '@/store/shell/debug';
 import { DebugOverlay } from './DebugOverlay';
@@ -51,8 +50,7 @@ export function RootLayout() {
 }
 
 function useApiLine(): boolean {
-  // Where there is nothing to choose, the first screen is part of the first drawing.
-  const [ready, setReady] = useState(() => !isSelectionOn());
+  const [ready, setReady] = useState(false);
   useEffect(() => {
     let mounted = true;
     bootstrapApiUrl()
