@@ -605,6 +605,14 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['de', ['der Arzt hat das Ritalin auf 30 erhöht', 'ja'], ['30 mg 07:00'], '07:00'],
   // Who takes one no more, or only at times, has its reminders end with it.
   ['ja', ['Ritalinをやめました', 'はい'], [], ''],
+  // What is to begin on a later day doesn't hold at once.
+  [
+    'fr',
+    ['la psy veut que je passe le Ritalin à 40 à partir de lundi prochain', 'oui'],
+    ['20 mg 07:00'],
+    '07:00',
+  ],
+  ['de', ['ab Donnerstag Ritalin 40 mg', 'ja'], ['20 mg 07:00'], '07:00'],
   ['en', ['Ritalin at 1 pm', 'Besides it', 'no more afternoon dose', 'yes'], ['20 mg 07:00'], '07:00'],
   ['en', ['delete the Ritalin reminder', 'Delete all future tasks'], ['20 mg 07:00'], ''],
   ['zh', ['Ritalin停一个星期', '好'], ['20 mg 07:00'], '07:00'],
@@ -1552,6 +1560,28 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['ritaline 10 mg tous les jours à 11h', 'en plus'],
       [],
       /^Ritaline · 10 mg/,
+    ],
+    // One more of what was taken is no dose of its namesake, which the answer to “what did I take?” has, too.
+    [
+      'fr',
+      { Ritaline: ['08:00'], 'Ritaline LP': ['05:30'] },
+      ['coche la ritaline de 8h', 'zut j’ai repris une ritaline à 11h'],
+      ['Ritaline 08:00'],
+      /plus que ce que tu prends/,
+    ],
+    [
+      'en',
+      { Ritalin: ['08:00'], 'Ritalin XR': ['05:30'] },
+      ['took the 8am ritalin', 'what did i take today?'],
+      ['Ritalin 08:00'],
+      /\[ \] Ritalin XR/,
+    ],
+    [
+      'fr',
+      { Ritaline: ['08:00'] },
+      ['ritaline prise', 'j’ai pris quoi aujourd’hui comme medocs'],
+      ['Ritaline 08:00'],
+      /^- \[x\] Ritaline/,
     ],
     // An order to tick a dose, or to take that back, moves no dose of its namesake and removes no medicine.
     [

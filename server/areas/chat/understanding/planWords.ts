@@ -48,6 +48,12 @@ export const CHANGES = heard(
   ],
 );
 
+/** "From monday on": what is told with it begins then. */
+export const BEGINS = heard(
+  ['from|starting|beginning|as of|ab|à partir d\\p{L}*|dès|a partir d\\p{L}*|desde|da(?:l|lla)?|(?:kể )?từ'],
+  ['から|より', '부터', '[从從自].*(?:起|[开開]始)|起'],
+);
+
 /** "It should say (25 mg)", "(and) make it (1:30)", "y que sea (a la 1 y media)" */
 export const SHOULD_BE = heard(
   [
@@ -74,8 +80,8 @@ export const WAS = heard(
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 
-/** That it was taken, where the usual words for it are missing: many leave out the accent of "me la tomé". */
-export const SAYS_TAKEN = /(?<!\p{L})(?:ya|me) (?:l[oa]s? )?tome(?!\p{L})|是.*[吃服食]的/iu;
+/** One more was taken, where no word says "again": "j'ai repris une ritaline", "me volví a tomar una". */
+export const TOOK_MORE = heard(['repris\\p{L}*', 'volv[íi] a tomar\\p{L}*', 'ripres[oaie]'], ['又[吃服食]']);
 
 /** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
 export const BESIDES = heard(
@@ -89,6 +95,12 @@ export const IN_PLACE = heard(
     'replace[sd]?|swap(?:ped)?|instead|ersetzt?\\p{L}*|statt|re+mpla[cz]a?\\p{L}*|en (?:vez|lugar)|sostitui\\p{L}*|al posto|invece|thay',
   ],
   ['代わり|置き換え|대신|代替|取代|[换換]成'],
+);
+
+/** That it was taken, where the usual words for it are missing: many leave out the accent of "me la tomé". */
+export const SAYS_TAKEN = new RegExp(
+  `${heard(['(?:ya|me) (?:l[oa]s? )?tome'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+  'iu',
 );
 
 /** "Tick the 3pm ritalin", "hak es ab", "coche la ritaline de 15h": an order, and nothing that was told. */

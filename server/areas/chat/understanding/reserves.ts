@@ -40,7 +40,9 @@ const HAVE_TO = new RegExp(`^¿?(?:${wordsFor('haveTo')})(?!\\p{L})[^,]*\\?$`, '
 const MAY_I =
   /^could i(?!\p{L})|(?<!\p{L})or (?:nah|not?)(?=[\s.!]*$)|どう(?:すれば|したら)(?:いい|よい)|(?:(?<!\p{L})(?:được|có sao|phải|đúng|ổn) (?:không|ko|k)|được chứ|[吗嗎]|[行好得][不唔][行好得]|可[不唔]可以.*|能不能.*|[食飲]唔[食飲]得.*|[てで]も?(?:いい|大丈夫)(?:の(?=、)|の?かな?)?|도 ?(?:돼|되나|될까|괜찮아)요?)(?:[\s.。!！~]*$|(?<=の)、)/iu;
 
-const ASKING = new RegExp(`^(?:${wordsFor('asksFirst')})(?!\\p{L})|${wordsFor('asks')}`, 'iu');
+/** French asks so, too, mostly without a question mark: "j'ai pris quoi aujourd'hui". */
+const WHAT_BEHIND = '(?<!\\p{L})(?:pris|prends|avalé|mangé|bu|fait) quoi(?!\\p{L})';
+const ASKING = new RegExp(`^(?:${wordsFor('asksFirst')})(?!\\p{L})|${wordsFor('asks')}|${WHAT_BEHIND}`, 'iu');
 
 /** What is to be done begins so, or ends so in the east. */
 const WISH = new RegExp(`^(?:${wordsFor('wishesFirst')})(?!\\p{L})|${asWord('wishes').source}`, 'iu');

@@ -63,8 +63,10 @@ const inWords = (words: typeof LATIN): string =>
     .filter(Boolean)
     .join('|');
 
+/** Many leave out the accent of "médocs". */
+const MEDICINES = new RegExp(`${ANY_MEDICINE.source}|(?<!\\p{L})(?:medocs?|medicaments?)(?!\\p{L})`, 'iu');
 const GENERAL = new RegExp(
-  `${ANY_MEDICINE.source}|(?<=\\p{L}{3})(?:tablette|pille|kapsel)n?(?!\\p{L})|(?<!\\p{L})(?:${inWords(LATIN)})(?!\\p{L})|${inWords(EAST)}`,
+  `${MEDICINES.source}|(?<=\\p{L}{3})(?:tablette|pille|kapsel)n?(?!\\p{L})|(?<!\\p{L})(?:${inWords(LATIN)})(?!\\p{L})|${inWords(EAST)}`,
   'giu',
 );
 
@@ -81,7 +83,7 @@ export const isAny = (name: string): boolean =>
   ONLY_PLACE.test(name) ||
   isPointing(name) ||
   isIt(name) ||
-  (ANY_MEDICINE.test(name) && !sortOf(name)) ||
+  (MEDICINES.test(name) && !sortOf(name)) ||
   ONLY_WHEN.test(name);
 
 /** 「飲」 of 「飲みました」 */

@@ -1,7 +1,8 @@
+import { addDaysToKey } from '../../../../../src/domain/calendar/dateKeys';
 import { byMedTime, medTimeLabel, medTimeSortKey } from '../../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../../src/domain/time/wallTime';
 import type { Service } from '../../../../core/area';
-import { HOUR_MS, MINUTE_MS, wallText } from '../../../../core/wallClock';
+import { fromWall, HOUR_MS, MINUTE_MS, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { taskActions } from '../../../tasks/taskActions';
 import { DAY_TEXTS } from '../../answers/dayTalkTexts';
@@ -9,6 +10,7 @@ import { DOSE_TEXTS } from '../../answers/doseTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { quickReplies, say, yesAndNo } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
+import { dayText } from '../../answers/timeTexts';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { namesMedicine } from '../../understanding/crisisIn';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
@@ -21,6 +23,7 @@ import { nameFor } from '../../understanding/meaningOf';
 import { ofKind, withoutKind } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import {
+  BEGINS,
   CHANGES,
   DOSE,
   IS_OVER,
@@ -57,6 +60,7 @@ import {
 } from './changedPlan';
 import { isThen, misspelt } from './doseFinder';
 import { isAny, isCalled } from './isCalled';
+import { dateToCome } from './logEntry';
 import { isAsOffered } from './newPlan';
 import { CHANGED_PLAN as AREA, offerPlans } from './offeredPlans';
 import { type Becoming, planChanger } from './planChanger';
@@ -120,6 +124,9 @@ export function planChange(service: Service): Ability {
     const { doses, rest } = dosesNamed(named ?? held, said);
     const isOfDose = !!named || IN_MILLIGRAMS.test(text) || (OF_DOSE.test(text) && !isAppointed(said));
     const meant = isOfDose ? doses : [];
+    // "From monday on ritalin 20 mg"
+    const then = named?.[0] && BEGINS.test(text) ? onLaterDay(named, said) : null;
+    if (then) return then;
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
     if (TOOK.test(text) || SAYS_TAKEN.test(text)) return null;
@@ -131,12 +138,13 @@ export function planChange(service: Service): Ability {
     const isChange = CHANGES.test(text) || (!!named?.[0] && BARE_STRENGTH.test(text));
     const isTaken = isLikely(text, language, /^dose\.(?:take|skip|ask)/);
     if (moved || (isTaken && !isChange && !/\d/.test(text))) return moved;
-    return (
+    const change =
       ofDoses(meant, rest, held, said) ??
       ofDays(named ?? [], meant, held, said) ??
       ofPlans(named, held, said) ??
-      (named?.[0] && (isChange || NOW.test(text)) ? ofWhole(named, held, said) : null)
-    );
+      (named?.[0] && (isChange || NOW.test(text)) ? ofWhole(named, held, said) : null);
+    // "On monday my ritalin goes up to 40 mg"
+    return (change?.metadata?.question && named?.[0] ? onLaterDay(named, said) : null) ?? change;
   }
 
   /** "Metformin is 850 now", "zoloft in the morning from now on"; what no plan holds changes nothing, and its place is told. */
@@ -373,7 +381,21 @@ const isAppointed = ({ text, language, zone, openTasks }: Said): boolean =>
     ),
   );
 
-function ask(becomes: Becoming[], { text, language, messageId, now }: Said): Answer {
+/** A plan is the same each day until it is changed: what is to begin later, after other doses, would hold at once. */
+function onLaterDay(held: { plan: HeldPlan['plan'] }[], said: Said): Answer | null {
+  const { language, now, zone } = said;
+  const date = dateToCome(said);
+  const [today = '', time = ''] = wallText(now, zone).split(' ');
+  const isDueBefore = ({ plan: { times } }: (typeof held)[number]) =>
+    date !== addDaysToKey(today, 1) || times.some((one) => medTimeLabel(one) > time.slice(0, 5));
+  if (!date || !held.some(isDueBefore)) return null;
+  const when = dayText(fromWall(Date.parse(`${date}T12:00Z`), zone), said);
+  const name = held.map(({ plan }) => planText(plan, language)).join(', ');
+  return { text: say(DAY_TEXTS[language].laterPlan, { when, name }), isWhole: true };
+}
+
+function ask(becomes: Becoming[], said: Said): Answer {
+  const { text, language, messageId, now } = said;
   const left = becomes.filter(({ isOver }) => !isOver);
   const told = (left.length ? left : becomes).map(({ plan }) => planText(plan, language));
   const name = told.length > 1 ? ['', ...told].join('\n- ') : `${told}`;

@@ -12,6 +12,7 @@ import { IN_MILLIGRAMS } from '../../understanding/isMeasuredDose';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { isOtherKind } from '../../understanding/medicineKind';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
 import { SAYS_TAKEN } from '../../understanding/planWords';
@@ -66,8 +67,12 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
       .filter((task) => isMeant(task) && dateOf(task.completedAt) === dateOf(day));
     const known = [...ticked, ...planned.filter(({ isTaken }) => isTaken)];
     const told = isOfDoses ? findSaid(day, said) : [];
+    // "Took the ritalin" is not said of the "Ritalin XR", where there are both.
+    const isNamesake = (one: string, title: string) =>
+      isOtherKind(one, title) && planned.some((dose) => dose.title.toLowerCase() === one.toLowerCase());
     const isOf = (one: string, title: string) =>
-      isAny(one) || isCalled(one, title) || isLike(one, title) || isFor(one, title);
+      !isNamesake(one, title) &&
+      (isAny(one) || isCalled(one, title) || isLike(one, title) || isFor(one, title));
     const isOpen = (title: string, at: number) =>
       !told.some((one) => one.isTaken && isOf(one.name, title) && at < toWall(one.at, zone) + NEAR_MS) ||
       known.some((one) => one.title === title);
