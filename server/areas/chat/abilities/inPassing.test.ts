@@ -525,6 +525,13 @@ test('of medicines and things to do in one breath each comes to its place, at it
       ['Medikinet 07:00'],
       ['06-06 15:45'],
     ],
+    // What else is said beside the yes takes nothing from it.
+    [
+      'en',
+      ['remind me to call mum', 'i take zoloft 50mg at 9pm', 'yes and delete call mum'],
+      ['Zoloft 21:00'],
+      [],
+    ],
     // Each second day is more than a plan holds, and nothing for the list either.
     ['en', ['i take methotrexate 10mg every other day and call mum friday at 5pm'], [], ['06-07 17:00']],
   ] as const) {
