@@ -1017,6 +1017,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // But nobody is asked at every sigh, nor beside a death.
   ['en', ['maybe call the plumber', 'i’m so tired', 'what a day'], ''],
   ['en', ['maybe call the plumber', 'my grandma died'], ''],
+  // Nor for a new habit while they feel low.
+  ['en', ['i want to stretch my back every evening after supper', 'i’m so sad today'], ''],
   ['en', ['5k run sunday morning at 9'], ['5k run 12-27 09:00']],
   // What isn't known of a time is no date, and what is due within days no goal.
   ['en', ['dentist next month', 'No fixed time'], ['Dentist']],
