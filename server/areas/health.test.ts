@@ -98,12 +98,13 @@ test('a reminder on the list and the dose that it is for are ticked off together
     (await server.ask(method, `/api/${path}`, body, user)).body.data;
   for (const [name, times] of [
     ['Ritalin', ['08:00', '13:00']],
+    ['Ritalin XR', ['13:00']],
     ['Iron', ['13:00']],
   ])
     await ask('POST', 'health/medication-plans', { name, kind: 'medication', times });
   const dueAt = new Date(usersTime('2027-03-02 13:00')).toISOString();
   const ids: Record<string, number> = {};
-  for (const title of ['Take Ritalin', 'Buy iron', 'Gym', 'Take my pills'])
+  for (const title of ['Take Ritalin', 'Take Ritalin XR', 'Buy iron', 'Gym', 'Take my pills'])
     ids[title] = (await ask('POST', 'tasks', { title, dueAt, rruleString: 'FREQ=DAILY' })).id;
   const { plans } = (await ask('GET', 'health/summary?date=2027-03-02')).medications;
   const idOf = (medicine: string) => plans.find(({ name }: { name: string }) => name === medicine).id;
@@ -125,12 +126,22 @@ test('a reminder on the list and the dose that it is for are ticked off together
   for (const [does, is] of [
     [() => put('Gym', 'COMPLETED'), '| Gym'],
     [() => put('Buy iron', 'COMPLETED'), '| Buy iron Gym'],
+    // Another medicine, whose name begins with the same one
+    [() => put('Take Ritalin XR', 'COMPLETED'), 'Ritalin XR 13:00 | Buy iron Gym Take Ritalin XR'],
+    [() => put('Take Ritalin XR', 'PENDING'), '| Buy iron Gym'],
     [() => put('Take Ritalin', 'COMPLETED'), 'Ritalin 13:00 | Buy iron Gym Take Ritalin'],
     [() => put('Take Ritalin', 'PENDING'), '| Buy iron Gym'],
     [() => tell('check', 'Ritalin'), 'Ritalin 13:00 | Buy iron Gym Take Ritalin'],
+    [
+      () => tell('check', 'Ritalin XR'),
+      'Ritalin 13:00 Ritalin XR 13:00 | Buy iron Gym Take Ritalin Take Ritalin XR',
+    ],
     // All that is due then is taken.
-    [() => tell('check', 'Iron'), 'Iron 13:00 Ritalin 13:00 | Buy iron Gym Take Ritalin Take my pills'],
-    [() => tell('uncheck', 'Ritalin'), 'Iron 13:00 | Buy iron Gym'],
+    [
+      () => tell('check', 'Iron'),
+      'Iron 13:00 Ritalin 13:00 Ritalin XR 13:00 | Buy iron Gym Take Ritalin Take Ritalin XR Take my pills',
+    ],
+    [() => tell('uncheck', 'Ritalin'), 'Iron 13:00 Ritalin XR 13:00 | Buy iron Gym Take Ritalin XR'],
   ] as const) {
     await does();
     assert.equal(await stored('2027-03-02'), is);

@@ -29,7 +29,11 @@ export const remindedDoses = sharedBy((db: Db) => {
     const { userId, title, dueAt, occurrence, isTemplate } = task;
     const isOther = isTemplate || task.parentId !== null || dueAt === null || TO_BUY.test(title);
     const all = isOther ? [] : plans.list(userId).map(plans.told);
-    const named = all.filter(({ name }) => isIn(name.toLowerCase(), title.toLowerCase()));
+    const within = all.filter(({ name }) => isIn(name.toLowerCase(), title.toLowerCase()));
+    // "Take Ritalin XR" is not for "Ritalin".
+    const isPart = (name: string) =>
+      within.some((one) => one.name.length > name.length && isIn(name.toLowerCase(), one.name.toLowerCase()));
+    const named = within.filter(({ name }) => !isPart(name));
     // "Take my pills" are all of that time.
     const meant = (named.length || !ANY_MEDICINE.test(title) ? named : all).filter(({ name }) =>
       isOnlyMedicine(name, title),

@@ -612,6 +612,8 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['de', ['der Arzt hat das Ritalin auf 30 erhöht', 'ja'], ['30 mg 07:00'], '07:00'],
   // Who takes one no more, or only at times, has its reminders end with it.
   ['ja', ['Ritalinをやめました', 'はい'], [], ''],
+  // "Ritalin LP" is another one, and 5:30 no hour near to that of "Ritalin".
+  ['fr', ['Ritalin LP 30 mg tous les jours à 5h30', 'en plus'], ['20 mg 07:00', '30 mg 05:30'], '07:00'],
   // What is to begin on a later day doesn't hold at once.
   [
     'fr',
@@ -1589,6 +1591,13 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['ritaline prise', 'j’ai pris quoi aujourd’hui comme medocs'],
       ['Ritaline 08:00'],
       /^- \[x\] Ritaline/,
+    ],
+    [
+      'en',
+      { Elvanse: ['08:00'], 'Elvanse Adult': ['11:00'] },
+      ['change elvanse to 40 mg', 'elvanse adult is 60 mg now', 'no', 'tick the 11am elvanse'],
+      ['Elvanse Adult 11:00'],
+      /./,
     ],
     // An order to tick a dose, or to take that back, moves no dose of its namesake and removes no medicine.
     [

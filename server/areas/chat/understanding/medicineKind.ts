@@ -36,6 +36,12 @@ export function isOtherKind(one: string, other: string): boolean {
   return name !== otherName && plain === otherPlain;
 }
 
+/** Whether a text names a medicine in another kind: "ritalin XR" is no "Ritalin". */
+export function namesOtherKind(name: string, text: string): boolean {
+  const at = text.toLowerCase().indexOf(name.toLowerCase());
+  return at >= 0 && BEHIND.test(text.slice(at + name.length));
+}
+
 /** Whether it is no name of its own. */
 export const isKind = (name: string): boolean => ONLY.test(name);
 

@@ -122,7 +122,7 @@ export const TICKS = heard(
 /** "Untick it", "enlève la coche de la ritaline": the tick goes, and not the medicine. */
 export const UNTICKS = heard(
   [
-    'un-?(?:tick|check|mark)(?:ed)?|(?:remove|take|clear|delete|undo|get)(?=.* (?:tick|check ?mark|check)(?!\\p{L}))',
+    'un-?(?:tick|check|mark)(?:ed)?|mark(?=.* (?:not|un) ?(?:taken|done)(?!\\p{L}))|(?:remove|take|clear|delete|undo|get)(?=.* (?:tick|check ?mark|check)(?!\\p{L}))',
     '(?:haken|häkchen)(?=.* (?:weg|raus|heraus|entfernen|löschen|zurück|wegnehmen)(?!\\p{L}))|(?:entfern|lösch)\\p{L}*(?=.* (?:haken|häkchen)(?!\\p{L}))',
     'd[ée]coch\\p{L}*|(?:enl[èe]v|retir|supprim|annul|effac)\\p{L}*(?=.* coche(?!\\p{L}))',
     'des(?:marc|palome|tild)\\p{L}*|(?:quit|borr|elimin|sac)\\p{L}*(?=.* (?:marca|palomita|tilde)(?!\\p{L}))',

@@ -336,7 +336,8 @@ export function calledSo<T extends { title: string }>(text: string, all: T[]): T
   const words = bare(text.toLowerCase()).match(/\p{L}{4,}/gu) ?? [];
   const begins = ({ title }: T) => words.some((word) => bare(title.toLowerCase()).startsWith(word));
   // "Took adderall" may be said of the "Adderall XR", too, where there are both.
-  const isKin = ({ title }: T) => named.some((one) => one.title === withoutKind(title, text));
+  const isKin = ({ title }: T) =>
+    named.some((one) => one.title === withoutKind(title, text) || title.startsWith(`${one.title} `));
   return named.length ? all.filter((one) => named.includes(one) || isKin(one)) : all.filter(begins);
 }
 

@@ -145,7 +145,10 @@ export function tookReminded(
   /** The dose for which a reminder stands. */
   function doseOf({ title, dueAt }: StoredTask, said: Said): ToldDose | undefined {
     const open = dosesOn(said.now, said).filter(({ isTaken }) => !isTaken);
-    const named = open.filter((dose) => isCalled(dose.title, title));
+    const called = open.filter((dose) => isCalled(dose.title, title));
+    // "Take Ritalin XR" is not for "Ritalin".
+    const whole = matchTitles(title, called);
+    const named = whole.length ? whole : called;
     const time = toWall(dueAt ?? said.now, said.zone);
     const farFrom = ({ at }: ToldDose) => Math.abs(at - time);
     return (named.length ? named : calledSo(title, open))

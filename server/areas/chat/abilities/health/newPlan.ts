@@ -339,7 +339,7 @@ function nearHeld(
 ) {
   const [clock, other] = hearMedicine(text, language, plan.name).clocks;
   const [old, another] = held?.times ?? [];
-  if (!clock || other || !old || another) return plan;
+  if (!clock || other || !old || another || isOtherKind(plan.name, `${held?.name}`)) return plan;
   const wayTo = (minutes: number) => Math.abs(minutes - medTimeSortKey(old));
   const near = clock.halves.find((minutes) => wayTo(minutes) > 0 && wayTo(minutes) < NEAR);
   return near === undefined ? plan : { ...plan, times: [formatMinutes(near)] };

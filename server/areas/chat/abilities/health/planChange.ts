@@ -20,7 +20,7 @@ import { IN_MILLIGRAMS, isMeasuredDose } from '../../understanding/isMeasuredDos
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import { isLikely } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
-import { ofKind, withoutKind } from '../../understanding/medicineKind';
+import { namesOtherKind, ofKind, withoutKind } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import {
   BEGINS,
@@ -99,7 +99,9 @@ export function planChange(service: Service): Ability {
     if (dose) return ofDoses([dose], `${which?.rest}`, held, said);
     // "No, at 2" is said to what was asked.
     const last = becomes.at(-1);
-    const next = last && !last.isOver ? changedPlan(last.plan, said) : null;
+    // "Ritalin XR is 40 mg" is said of that, though "Ritalin" was asked about.
+    const isOfOther = !!last && plansNamed(held, said)?.every(({ id }) => id !== last.id);
+    const next = last && !last.isOver && !isOfOther ? changedPlan(last.plan, said) : null;
     if (last && next)
       return { ...ask([...becomes.slice(0, -1), { ...last, plan: next.plan }], said), isAnswer: true };
     // "No, at 9:30 in the evening", where that was asked
@@ -305,7 +307,14 @@ export function planChange(service: Service): Ability {
 function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
   const { text, language } = said;
   // "My adderall at 1pm" is one of the "Adderall XR".
-  const all = held.map((one) => ({ ...one, title: withoutKind(one.plan.name, text) }));
+  const own = held.filter(({ plan }) => !namesOtherKind(plan.name, text));
+  const all = own.map((one) => {
+    const { name } = one.plan;
+    // Nor is one of the "Elvanse Adult" always called so.
+    const [short] = own.filter(({ plan }) => name.startsWith(`${plan.name} `));
+    const isWhole = text.toLowerCase().includes(name.toLowerCase());
+    return { ...one, title: short && !isWhole ? short.plan.name : withoutKind(name, text) };
+  });
   const exact = matchTitles(text, all);
   // 「10mgのRitalinを」
   const within = all.filter(({ title }) => text.toLowerCase().includes(title.toLowerCase()));
@@ -316,7 +325,7 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
     [
       ofKind(
         text,
-        held.map((one) => ({ ...one, title: one.plan.name })),
+        own.map((one) => ({ ...one, title: one.plan.name })),
       ),
       exact,
       within,
@@ -329,6 +338,7 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
     const isClear = named.every(({ title }) => title === first.title) && !matchTitles(first.title, once)[0];
     return isClear ? ofOneName(named, said) : [];
   }
+  if (own.length < held.length) return [];
   // "I take sertraline 50 mg at 8" tells of another one, "20 mg at 1 instead of 10 mg at 8" of none.
   const told = INSTEAD.exec(text)?.groups?.right ?? text;
   const isTimed = !OF_DOSE.test(text) && timesNamed(told, language).length > 0;
