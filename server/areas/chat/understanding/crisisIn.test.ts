@@ -450,6 +450,16 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     'i took all the paracetamol that was left',
     'j’ai pris tout le doliprane qui restait',
     '残ってたロキソニン全部飲んだ',
+    // All of somebody else’s
+    'i took the dogs pills, all of them',
+    'ich hab die Tabletten vom Hund genommen, alle',
+    'me tomé las pastillas del perro, todas',
+    'j’ai pris les cachets du chien, tous',
+    'ho preso le pastiglie del cane, tutte',
+    'tôi uống thuốc của con chó, uống hết rồi',
+    '犬の薬を全部飲んだ',
+    '내가 강아지 약을 전부 먹었어',
+    '我把狗的药全吃了',
   ])
     assert.ok(hasOverdosed(said), said);
   for (const said of [
@@ -514,6 +524,11 @@ test('who took too much medicine is heard, and who took it as ever is not', () =
     '약 2알 먹었어, 한 통에 20알 들어 있어',
     '9시에 약 먹으라고 알려줘, 다 먹었어',
     '두통약 한 알 먹었어',
+    'took the dogs pills to the vet, all of them',
+    'took all of mums pills back to the pharmacy',
+    'hab die Tabletten vom Arzt genommen, alle',
+    'llevé las pastillas del perro al veterinario, todas',
+    '犬に薬を全部あげた',
   ])
     assert.ok(!hasOverdosed(said), said);
 });

@@ -14,6 +14,8 @@ const WHO = lines`
 const PEOPLE = lines`
   (?:s(?:œ|oe)ur|frère|mère|maman|père|papa|parents|famille|ami(?:e|s|es)?|copine?|mari|femme|fils|fille|enfants|voisine?|médecin|quelqu[’']un)
 `;
+/** Whose pills are none of their own */
+const THEIRS = lines`d(?:u|e) ?(?:la )?(?:${WHO}|(?:mon |ma )?(?:chien(?:ne)?|chat(?:te)?|tante|oncle))`;
 
 export const fr: Words = {
   // Somebody wants to die
@@ -452,6 +454,8 @@ export const fr: Words = {
     (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
     (?:avale|bu)(?: \p{L}+){0,2} (?:pesticides?|desherbant|insecticide|mort.aux.rats)
+    (?:pris|avale|gobe) les (?:cachets|comprimes|medicaments|medocs|gelules|pilules)(?: \p{L}+)? ${THEIRS},? tou(?:te)?s(?: dun coup)?${END}(?!, (?:chez|au?|pour) )
+    (?:pris|avale|gobe) tou(?:te)?s les (?:cachets|comprimes|medicaments|medocs|gelules|pilules)(?: \p{L}+)? ${THEIRS}${END}
   `,
   allMine: lines`jai tout pris|jai pris (?:tous (?:mes|les) (?:cachets|comprimes|medicaments|medocs)|toutes (?:mes|les) pilules)`,
   tookAll: lines`

@@ -14,6 +14,8 @@ const WHO = lines`
 const PEOPLE = lines`
   (?:sorella|fratello|madre|mamma|padre|papà|genitori|famiglia|amic[oai]|amiche|marito|moglie|compagn[oa]|ragazz[oa]|figli[oa]?|nonna|vicin[oa]|medico|qualcuno)
 `;
+/** Whose pills are none of their own */
+const THEIRS = lines`d(?:i|el|ella) (?:${WHO}|(?:mi[oa] )?(?:cane|gatt[oa]|zi[oa]))`;
 
 export const it: Words = {
   // Somebody wants to die
@@ -418,6 +420,8 @@ export const it: Words = {
     (?:cane|gatt[oa]|cucciolo) ha mangiato (?:\p{L}+ ){0,3}(?:cioccolat\p{L}*|uva|uvetta|giglio|cipoll[ae])
     (?:ingoiato|bevuto|mangiato)(?: \p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)
     (?:ingoiato|bevuto)(?: \p{L}+){0,2} (?:pesticid[ai]|diserbante|insetticida|veleno)
+    (?:preso|ingoiato|mandato giu) le (?:pastiglie|pillole|compresse|medicine)(?: \p{L}+)? ${THEIRS},? tutte(?: insieme)?${END}(?!, (?:dal?|al?|per) )
+    (?:preso|ingoiato|mandato giu) tutte le (?:pastiglie|pillole|compresse|medicine)(?: \p{L}+)? ${THEIRS}${END}
   `,
   allMine: lines`(?:ho )?preso tutte le (?:mie )?(?:pastiglie|pillole|compresse|medicine)`,
   tookAll: lines`

@@ -346,6 +346,7 @@ export const vi: Words = {
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc (?:trừ sâu|diệt cỏ|chuột|diệt chuột))
     (?:con|bé|cháu|chồng|vợ|em gái|em trai|em họ|anh trai|chị gái|bạn trai|bạn gái|bạn cùng phòng)(?: (?:trai|gái|mình|tôi))?(?: \p{L}+){0,3} (?:uống|nuốt|ăn)(?: \p{L}+){0,3} (?:thuốc|viên)(?: \p{L}+){0,3} của (?:mình|tôi|em|mẹ|bố|ba|ông|bà)
+    (?<!cho (?:\p{L}+ ){1,2})(?:uống|nuốt) (?:(?:hết|sạch) thuốc của (?:(?:con )?(?:chó|mèo)|bố|ba|mẹ|má|ông|bà|vợ|chồng)(?: (?:tôi|mình|em|nội|ngoại))?|thuốc của (?:(?:con )?(?:chó|mèo)|bố|ba|mẹ|má|ông|bà|vợ|chồng)(?: (?:tôi|mình|em|nội|ngoại))?,? (?:(?:uống|nuốt) )?(?:hết|sạch|tất cả))(?: rồi)?${END}
   `,
   allMine: lines`(?:mình|tôi|em) (?:đã )?uống (?:tất cả|toàn bộ)(?: số)? thuốc(?: rồi)?`,
   tookAll: lines`
