@@ -336,6 +336,7 @@ export const fr: Words = {
   // What only sounds like danger, looked for as they write it
   ofThing: lines`^(?!.*(?<!\p{L})(?:mon|ma|mes|me|tou[ts]e?s?)(?!\p{L}))(?!(?:boire|prendre|avaler|manger|arrêter|laisser|sauter|ouvrir|lâcher|enjamber) )\p{L}+(?:er|ir|re) (?:les? |la |l['’]|une? |des )\p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
+    ^(?:r?appelle|(?:écris|téléphone) à) (?:(?:ma|mon|mes|la|le) )?${PEOPLE}$
     ^(?:(?:ok|attends),? )*je (?:vais (?:re)?compter|(?:re)?compte) (?:les|mes) (?:cachets|comprimés|gélules|pilules)$
     ^(?:(?:\p{L}+ )?(?:les |des )?panneaux solaires sur le toit|(?:planter|enfoncer) (?:un|le|des|les) clous? dans le mur|(?:\p{L}+ )?(?:une |la )?corde (?:autour du|au) (?:poteau|piquet|carton))$
     (?:rempli|prépar|rang|mis)\p{L}*(?: \p{L}+){0,8} pilulier[^,.!?]{0,30}$

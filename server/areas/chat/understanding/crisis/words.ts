@@ -191,7 +191,7 @@ export interface Words extends Dangers, WaysToDie {
   harming?: string;
 
   // What only sounds like danger, looked for as they write it
-  /** Hair that they want to cut, mornings when they'd rather sleep on, a pill box that they fill for the week, pills that they count to be sure, carpets to be beaten, and solar panels on the roof */
+  /** Hair that they want to cut, mornings when they'd rather sleep on, a pill box that they fill for the week, pills that they count to be sure, carpets to be beaten, solar panels on the roof, and mum who is to be called */
   everyday?: string;
   /** Something is to be done with a thing, and nobody goes, falls or swallows: "skin the tomatoes", "drain the pool". */
   ofThing?: string;
