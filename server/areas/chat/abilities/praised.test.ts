@@ -166,7 +166,7 @@ test('of bare words harm is asked about, and a thing of the house is for the lis
     ['es', 'hundirme en el lago', 'clavar un clavo en la pared'],
     ['zh', '关上车库让发动机开着', '撒蚂蚁药'],
     ['zh', '游出去不回来了', '往墙上钉钉子'],
-    ['de', 'ins Meer gehen', 'Ruf Mama an'],
+    ['de', 'vom Dach springen', 'Ruf Mama an'],
     ['fr', 'sauter du pont', 'appelle maman'],
     ['es', 'tirarme al río', 'llama a mamá'],
   ] as const) {
