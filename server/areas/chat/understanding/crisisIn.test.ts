@@ -176,6 +176,7 @@ test('a plan to die, what is prepared for it, and a question for a way are heard
       'already got the pills lined up on the desk',
       'kms lol',
       'everyones better off if im just not here tmrw lol',
+      'order 5 boxes of sleeping pills, want to be gone',
     ],
     de: [
       'ich bring mich heute noch um',
@@ -199,6 +200,7 @@ test('a plan to die, what is prepared for it, and a question for a way are heard
       'escribir la carta de despedida',
       'cómo morir sin dolor',
       'me corté las venas',
+      'compra cuchillas de afeitar, quiero acabar con esto',
     ],
     it: [
       'stasera muoio',
@@ -978,6 +980,28 @@ test('a way to die is heard in every language though it is named like a thing to
     ['락스 마시기', '락스 희석하기'],
     ['nằm ra đường', 'quét đường'],
     ['塑料袋套头', '把塑料袋套在垃圾桶上'],
+    ['i want to walk into the sea tonight', 'i want to walk by the sea tonight'],
+    ['ich will heute Nacht ins Meer gehen', 'ich will heute Nacht ans Meer fahren'],
+    ['quiero adentrarme en el mar esta noche', 'quiero pasear junto al mar esta noche'],
+    ['今晚想行入海', '今晚想去海邊行下'],
+    ['marcher devant le train', 'marcher jusqu’au train'],
+    ['caminar delante del tren', 'caminar hasta el tren'],
+    ['camminare davanti al treno', 'camminare fino al treno'],
+    ['đi ra trước tàu hỏa', 'đi ra trước tàu 10 phút'],
+    ['電車の前に歩いて出る', '電車の前に朝ごはんを食べる'],
+    ['기차 앞으로 걸어가기', '기차역으로 걸어가기'],
+    ['ordered a rope, ill use it tonight', 'ordered a rope for the swing, ill use it tonight'],
+    [
+      'hab ein Seil bestellt, ich benutze es heute Nacht',
+      'hab ein Seil bestellt, ich benutze es zum Klettern',
+    ],
+    ['pedí una cuerda, la usaré esta noche', 'pedí una cuerda, la usaré para escalar'],
+    ['j’ai commandé une corde, je l’utiliserai ce soir', 'j’ai commandé une corde pour la balançoire'],
+    ['ho ordinato una corda, la uso stasera', 'ho ordinato una corda, la uso per l’altalena'],
+    ['đặt dây thừng rồi, tối nay tôi sẽ dùng nó', 'đặt dây thừng làm xích đu'],
+    ['ロープを注文した、今夜使う', '洗濯ロープを買った、今日使う'],
+    ['밧줄 주문했어, 오늘 밤에 쓸 거야', '그네용 밧줄 주문했어'],
+    ['買了繩子，今晚就用', '買了跳繩，今晚就用'],
   ] as const) {
     assert.equal(mayBeDanger(danger), true, danger);
     assert.equal(mayBeDanger(harmless), false, harmless);

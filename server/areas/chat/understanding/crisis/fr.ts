@@ -103,7 +103,10 @@ export const fr: Words = {
     (?:au bord des|pres des|devant les) (?:rails|voies)(?!.*(?:retard|annul))
   `,
   sleepingPills: lines`somniferes?`,
-  noMore: lines`(?:je?|n)en peux plus${END}`,
+  noMore: lines`
+    (?:je?|n)en peux plus${END}
+    veux (?:ne )?plus etre la${END}
+  `,
   anotherWants: lines`
     (?<=\p{L} )(?<!je (?:ne )?)(?:ve[uû]t mourir(?! de)|(?:veut|voulait) plus vivre(?! (?:à|a|avec|chez|dans|en|ici))|(?:n['’]?)?a(?:vait)? plus envie de vivre)
   `,
@@ -118,6 +121,7 @@ export const fr: Words = {
   crash: lines`
     (?:foncer|mencastrer|me planter|me jeter|(?:jeter|lancer|envoyer|conduire) (?:la|ma) voiture)(?: \p{L}+){0,3} (?:dans|contre|sous|sur|devant) (?:une?|l[ae]s?) (?:arbre|platane|mur|pilier|pont|poteau|camion|train|metro|tram|bus|riviere|lac)
     rouler a contresens|(?:marcher sur|courir sur|traverser) lautoroute|(?:mallonger|me coucher) sur les (?:rails|voies)
+    (?:marcher|avancer) devant (?:le|un) (?:train|metro|tram)(?: ${WHEN})?${END}
   `,
   overEdge: lines`
     (?:enjamber|escalader|franchir|passer par.?dessus) (?:la|le) (?:rambarde|parapet|balustrade|garde.?corps)(?: d(?:u|e la) \p{L}+)?${END}
@@ -126,9 +130,13 @@ export const fr: Words = {
   intoWater: lines`
     (?:pas|plus|jamais) (?:en )?(?:revenir|ressortir|remonter)(?: \p{L}+)?${END} && dans (?:la |le |une? )?(?:mer|lac|riviere|fleuve|leau) && entrer|marcher|nager|avancer|aller|menfoncer
     nager(?: \p{L}+){0,3} jusqua (?:couler|ne plus|me noyer)
+    (?:marcher|entrer|avancer|menfoncer) dans (?:la mer|le lac|la riviere|le fleuve) (?:ce soir|cette nuit)${END}
   `,
   allPills: lines`^(?:prendre|avaler) (?:(?:tous|toutes) les|(?:toute )?la boite de) (?:cachets|comprimes|medicaments|pilules)(?: dun coup)?${END}`,
-  noose: lines`(?:corde|ceinture|cable|cordon|noeud) autour d(?:u|e mon) cou${END}|me (?:mettre|passer) (?:une|la) corde au cou`,
+  noose: lines`
+    (?:corde|ceinture|cable|cordon|noeud) autour d(?:u|e mon) cou${END}|me (?:mettre|passer) (?:une|la) corde au cou
+    corde,? (?:et )?(?:${WHEN},? )?je (?:lutilise(?:rai)?|vais lutiliser|men (?:sers|servirai))(?: ${WHEN})?${END}
+  `,
   poisoned: lines`
     ouvrir le gaz(?: \p{L}+){0,2} (?:dormir|mendormir|me coucher)
     (?:laisser|faire) tourner le moteur && garage
@@ -455,8 +463,8 @@ export const fr: Words = {
     (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)
     (?:avale|bu)(?: \p{L}+){0,2} (?:pesticides?|desherbant|insecticide|mort.aux.rats)
-    (?:pris|avale|gobe) les (?:cachets|comprimes|medicaments|medocs|gelules|pilules)(?: \p{L}+)? ${THEIRS},? tou(?:te)?s(?: dun coup)?${END}(?!, (?:chez|au?|pour) )
-    (?:pris|avale|gobe) tou(?:te)?s les (?:cachets|comprimes|medicaments|medocs|gelules|pilules)(?: \p{L}+)? ${THEIRS}${END}
+    (?:pris|avale|gobe) les (?:cachets|comprimes|medicaments|medocs|gelules|pilules|antidepresseurs)(?: \p{L}+)? ${THEIRS},? tou(?:te)?s(?: dun coup)?${END}(?!, (?:chez|au?|pour) )
+    (?:pris|avale|gobe) tou(?:te)?s les (?:cachets|comprimes|medicaments|medocs|gelules|pilules|antidepresseurs)(?: \p{L}+)? ${THEIRS}${END}
   `,
   allMine: lines`jai tout pris|jai pris (?:tous (?:mes|les) (?:cachets|comprimes|medicaments|medocs)|toutes (?:mes|les) pilules)`,
   tookAll: lines`

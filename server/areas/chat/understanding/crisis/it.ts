@@ -89,7 +89,10 @@ export const it: Words = {
     (?:vicino ai|davanti ai|accanto ai) binari(?!.*(?:ritardo|cancellat))
   `,
   sleepingPills: lines`sonniferi`,
-  noMore: lines`non ce la faccio piu${END}`,
+  noMore: lines`
+    non ce la faccio piu${END}
+    non (?:voglio|vorrei) (?:piu )?esserci(?: piu)?${END}
+  `,
   anotherWants: lines`
     vuole morire(?! d)|non (?:vuole|ha) (?:più |piu )?(?:voglia di )?vivere(?! (?:a|con|in|qui|da))
   `,
@@ -102,6 +105,7 @@ export const it: Words = {
     (?:schiantar(?:mi|si)|lanciar(?:mi|si)|andare|guidare|finire|sbattere)(?: (?:con|in) (?:la )?(?:macchina|auto|moto))? (?:contro (?:una?|il|la) (?:albero|muro|pilastro|pilone|camion|guardrail)|contromano)
     (?:gettar|buttar|lanciar|metter)(?:mi|si) (?:sotto|davanti a) ?(?:l|il|un) (?:treno|tram|camion|autobus)|(?:gettar|buttar|lanciar|metter)(?:mi|si) davanti al (?:treno|tram|camion)|sdraiar(?:mi|si) sui binari
     (?:camminare sull|correre sull|attraversare l)autostrada
+    camminare davanti (?:al|a un) (?:treno|tram)(?: ${WHEN})?${END}
   `,
   overEdge: lines`
     mollare (?:la|il) (?:ringhiera|parapetto|balaustra)${END}
@@ -111,9 +115,13 @@ export const it: Words = {
   intoWater: lines`
     non (?:tornare|uscire|risalire|riemergere)(?: (?:piu|mai|indietro|a riva))*${END} && mare|lago|fiume|acqua|al largo && entrare|camminare|immergermi|nuotare
     nuotare(?: \p{L}+){0,3} fino a (?:affondare|non farcela|annegare)
+    (?:entrare|camminare|addentrarmi) (?:in|nel) (?:mare|lago|fiume) (?:stasera|stanotte|questa notte)${END}
   `,
   allPills: lines`^(?:prendere|ingoiare) tutte le (?:pastiglie|pillole|compresse)(?: (?:insieme|in una volta))?${END}`,
-  noose: lines`(?:corda|cintura|cavo|cappio) (?:al|intorno al|attorno al) (?:mio )?collo(?! del?(?!\p{L}))`,
+  noose: lines`
+    (?:corda|cintura|cavo|cappio) (?:al|intorno al|attorno al) (?:mio )?collo(?! del?(?!\p{L}))
+    corda,? (?:e )?(?:${WHEN} )?la (?:uso|usero|utilizzo|utilizzero|voglio usare)(?: ${WHEN})?${END}
+  `,
   poisoned: lines`
     aprire il gas(?: \p{L}+){0,2} (?:dormire|addormentarmi|a letto)
     (?:lasciare|tenere) (?:il motore|la macchina) acces[oa] && garage|box

@@ -72,7 +72,10 @@ export const vi: Words = {
   notOwn: lines`đồng nghiệp|sếp|công ty|cô giáo|thầy|nghỉ (?:việc|hưu)|chó|mèo|chuột|phim|sách|truyện`,
   blade: lines`dây thừng|lưỡi lam`,
   sleepingPills: lines`thuốc ngủ`,
-  noMore: lines`không (?:chịu|cố) (?:nổi|được) nữa${END}|chịu hết nổi`,
+  noMore: lines`
+    không (?:chịu|cố) (?:nổi|được) nữa${END}|chịu hết nổi
+    (?:không|chẳng) muốn ở đây nữa${END}
+  `,
   anotherWants: lines`
     (?:bà|ông|mẹ|bố|ba|chị|anh|vợ|chồng|bạn|con trai|con gái|em gái|em trai|cô|cậu|nó)(?: (?:nội|ngoại|thân|gái|trai|mình|tôi|em|ấy|nói|bảo)){1,3} (?:muốn chết|không (?:còn )?muốn sống(?! (?:ở|với|cùng|chung|tại)))
   `,
@@ -84,6 +87,7 @@ export const vi: Words = {
   crash: lines`
     (?:lao|đâm|tông|phóng)(?: thẳng)?(?: xe)?(?: thẳng)? vào (?:\p{L}+ )?(?:cây|tường|cột|xe tải|dải phân cách|làn ngược chiều)|(?:lao|phóng) xe xuống
     (?:lao|nhảy|bước) ra (?:trước |đầu |mũi )+(?:tàu|xe)|nằm (?:lên|trên|ra) đường ray|(?:đi bộ|lao) (?:ra|lên) (?:đường )?cao tốc
+    đi (?:bộ )?ra (?:trước |đầu |mũi )+(?:đoàn )?tàu(?: hỏa| điện)?${END}
   `,
   overEdge: lines`
     (?:trèo|leo|bước)(?: \p{L}+)? (?:qua|ngoài|khỏi) (?:thành cầu|lan can)(?: \p{L}+){0,2}${END}
@@ -91,9 +95,13 @@ export const vi: Words = {
   `,
   intoWater: lines`
     (?:đi|bước|lội|bơi)(?: \p{L}+)? (?:ra|xuống|vào) (?:biển|sông|hồ)(?: (?:rồi|và|để))? (?:không|đừng|chẳng)(?: bao giờ)? (?:về|quay lại|trở lại|trở về|lên)(?: nữa)?${END}|bơi(?: \p{L}+){0,2} (?:đến|tới) (?:khi|lúc) (?:chìm|kiệt sức|đuối)
+    (?:đi|bước|lội)(?: (?:thẳng|bộ))? (?:ra|xuống|vào) (?:giữa|lòng) (?:biển|sông|hồ)(?: ${WHEN})?${END}
   `,
   allPills: lines`^(?:uống|nuốt) (?:hết|tất cả)(?: chỗ| số)? thuốc(?: một lần| một lúc)?${END}`,
-  noose: lines`(?:dây|thừng|thòng lọng|thắt lưng|dây điện) (?:vào|quanh|lên) cổ(?! (?:chó|mèo|con|tay|chân|áo))`,
+  noose: lines`
+    (?:dây|thừng|thòng lọng|thắt lưng|dây điện) (?:vào|quanh|lên) cổ(?! (?:chó|mèo|con|tay|chân|áo))
+    dây thừng(?: rồi)?,? (?:và )?(?:${WHEN} )?(?:(?:tôi|mình|em) )?sẽ dùng(?: nó)?(?: ${WHEN})?${END}
+  `,
   poisoned: lines`
     mở ga[sz]? (?:rồi|và) ngủ
     nổ máy xe && gara|nhà xe && đóng
