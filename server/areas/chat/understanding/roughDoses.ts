@@ -23,7 +23,10 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
     near,
   );
   const measured = [...exact.matchAll(AMOUNTS)].map(({ index, 0: { length } }) => [index, index + length]);
-  const bare = [...exact.matchAll(BARE)]
+  const numbers = [...exact.matchAll(BARE)];
+  // A pasted list is no plan, and a look at the hour of each number takes long.
+  if (numbers.length > MOST_NUMBERS) return exact;
+  const bare = numbers
     .filter(({ index }) => !measured.some(([start = 0, end = 0]) => index >= start && index < end))
     .map(({ index, 0: number }) => {
       const [ahead, behind] = [exact.slice(0, index), exact.slice(index + number.length)];
@@ -56,6 +59,8 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
 /** "Around 3", "8ish" and "8, 12 and 4" with the hours as a plan has them. */
 export const exactHours = (text: string): string =>
   NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
+
+const MOST_NUMBERS = 30;
 
 /** A number that bears neither a unit nor what makes an hour of it. */
 const BARE =
