@@ -1,7 +1,7 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { type SlidingRecord, useSlide } from './useSlide';
@@ -46,9 +46,7 @@ function SlidingRow({
 }: SwipeableRowProps) {
   const { colors } = useThemeContext();
   const width = rightActions.length * actionWidth;
-  const { gesture, x, isShut, close } = useSlide({ ...rest, width, room: width + actionsRightMargin });
-  const [isTouched, setIsTouched] = useState(false);
-  const [motion, setMotion] = useState<Motion | null>(null);
+  const { gesture, motion, isShut, close } = useSlide({ ...rest, width, room: width + actionsRightMargin });
   const { top = 0, bottom = SPACE.s } = actionsVerticalMargin ?? {};
   const press = (action: SwipeAction) => {
     if (closeOnAction) close();
@@ -57,8 +55,7 @@ function SlidingRow({
   };
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View style={styles.row} onTouchStart={isTouched ? undefined : () => setIsTouched(true)}>
-        {isTouched || !isShut ? <MotionOf x={x} onMade={setMotion} /> : null}
+      <View style={styles.row}>
         {/* Most rows are never moved. */}
         {isShut ? null : (
           <View style={[styles.actions, { top, bottom, right: actionsRightMargin }]}>
@@ -88,18 +85,6 @@ function SlidingRow({
       </View>
     </GestureDetector>
   );
-}
-
-type Motion = ReturnType<typeof useAnimatedStyle<ViewStyle>>;
-
-/**
- * Lets a row follow its finger. It is a part of its own because it costs the first drawing of a list a tenth, and it
- * stands beside the row, which goes on with the touch under which this is made.
- */
-function MotionOf({ x, onMade }: { x: SharedValue<number>; onMade: (motion: Motion) => void }) {
-  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  useLayoutEffect(() => onMade(motion), [motion, onMade]);
-  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { MOTION_DURATION, MOTION_EASING } from '@/components/ui/motion';
 import { noClickOfDrag } from './noClickOfDrag';
@@ -80,5 +80,6 @@ export function useSlide({ rowKey, width, room, onWillOpen, onDidClose }: SlideO
         );
       });
   }, [isShut, room, threshold, onWillOpen, close, start, x]);
-  return { gesture, x, isShut, close };
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  return { gesture, motion, isShut, close };
 }
