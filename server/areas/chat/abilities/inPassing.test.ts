@@ -426,6 +426,7 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['ich nehm morgens um 8 medikinet 20mg und mittags um 1 nochmal 10', 'ja'],
     ['Medikinet 10mg 13:00', 'Medikinet 20mg 08:00'],
   ],
+  ['de', ['ich nehm melatonin um 22 uhr, jeden abend', 'ja'], ['Melatonin  22:00']],
   [
     'en',
     [
@@ -602,6 +603,7 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     '07:00 13:00',
   ],
   ['en', ['10 mg at 1pm instead of 20 mg at 7am', 'yes'], ['10 mg 13:00'], '13:00'],
+  ['de', ['die Morgendosis bitte ab morgen erst um 7:30', 'ja'], ['20 mg 07:30'], '07:30'],
   [
     'es',
     ['el doctor me cambió la de la mañana, ahora son 5 mg no 20', 'sí', 'y que sea a las 7 y media', 'sí'],
@@ -1534,6 +1536,7 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     ],
     ['en', { Ritalin: ['08:00'] }, ['oh no, I did take it at half past 8', 'yes'], ['Ritalin 08:00'], /./],
     ['en', { Ritalin: ['08:00'] }, ['I forgot the 8 o’clock ritalin'], [], /“Ritalin · 08:00” stays/],
+    ['de', { Metformin: ['08:00'] }, ['metformin genommen', 'ne metformin doch nicht', 'ja'], [], /08:00 ↩️$/],
     [
       'es',
       { Metformina: ['08:00', '20:00'], Metilfenidato: ['08:00'] },

@@ -12,6 +12,7 @@ import { EAST, LATIN, wordsFor } from './words';
 export function doseTimesIn(text: string, language: ChatLanguage) {
   // Amounts are no longer there.
   const plain = withColons(text)
+    .replace(BEFORE_EACH, ' ')
     .replace(THE_ONE, '$1h')
     .replace(HALF_PAST, '$1:30')
     .replace(OF_AFTERNOON, ' pm')
@@ -77,6 +78,11 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
   };
 }
 
+/** "At 10pm, every evening" is one time. */
+const BEFORE_EACH = new RegExp(
+  `(?<=\\d\\S*(?: \\p{L}+){0,3})\\s*[,，、]\\s*(?=(?:${wordsFor('eachOf')})[\\p{L}\\s]{1,20}[\\s.!]*$)`,
+  'iu',
+);
 /** "The 8 one", "die 8er" */
 const THE_ONE = /(?<=(?:the|my|die) )(\d{1,2})(?:(?= one(?!\p{L}))|er(?!\p{L}))/giu;
 /** "No, 9 y media de la noche" */

@@ -177,7 +177,7 @@ export const OF_DOSE = new RegExp(
   `${ANY_MEDICINE.source}|${
     heard(
       [
-        'ones?|dos(?:e|es|is|i|en|age)|(?:morgen|mittag|abend|nacht)dosis|l[ao]s? de(?:l| las?)?|el de(?:l| las?)?|toma|quell[ao]|celui|celle|prise|die (?:a[mb]|um|vom|von|zum|morgens|mittags|abends)|liều|cữ',
+        'ones?|dos(?:e|es|is|i|en|age)|(?:morgen|mittag|abend|nacht)s?dosis|l[ao]s? de(?:l| las?)?|el de(?:l| las?)?|toma|quell[ao]|celui|celle|prise|die (?:a[mb]|um|vom|von|zum|morgens|mittags|abends)|liều|cữ',
       ],
       ['の(?:分|ほう|方|やつ)|回', '거|것|분|용량', '那|次|[剂劑]量|[片粒颗顆]'],
     ).source

@@ -22,7 +22,7 @@ import {
 } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
-import { NOT } from '../../understanding/reserveWords';
+import { NOT, STOPS } from '../../understanding/reserveWords';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { TAKING_NOW } from '../../understanding/toldDose';
 import { asWord } from '../../understanding/words';
@@ -114,6 +114,19 @@ export function afterDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     const { text, language, now } = said;
     const ticked = lastChanged(said).filter(({ isTaken }) => !isTaken);
     const parts = text.split(NEXT_DOSE);
+    const [only, more] = ticked;
+    const isElse = !!parts[1] || [STOPS, CHANGES].some((words) => words.test(text)) || isReminder(text);
+    // "Nah, not the metformin after all"
+    if (
+      only &&
+      !more &&
+      !isElse &&
+      NOT.test(text) &&
+      text.length < 40 &&
+      isFresh(said) &&
+      calledSo(text, [only])[0]
+    )
+      return askDose([{ ...only, isTaken: true }], said);
     const back = ticked[0] && parts[1] && parts.find((part) => isTakingBack({ ...said, text: part }));
     const rest = parts.filter((part) => part !== back).join(', ');
     const others = dosesOn(now, said).filter(({ title }) => !ticked.some((one) => one.title === title));
