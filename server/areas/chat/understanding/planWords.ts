@@ -76,7 +76,7 @@ export const RATHER = heard(
 
 /** "It was 20, not 10": said of a dose that was taken, where "it is" is said of its plan. */
 export const WAS = heard(
-  ['was|were|waren?|fue(?:ron)?|eran?|était|étaient|erano|(?:è|sono) stat[aeio]|(?:lúc|hồi) nãy|vừa nãy'],
+  ['was|were|war(?:en)?|fue(?:ron)?|eran?|était|étaient|erano|(?:è|sono) stat[aeio]|(?:lúc|hồi) nãy|vừa nãy'],
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 
@@ -187,6 +187,19 @@ export const OF_DOSE = new RegExp(
 
 /** "Change the dose to 75mg" names no medicine. */
 export const DOSE = /(?<!\p{L})(?:dos(?:e|age|is|i)|dosierung|liều)(?!\p{L})|[药藥薬]?の?量|용량/iu;
+
+/** "How much ritalin do I take?", "welche Dosis?" */
+export const HOW_MUCH = heard(
+  [
+    'how (?:much|many)|what(?=.* (?:dose|dosage)(?!\\p{L}))|wie ?viele?|welche dosis|cu[aá]nt[oa]s?|qué dosis',
+    'combien|quelle dose|quant[oaie]|che dose|bao nhiêu',
+  ],
+  [
+    '(?:何|なん|どの)(?:mg|ミリ|錠|[くぐ]らい)',
+    '얼마나|몇 ?(?:mg|밀리|알)',
+    '多少|[幾几](?:多|毫克|mg|[顆颗粒片])',
+  ],
+);
 
 const AFTERNOON = heard(
   ['afternoons?', 'nachmittags?', 'après-midi', 'pomeriggio'],

@@ -1,5 +1,6 @@
 import type { Db } from '../../../../core/database';
 import { fromWall, HOUR_MS, wallText } from '../../../../core/wallClock';
+import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Said } from '../../assistantTypes';
 import { namesMedicine } from '../../understanding/crisisIn';
 import { SKIPPED_MEAL } from '../../understanding/dayWords';
@@ -7,10 +8,13 @@ import { NEXT_DOSE } from '../../understanding/doseWords';
 import { languageOf } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
+import { WAS } from '../../understanding/planWords';
+import { NOT } from '../../understanding/reserveWords';
 import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
 import { isReminder } from '../../understanding/taskCommands';
 import { dosePartsIn, isHabitual } from '../../understanding/toldDose';
+import { FIRST_NO } from '../../understanding/yesOrNo';
 import { writtenSince } from '../writtenSince';
 import { isAny, isCalled } from './isCalled';
 import { asksOfPlan } from './offeredPlans';
@@ -76,20 +80,32 @@ export function saidDoses(db: Db) {
       return isOfPlan && !tookMedicine ? answeredId : [];
     });
     const passed = [...takenBack, ...ofPlans, said.messageId];
+    let last: SaidDose[] = [];
     return all
       .filter(({ id, role }) => role === 'user' && !passed.includes(id))
       .reverse()
       .flatMap(({ id, text, at }) => {
+        // "Nah, that was the ibuprofen" stands beside what it puts right, whatever else is heard in it.
         const as = heardAs.get(id);
+        const wrong = !as && putsRight(text, said) ? last : [];
+        last = [];
+        if (wrong[0]) return wrong.map(({ name }) => ({ at, words: text, name, isTaken: false }));
         const heard = as
           ? { name: `${as.tookMedicine}`, isTaken: true, isOtherAmount: !!as.isOtherAmount }
           : doseIn(spellOut(text.slice(0, MOST_SIGNS), said.language), said);
         const then = heard && dayPast({ ...said, text, now: at });
         if (!heard || !then || (dateOf(then) !== date && then <= night)) return [];
         const names = isAny(heard.name) ? namesOf(id, at) : [heard.name];
-        return names.filter((one) => !isOver(one, at)).map((name) => ({ ...heard, name, at, words: text }));
+        last = names.filter((one) => !isOver(one, at)).map((name) => ({ ...heard, name, at, words: text }));
+        return last;
       });
   };
+}
+
+/** Whether it takes something back; who taps "No, just saying" only wants no plan. */
+function putsRight(text: string, { language }: Said): boolean {
+  const isBack = [NOT, WAS].some((words) => words.test(text.replace(FIRST_NO, '')));
+  return isBack && text.length < MOST_SIGNS / 3 && text !== TASK_TEXTS[language].no;
 }
 
 function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | null {

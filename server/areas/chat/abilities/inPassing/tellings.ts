@@ -15,6 +15,7 @@ import { isWeek, readTime } from '../../understanding/readTime';
 import { ASKS_TO_BUY } from '../../understanding/shoppingWords';
 import { asWord } from '../../understanding/words';
 import type { Areas } from '../areas';
+import { isMedicine } from '../health/takenTeller';
 import { mealIdea } from '../occasions';
 import { matchTitles, spokenOf } from '../tasks/matchTasks';
 import { isIt, tasksBy } from '../tasks/meantTasks';
@@ -60,7 +61,10 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const isNamed = (task: StoredTask) => names.some((one) => matchTitles(one, [task]).length);
       const spoken = isOfHealth ? found.filter(isNamed) : found;
       const meant = isOfLast && !spoken.length ? tasksBy('it', said) : spoken;
-      const known = tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
+      // What comes each day may stand there with the day on which it was left open: today's doses are asked for.
+      const areDoses = !!meant[0] && meant.every(({ title }) => isMedicine(title, language));
+      const doses = areDoses && health.dosesOn(now, said)[0] ? health.tellDoses(said) : null;
+      const known = doses ?? tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.
       const isOfDay = time && time.at > now && !ASKS_WHEN.test(text);
       if (known || (!isOfDay && !isLikely(text, language, /^task\.ask$/))) return known;

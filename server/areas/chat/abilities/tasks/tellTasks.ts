@@ -27,7 +27,7 @@ import { nextWeekday, timesIn } from '../../understanding/time/composeTime';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { anyOf, asWord } from '../../understanding/words';
-import { doseFinder } from '../health/doseFinder';
+import { doseFinder, isWanted } from '../health/doseFinder';
 import { dateOf } from '../health/logEntry';
 import { spanAsked } from '../spanAsked';
 import { askWhich } from './changeTask';
@@ -109,9 +109,11 @@ export function taskTeller(service: Service) {
       reminded.of(task, said.now).map((dose) => (task.rrule ? { ...dose, date: today } : dose)),
     );
     return dosesOn(said.now, said)
-      .filter((dose) => !dose.isTaken && !those.some((one) => isSameDose(one, dose)))
-      .sort((one, other) => one.at - other.at)
-      .map(({ title, timeSlot }) => [{ title }, medTimeLabel(timeSlot)]);
+      .filter((dose) => !dose.isTaken && isWanted(dose) && !those.some((one) => isSameDose(one, dose)))
+      .map(({ title, timeSlot, dosage }) => [
+        { title },
+        [medTimeLabel(timeSlot), dosage].filter(Boolean).join(' · '),
+      ]);
   }
 
   /** With their number before them where somebody asks how many; then those of all time count if no time is named. */
