@@ -487,6 +487,18 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['tomo la píldora a las 10 de la noche, elvanse 30 a las 8 y omega 3', 'a las 9', 'sí'],
     ['Píldora  22:00', 'Elvanse 30 08:00', 'Omega 3  09:00'],
   ],
+  // Behind noon the next hour is in the evening, unless the button for the other one is tapped.
+  [
+    'en',
+    ['at 8 adderall 10, at 1 adderall 10, at 10 trazodone 50', 'yes'],
+    ['Adderall 10 08:00,13:00', 'Trazodone 50 22:00'],
+  ],
+  [
+    'de',
+    ['um 8 medikinet 20, um 1 medikinet 10, um 10 melatonin', 'Melatonin · 10:00', 'ja'],
+    ['Medikinet 20 08:00', 'Medikinet 10 13:00', 'Melatonin  10:00'],
+  ],
+  ['es', ['tomo ritalina y sertralina', 'las dos a las 8', 'sí'], ['Ritalina  08:00', 'Sertralina  08:00']],
   // Who is reminded is asked when first.
   ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
 ];
@@ -540,6 +552,19 @@ test('of medicines and things to do in one breath each comes to its place, at it
       ['remind me to call mum', 'i take zoloft 50mg at 9pm', 'yes and delete call mum'],
       ['Zoloft 21:00'],
       [],
+    ],
+    [
+      'en',
+      ['i take adderall 20mg at 8. the rent is 900 due friday', 'yes', 'yes'],
+      ['Adderall 08:00'],
+      ['06-07 23:59'],
+    ],
+    // What was asked before other things comes back.
+    [
+      'de',
+      ['ich nehm medikinet 20mg um 8', 'freitag um 17 uhr mama anrufen', 'erinner mich bitte an alle', 'ja'],
+      ['Medikinet 08:00'],
+      ['06-04 08:00', '06-07 17:00'],
     ],
     // Each second day is more than a plan holds, and nothing for the list either.
     ['en', ['i take methotrexate 10mg every other day and call mum friday at 5pm'], [], ['06-07 17:00']],
@@ -665,6 +690,10 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ['en', ['and the Ritalin at 7:30', 'no, in the evening', 'yes'], ['20 mg 19:30'], '19:30'],
   // One more is no new hour for the only one.
   ['en', ['add a second Ritalin at 8pm', 'yes'], ['20 mg 07:00'], '07:00'],
+  ['es', ['Ritalin mejor a las 7 y media', 'no, 7 y media de la mañana', 'sí'], ['20 mg 07:30'], '07:30'],
+  // The hour of another medicine's reminder is none of this one.
+  ['zh', ['每天晚上9点提醒我吃维生素D'], ['20 mg 07:00'], '07:00 21:00'],
+  ['ja', ['毎晩9時にビタミンDを飲むようにリマインドして'], ['20 mg 07:00'], '07:00 21:00'],
   // The buttons are still there after other talk.
   [
     'de',
@@ -1843,6 +1872,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['took my pill. oh and dr bumped guanfacine to 2mg starting tmrw'],
       ['Guanfacine 11:00'],
       /Guanfacine · 2mg/,
+    ],
+    // Who never answered whether it is to be entered is asked again, with what they told, and has taken that dose.
+    [
+      'en',
+      {},
+      ['i take ritalin 10mg at 8 and at 5', 'buy milk', 'took my ritalin', 'yes'],
+      ['Ritalin 08:00'],
+      /💊/,
     ],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],
     ['en', { Ritalin: ['08:00'] }, ['shit forgot the 8am one', 'too late now?'], [], /leaflet/],

@@ -244,7 +244,8 @@ export function remindOfPlans(
   const early = readTime(words, language, now, zone);
   const items = plans.flatMap((plan) => remindersOf(plan, said));
   const planned = early?.before ? items.map((item) => ({ ...item, reminder: early })) : items;
-  const done = addTasks(planned, null, said, actions);
+  // What was said of the plan is no note for each day.
+  const done = addTasks(planned, null, { ...said, isAlone: false }, actions);
   const { added = [] }: { added?: number[] } = Object(done.metadata?.undo);
   const tasks = added.map((id) => actions.find(said.userId, id));
   // What was on the list already is told as it is.
