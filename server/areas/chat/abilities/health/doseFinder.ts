@@ -92,12 +92,14 @@ export function doseFinder(service: Service) {
       Math.min(...held.flatMap(({ fields, createdAt }) => (fields.name === name ? createdAt : [])));
     return plansOn(held.map(plans.told), date)
       .flatMap(dosesOf)
-      .map(({ plan: { name: title, dosage }, planId, timeSlot }) => {
+      .map(({ plan: { name: title, dosage, timesSince }, planId, timeSlot }) => {
         const dose = { planId, timeSlot, date };
         const tick = ticked.find((one) => isSameDose(one, dose));
         const tickedAt = tick?.takenAt;
         const amount = isOfOther(planId, tickedAt) ? undefined : dosage;
-        const isBefore = clockOf(date, timeSlot) + EARLY_MS < toWall(knownSince(title), said.zone);
+        const isBefore =
+          date < (timesSince?.[medTimeLabel(timeSlot)] ?? '') ||
+          clockOf(date, timeSlot) + EARLY_MS < toWall(knownSince(title), said.zone);
         return told({ ...dose, title, dosage: amount, isTaken: !!tick, tickedAt, isBefore }, day, said);
       })
       .sort((one, other) => one.at - other.at);
