@@ -798,6 +798,12 @@ const DOSES_TOLD: [language: string, times: string, said: string[], taken: strin
     ['08:00'],
   ],
   ['en', '08:00 13:30', ['ok taking the 1:30 one now', 'yes'], ['13:30']],
+  [
+    'en',
+    '08:00 13:30',
+    ['remind me of my pills', 'yes', '@2030-06-03 15:00', 'taking my ritalin now', 'yes'],
+    ['13:30'],
+  ],
   ['de', '08:00 13:30', ['nehm jetzt die um 8', 'ja'], ['08:00']],
   // What isn't done yet is something else.
   ['en', '08:00 13:30', ['took my ritalin', 'yep. and called propane, shoes not yet', 'yes'], ['13:30']],
@@ -1718,7 +1724,7 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       { Metformin: ['08:00'] },
       ['erinner mich an die tabletten', 'ja', 'kann ich die metformin jetzt noch nehmen?'],
       [],
-      /^- \[ \] Metformin · 08:00\n\n.*Beipackzettel/,
+      /Beipackzettel.*\n\n- \[ \] Metformin · 08:00$/,
     ],
     // What nobody understands shows how the doses stand, and who asks for some sees those.
     [
@@ -1878,6 +1884,33 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       'en',
       {},
       ['i take ritalin 10mg at 8 and at 5', 'buy milk', 'took my ritalin', 'yes'],
+      ['Ritalin 08:00'],
+      /💊/,
+    ],
+    // “It” is the dose that was told last, also that of last evening.
+    [
+      'de',
+      { Metformin: ['08:00', '20:00'] },
+      [
+        'hab ich gestern abend eigentlich die metformin genommen?',
+        'hm doch, die hab ich gestern um halb 9 genommen, nur nicht abgehakt',
+      ],
+      [],
+      /„Metformin · 20:00 · gestern“ genommen/,
+    ],
+    [
+      'en',
+      { Metformin: ['08:00', '20:00'] },
+      ['did i take my metformin last night?', 'i did take it, just didn’t tick it'],
+      [],
+      /“Metformin · 20:00 · yesterday”\?/,
+    ],
+    ['en', TWO_DUE, ['the 2 from this morning i took them'], [], /“(?:.+ · 08:00){2}”\?/],
+    ['fr', TWO_DUE, ['les 2 de ce matin je les ai prises'], [], /« (?:.+ · 08:00){2} » \?/],
+    [
+      'de',
+      { Ritalin: ['08:00'] },
+      ['ritalin genommen', 'ne doch noch nicht', 'so jetzt aber, vor 5 min', 'ja'],
       ['Ritalin 08:00'],
       /💊/,
     ],
@@ -2218,7 +2251,7 @@ test('a medicine is known by the start of its name, and whether a late dose is t
     ['zh-TW', '維生素D', '血壓藥吃了', /血壓藥 · /],
     ['zh-HK', '維他命D', '食咗血壓藥', /血壓藥 · /],
     ['fr', 'Doliprane', 'j’ai sauté le doliprane ce matin, j’ai plus mal', /« Doliprane · 08:00 » reste non/],
-    ['de', 'Ritalin', 'Ritalin hab ich um 8 genommen, nur nicht abgehakt', /„Ritalin · 08:00“ genommen/],
+    ['de', 'Ritalin', 'Ritalin hab ich um 8 genommen, nur nicht abgehakt', /^Ritalin · 08:00 💊/],
   ] as const) {
     const phone = await chatDevice(server);
     await hadPlan(phone, { name, times: ['08:00'] });

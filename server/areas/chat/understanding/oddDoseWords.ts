@@ -43,8 +43,11 @@ export const DOUBTS_TAKEN = new RegExp(
   'iu',
 );
 
-/** "Both", "las dos", 「両方」, but not "a las dos" */
-export const BOTH = new RegExp(`(?<!(?<!\\p{L})(?:a|de) )${asWord('bothOf').source}|両方|どっちも`, 'iu');
+/** "Both", "the 2", "las dos", 「両方」, but not "a las dos" nor "the 2pm one" */
+export const BOTH = new RegExp(
+  `(?<!(?<!\\p{L})(?:a|de) )${asWord('bothOf').source}|両方|どっちも|(?<!\\p{L})(?:the (?:2|two)|die (?:2|zwei)|les 2|le (?:2|due))(?!\\p{L}| ?(?:[\\d:.]|[ap]\\.?m|o['’]?clock|uhr|h(?!\\p{L})|one))`,
+  'iu',
+);
 
 /** "Took it out of the box" is not yet swallowed. */
 export const OUT_OF_BOX =

@@ -4,6 +4,7 @@ import { ANY_MEDICINE } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { AMOUNTS } from './medicineWords';
 import { GAP, timeRuns } from './readTime';
+import { asWord } from './words';
 
 /**
  * What is said of a medicine's plan that changes. Nothing is learnt with these words, so they stand apart from those in `words`,
@@ -97,9 +98,9 @@ export const IN_PLACE = heard(
   ['代わり|置き換え|대신|代替|取代|[换換]成'],
 );
 
-/** That it was taken, where the usual words for it are missing: many leave out the accent of "me la tomé". */
-export const SAYS_TAKEN = new RegExp(
-  `${heard(['(?:ya|me) (?:l[oa]s? )?tome'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+/** That it was taken; many leave out the accent of "me la tomé". */
+export const TOOK = new RegExp(
+  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
   'iu',
 );
 
@@ -134,6 +135,28 @@ export const UNTICKS = heard(
     '체크\\S* ?(?:해제|취소|지워|풀어|없애|빼)',
     '取消.*(?:勾|打[钩鉤]|剔|[标標][记記])|去掉.*[勾钩鉤]|(?:勾|[钩鉤])(?:去掉|取消)',
   ],
+);
+
+/** "(Took it at 8,) just forgot to tick it off": what was done was done. */
+export const NOT_TICKED = new RegExp(
+  `(?<=\\S)[\\s,，、;.–-]*(?:${
+    heard(
+      [
+        "(?:(?:just|only|but|i) )*(?:forgot to|did ?n['’]?t|have ?n['’]?t|never|not) (?:tick|check|mark|log)(?:g?ed)?(?: (?:it|them|that))?(?: (?:off|here))?",
+        '(?:(?:nur|bloß|aber|ich|habe?) )*(?:(?:e?s|sie|ihn|die|das) )?(?:nur )?(?:(?:nicht|nie) (?:abgehakt|eingetragen)|vergessen (?:abzuhaken|einzutragen)|(?:abzuhaken|einzutragen) vergessen)',
+        '(?:(?:s[oó]lo|nom[aá]s|pero) )*(?:(?:se )?me olvid(?:ó|é)(?: de)?|olvid(?:é|e)|no l[oa]s?) (?:marc|palome|anot)(?:u?[eé]|ar(?:l[oa]s?)?)',
+        "(?:(?:juste|mais|j['’]ai|je) )*(?:oublié de (?:l[ea]s? )?cocher|(?:ne )?(?:l['’]ai|les ai) (?:juste )?pas cochée?s?|pas cochée?s?)",
+        "(?:(?:solo|ma|però|ho) )*(?:dimenticato di (?:spuntar|segnar)l[aoei]|non (?:l['’]ho|l[ei] ho) (?:spuntat|segnat)[aoei])",
+        '(?:(?:chỉ|nhưng|mà) )*(?:quên|chưa|không) (?:đánh dấu|tích|tick)(?: thôi)?',
+      ],
+      [
+        '(?:ただ)?チェック(?:を|するの)?(?:し?忘れ|しなかった|してな)\\S{0,6}',
+        '(?:그냥 ?)?(?:체크|표시)\\S{0,2} ?(?:하는 (?:걸|거) ?)?(?:깜빡|까먹|안 ?했|못 ?했|잊)\\S{0,6}',
+        '(?:只是|就是|但是?)?(?:忘[記记]?了?|[没沒]有?)(?:打[勾钩鉤]|勾|[标標][记記])了?',
+      ],
+    ).source
+  })[\\s.!。！]*$`,
+  'iu',
 );
 
 /** On this day alone */

@@ -5,8 +5,8 @@ export const BOTH = asWhole('both');
 /** "Both to Friday" */
 export const BOTH_TO = new RegExp(`^(?:${asWord('bothTo').source})`, 'iu');
 
-/** What was spoken of last. */
-export const IT = new RegExp(`^(?:${wordsFor('it')})?$`, 'iu');
+/** What was spoken of last, also in "(remind me) again". */
+export const IT = new RegExp(`^(?:${wordsFor('it')}|${wordsFor('again', EAST)})?$`, 'iu');
 
 const AND = wordsFor('and');
 

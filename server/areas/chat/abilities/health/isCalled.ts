@@ -86,8 +86,8 @@ export const isAny = (name: string): boolean =>
   (MEDICINES.test(name) && !sortOf(name)) ||
   ONLY_WHEN.test(name);
 
-/** 「飲」 of 「飲みました」 */
-const ONE_SIGN = /^.$/u;
+/** 「飲」 of 「飲みました」, "hm" */
+const ONE_SIGN = /^(?:.|\p{Script=Latin}{2})$/u;
 
 /** "Pris le 2e": the second of the day, and no medicine of that name. */
 const NUMBERED = /^\d+(?:er|ère|[eè](?:me)?|nd|rd|th|st|te[ns]?|[ao°.])?$/iu;

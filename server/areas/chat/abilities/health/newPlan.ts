@@ -27,7 +27,7 @@ import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { BOTH as EACH_OF_BOTH } from '../../understanding/oddDoseWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
-import { BESIDES, IN_PLACE, SAYS_TAKEN, WAS } from '../../understanding/planWords';
+import { BESIDES, IN_PLACE, TOOK, WAS } from '../../understanding/planWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { remindingAskedOf, remindsOfAll } from '../../understanding/remindingAsked';
 import { NOT } from '../../understanding/reserveWords';
@@ -38,7 +38,7 @@ import { REMINDER } from '../../understanding/tellingWords';
 import { HALF_DAY } from '../../understanding/time/composeTime';
 import { isPlainYes } from '../../understanding/toldDanger';
 import { isNew } from '../../understanding/wishesOf';
-import { anyOf, asWord, wordsFor } from '../../understanding/words';
+import { anyOf, wordsFor } from '../../understanding/words';
 import { behindYes, FIRST_NO, yesOrNo } from '../../understanding/yesOrNo';
 import { areaOf, askedBy, hasActed, isFresh } from '../areaMemory';
 import { FOR_THESE } from '../openOffers';
@@ -212,7 +212,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
       return { text: held.map((one) => planText(plans.told(one), language)).join('\n'), isWhole: true };
     if (!told.length || (first && told[1] && !isMore)) return null;
     // "The ritalin, I took it at 9 actually"
-    if (first && [TOOK, SAYS_TAKEN, WAS].some((words) => words.test(plain))) return null;
+    if (first && [TOOK, WAS].some((words) => words.test(plain))) return null;
     const beside = first && !isMore ? { id: first.id, plan: plans.told(first) } : undefined;
     const offered = told.map(({ plan }) => nearHeld(asPlan(plan), beside?.plan, said));
     const others = told.flatMap(({ plan, orAt }) => (orAt ? `${plan.name} · ${orAt}` : []));
@@ -529,7 +529,6 @@ function namedOf(named: string, { metadata }: Said['before'][number]): OfferedPl
   return question && plans.length ? { ...question, plans } : null;
 }
 
-const TOOK = asWord('took');
 const ANY_NO = new RegExp(`(?<!\\p{L})(?:${wordsFor('firstNo')})(?!\\p{Script=Latin})`, 'iu');
 
 const AND = new RegExp(`^(?:${wordsFor('and')})\\s+`, 'iu');

@@ -32,9 +32,9 @@ import {
   NOW,
   OF_DOSE,
   RENAMES,
-  SAYS_TAKEN,
   SHOULD_BE,
   TODAY,
+  TOOK,
   timesNamed,
 } from '../../understanding/planWords';
 import { hasLength, readTime } from '../../understanding/readTime';
@@ -131,7 +131,7 @@ export function planChange(service: Service): Ability {
     if (then) return then;
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
-    if (TOOK.test(text) || SAYS_TAKEN.test(text)) return null;
+    if (TOOK.test(text)) return null;
     if (named?.[0] && isAsPlanned(named, said))
       return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);
@@ -450,7 +450,6 @@ function becomingOf(
   ];
 }
 
-const TOOK = asWord('took');
 const ONLY = asWord('only');
 const REMOVES = asWord('removes');
 const EACH_OF_DOSE = new RegExp(OF_DOSE.source, 'giu');

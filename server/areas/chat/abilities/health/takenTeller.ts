@@ -15,7 +15,7 @@ import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { isOtherKind } from '../../understanding/medicineKind';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
-import { SAYS_TAKEN } from '../../understanding/planWords';
+import { TOOK } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { dayPast } from '../../understanding/startIn';
@@ -49,7 +49,7 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const isOfDoses = isLikely(text, language, /^dose/);
     const isDoubted = DOUBTS_TAKEN.test(text);
     // "When did I take it?" is no question of the plan.
-    const isOfHour = (isPast || SAYS_TAKEN.test(text)) && AT_WHAT_TIME.test(text);
+    const isOfHour = isPast && AT_WHAT_TIME.test(text);
     const dateOf = (at: number | null) => wallText(at ?? now, zone).slice(0, 10);
     // "Did I take it?" is about the one that was spoken of.
     const spokenOf = TOOK_IT.test(text) ? spokenMedicine(said)?.name : undefined;
@@ -186,7 +186,6 @@ export const LOOK: ToolUse = { name: 'queryHealthData', kind: 'read', ms: 300 };
 
 const WHAT_TO_TAKE = asWhole('whatToTake');
 
-const TOOK = asWord('took');
 /** "What time is my next one?", but not "when may I"; in Spanish also without its accent. */
 export const AT_WHAT_TIME = new RegExp(
   `${asWord('atWhatTime').source}|(?<!\\p{L})a que hora(?!\\p{L})`,
