@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { memo, type ReactElement, type Ref } from 'react';
 import { useKeyedList } from './keyedList';
 
 interface Props<T> extends Omit<FlashListProps<T>, 'data' | 'keyExtractor'> {
@@ -13,5 +14,16 @@ interface Props<T> extends Omit<FlashListProps<T>, 'data' | 'keyExtractor'> {
 export function KeyedList<T>({ records, keyOf, rowHeight, ...own }: Props<T>) {
   const list = useKeyedList(records, keyOf);
   const sized = rowHeight && { overrideProps: { ...list.overrideProps, estimatedRowHeight: rowHeight } };
-  return <FlashList {...own} {...list} {...sized} />;
+  return <CurrentList {...own} {...list} {...sized} isBehind={list.data !== records} />;
 }
+
+interface CurrentProps<T> extends FlashListProps<T> {
+  /** Its new records come in a render of their own, which follows at once. */
+  isBehind: boolean;
+  ref?: Ref<FlashListRef<T>>;
+}
+
+type List = <T>(props: CurrentProps<T>) => ReactElement;
+
+/** Draws nothing while it is behind: new records would else draw the list twice, first with the old ones. */
+const CurrentList = memo(FlashList as List, (_, { isBehind }) => isBehind) as List;
