@@ -487,6 +487,18 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['tomo la píldora a las 10 de la noche, elvanse 30 a las 8 y omega 3', 'a las 9', 'sí'],
     ['Píldora  22:00', 'Elvanse 30 08:00', 'Omega 3  09:00'],
   ],
+  // A plan that is only offered is put right by its doses, too, and an amount may be bare.
+  [
+    'en',
+    ['i take ritalin 10mg at 8 and 2', 'the first is 20mg', 'yes'],
+    ['Ritalin 10mg 14:00', 'Ritalin 20mg 08:00'],
+  ],
+  [
+    'de',
+    ['ich nehm medikinet 20 um 8 und um 14 uhr', 'die zweite um halb 2', 'ja'],
+    ['Medikinet 20 08:00,13:30'],
+  ],
+  ['en', ['i take concerta 36 at 7', 'no wait its 27', 'yes'], ['Concerta 27 07:00']],
   // Behind noon the next hour is in the evening, unless the button for the other one is tapped.
   [
     'en',
@@ -691,6 +703,10 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   // One more is no new hour for the only one.
   ['en', ['add a second Ritalin at 8pm', 'yes'], ['20 mg 07:00'], '07:00'],
   ['es', ['Ritalin mejor a las 7 y media', 'no, 7 y media de la mañana', 'sí'], ['20 mg 07:30'], '07:30'],
+  // Another medicine in its place has its own amount, or none.
+  ['en', ['they switched me from Ritalin to vyvanse 30', 'yes'], ['30 mg 07:00'], '07:00'],
+  ['en', ['i’m on vyvanse instead of Ritalin now', 'yes'], [' 07:00'], '07:00'],
+  ['en', ['Ritalin at 1 pm', 'Besides it', 'make it 9 and 3', 'yes'], ['20 mg 09:00,15:00'], '09:00 15:00'],
   // The hour of another medicine's reminder is none of this one.
   ['zh', ['每天晚上9点提醒我吃维生素D'], ['20 mg 07:00'], '07:00 21:00'],
   ['ja', ['毎晩9時にビタミンDを飲むようにリマインドして'], ['20 mg 07:00'], '07:00 21:00'],
