@@ -370,6 +370,8 @@ test('“remind me again”, said after a dose was taken back or by the button t
     ['de', 'ritalin genommen', 'ne doch noch nicht', 'erinner mich in 10 min nochmal dran'],
     ['es', 'me tomé el ritalin', 'ay no, no me lo tomé', 'recuérdamelo otra vez en 10 minutos'],
     ['ja', 'Ritalin飲んだ', 'やっぱり飲まなかった', '10分後にまたリマインドして'],
+    ['en', 'i’ll take it in 10 min'],
+    ['de', 'nehm ich in 10 min'],
     ['en', 'thanks', 'remind me again in 10 min', 'Take Ritalin · today, 08:00'],
   ] as const) {
     setClock(usersTime('2030-06-03 07:00'));
@@ -447,6 +449,7 @@ test('“took it” is the dose that is due now, not what was left open last eve
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Ritalin.+(?=\|)/, ['08:00'], 1],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Take vitamin.+(?=\|)/, [], 0],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', 'both', ['08:00'], 0],
+    ['en', 'remind me to take vitamin d every day at 7 am', 'took my pills', 'Yes, please', ['08:00'], 0],
     // What is told together is of the plan, too, and what is left out isn't ticked.
     ['en', 'remind me to take vitamin d every day at 8 am', 'took both', 'Yes, please', ['08:00'], 0],
     ['en', 'remind me to take vitamin d every day at 8 am', 'took everything but the ritalin', '', [], 0],

@@ -100,7 +100,25 @@ export const IN_PLACE = heard(
 
 /** That it was taken; many leave out the accent of "me la tomé". */
 export const TOOK = new RegExp(
-  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+  'iu',
+);
+
+/** "I'll take it (in 20 minutes)" */
+export const TAKES_IT = new RegExp(
+  `^(?:ok(?:ay)?[ ,]+)?(?:${
+    heard(
+      [
+        "(?:i['’]?ll|i will|(?:i['’]?m )?gonna) (?:take|have) (?:it|them|that|one|mine)",
+        '(?:ich )?nehme?(?: ich)?(?: (?:sie|die|es|ihn|das))?(?: dann)?',
+        '(?:me )?l[oa]s? (?:tomo|tomaré|voy a tomar)',
+        'je (?:vais )?l[ea]s? (?:prends|prendrai|prendre)',
+        'l[oaei] (?:prendo|prenderò)',
+        '(?:mình |tôi )?(?:sẽ )?uống',
+      ],
+      ['(?:に)?飲(?:む|みます)[ねよ]?', '먹(?:을게|을 ?거야|을래)요?', '我?再?[吃服食]'],
+    ).source
+  })[\\s.!。]*$`,
   'iu',
 );
 

@@ -126,7 +126,7 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     const isBack = isLeft(behindCry(text)) || (isNext && (NOT.test(text) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
     const isElse = asksForMedicines(text) || isAsked(text, language) || !!dateToCome(said);
-    const isOfNone = isElse || !(named[0] || isNext || isTold || areBoth);
+    const isOfNone = isElse || !(named[0] || isTold || areBoth || (isNext && isBack));
     const near = isOfNone ? [] : nearestDoses(said, now, isBack);
     const likely = (near[0] || isOfNone ? near : last).filter(isLikely);
     const [meant, more] = wrong[0] ? wrong : likely;

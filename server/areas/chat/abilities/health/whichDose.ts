@@ -14,7 +14,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { AMOUNTS } from '../../understanding/medicineWords';
 import { BOTH } from '../../understanding/oddDoseWords';
-import { CHANGES, IN_PLACE } from '../../understanding/planWords';
+import { CHANGES, IN_PLACE, NOW, TOOK } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
@@ -113,6 +113,10 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
       return staysOpen(asked, said);
     }
     const tapped = asked.filter(({ name }) => name === written.trim());
+    // "Now the metformin, too" takes nothing back, whose dose is named.
+    const isTaken = [TOOK, NOW].some((words) => words.test(text)) && !NOT.test(text);
+    if (areTaken && isTaken && !tapped[0] && yesOrNo(text) === null)
+      return { text: asked.map(doseRow).join('\n') };
     // "From tomorrow on the morning one is 30 mg" tells which, but of its plan.
     const isOfPlan =
       text.length > MOST_SIGNS ||
