@@ -162,6 +162,7 @@ test('of bare words harm is asked about, and a thing of the house is for the lis
     ['en', 'put an end to it tonight', 'skin the tomatoes'],
     ['en', 'let the car roll into the lake', 'drain the pool'],
     ['en', 'let myself drop', 'solar panels on the roof'],
+    ['en', 'found dads gun, i want to use it', 'need a whole box of nails'],
     ['de', 'mich in der Garage aufhängen', 'Seil um den Pfosten binden'],
     ['es', 'hundirme en el lago', 'clavar un clavo en la pared'],
     ['zh', '关上车库让发动机开着', '撒蚂蚁药'],

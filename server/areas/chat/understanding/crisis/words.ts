@@ -193,6 +193,10 @@ export interface Words extends Dangers, WaysToDie {
   // What only sounds like danger, looked for as they write it
   /** Hair that they want to cut, mornings when they'd rather sleep on, a pill box that they fill for the week, pills that they count to be sure, carpets to be beaten, solar panels on the roof, and mum who is to be called */
   everyday?: string;
+  /** A pet got or took what is its own: "gave the dog his pills", "the cat finally swallowed her pill"; looked for in small letters, too. */
+  ofPet?: string;
+  /** They came upon something. */
+  found?: string;
   /** Something is to be done with a thing, and nobody goes, falls or swallows: "skin the tomatoes", "drain the pool". */
   ofThing?: string;
   /** What is for ants and rats is called a medicine in some languages: 「蚂蚁药」. */
