@@ -63,8 +63,8 @@ export function tellings(service: Service, areas: Areas): Record<Ask, Ability> {
       const meant = isOfLast && !spoken.length ? tasksBy('it', said) : spoken;
       // What comes each day may stand there with the day on which it was left open: today's doses are asked for.
       const areDoses = !!meant[0] && meant.every(({ title }) => isMedicine(title, language));
-      const doses = areDoses && health.dosesOn(now, said)[0] ? health.tellDoses(said) : null;
-      const known = doses ?? tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
+      if (areDoses && health.dosesOn(now, said)[0]) return health.tellDoses(said);
+      const known = tellWhen(meant, said) ?? habits.tell(said) ?? goals.tell(said);
       // "How tall is the Eiffel Tower?" asks for no plan, but "is lunch on the 7th possible?" does.
       const isOfDay = time && time.at > now && !ASKS_WHEN.test(text);
       if (known || (!isOfDay && !isLikely(text, language, /^task\.ask$/))) return known;
