@@ -54,15 +54,20 @@ export function useCardSwipe(cardId: string, onThrown: () => void) {
       );
     });
 
-  const style = useAnimatedStyle(() => ({
-    opacity: arrival.get(),
-    transform: [
-      { translateX: x.get() },
-      { translateY: y.get() + (1 - arrival.get()) * 24 },
-      { rotate: `${interpolate(x.get(), [-width, width], [-MOST_DEGREES, MOST_DEGREES], 'clamp')}deg` },
-      { scale: 0.9 + arrival.get() * 0.1 },
-    ],
-  }));
+  const style = useAnimatedStyle(() => {
+    // At the first drawing each reading waits for the second thread.
+    const aside = x.get();
+    const there = arrival.get();
+    return {
+      opacity: there,
+      transform: [
+        { translateX: aside },
+        { translateY: y.get() + (1 - there) * 24 },
+        { rotate: `${interpolate(aside, [-width, width], [-MOST_DEGREES, MOST_DEGREES], 'clamp')}deg` },
+        { scale: 0.9 + there * 0.1 },
+      ],
+    };
+  });
   return { gesture, style, bringBack: () => springBack(x, y), ask: onThrown };
 }
 
