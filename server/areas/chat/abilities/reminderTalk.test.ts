@@ -445,6 +445,8 @@ test('“took it” is the dose that is due now, not what was left open last eve
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, order, took, tapped, taken, left] of [
     ['en', 'remind me to take vitamin d every day at 9 pm', 'took it', '', ['08:00'], 1],
+    // What was more or less than a dose isn't ticked as if it were one.
+    ['en', 'remind me to take ritalin every day at 8 am', 'took half my ritalin', '', [], 1],
     ['de', 'erinner mich jeden Tag um 21 Uhr an Sertralin', 'genommen', '', ['08:00'], 1],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Ritalin.+(?=\|)/, ['08:00'], 1],
     ['en', 'remind me to take vitamin d every day at 7 am', 'took it', /Take vitamin.+(?=\|)/, [], 0],

@@ -138,6 +138,12 @@ export function doseFinder(service: Service) {
     return { ...said, text: spell(said.text), whole: spell(said.whole) };
   };
 
+  /** Whether one of their medicines is named, and not all of it. */
+  const namesOwn = ({ text, userId }: Said): boolean => {
+    const held = plans.list(userId).map((plan) => ({ title: plans.told(plan).name }));
+    return calledSo(text, held).length > 0 && !areSeveral(text);
+  };
+
   /** What was taken on a day and no plan has any more: it is gone, its times are others, or there never was one. */
   function takenBefore(day: number, said: Said): ToldDose[] {
     const planned = dosesOn(day, said);
@@ -363,6 +369,7 @@ export function doseFinder(service: Service) {
     toldLast,
     areDue,
     asCalled,
+    namesOwn,
     takenBefore,
     told,
     dosesFor,

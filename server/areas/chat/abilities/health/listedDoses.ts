@@ -208,6 +208,8 @@ export function tookReminded(
     }
     if (other) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
     const dose = doseOf(task, said);
+    // "Took the 7am adderall at 9", right after that of 1pm has rung
+    if (dose && doses[0] && !doses.some((one) => isSameDose(one, dose))) return null;
     const taken = dose && toTick(said, [dose]).accept();
     const isOpen = said.openTasks().some(({ id }) => id === task.id);
     const done = isOpen ? changeTask({ command: 'finish' }, [task], said, actions) : undefined;

@@ -5,7 +5,7 @@ import { NEXT_DOSE } from '../../understanding/doseWords';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
-import { DOUBTS_TAKEN, NOT_OWN_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
+import { DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE, TO_TAKE } from '../../understanding/oddDoseWords';
 import { plainWords } from '../../understanding/plainWords';
 import { isAsked } from '../../understanding/reserves';
 import { NOT, STOPS } from '../../understanding/reserveWords';
@@ -28,6 +28,7 @@ export const isNoNews = (text: string, language: ChatLanguage): boolean =>
 /** "Took it at 7:40", "taking it now" */
 export const tellsTaken = (text: string, language: ChatLanguage): boolean =>
   !NOT.test(text) &&
+  !ODD_DOSE.test(text) &&
   !isNoNews(text, language) &&
   (isLikely(text, language, /^dose\.take/) || isTakenIn(text, language));
 
