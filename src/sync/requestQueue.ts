@@ -97,7 +97,8 @@ export class RequestQueue {
       ...(isBeingSent && { isBeingSent }),
     };
     await this.stored.add(item);
-    void this.initialize().then(() => this.processQueue());
+    // What the user did shows first: making a request takes a phone longer than a frame.
+    clock.setTimeout(() => void this.initialize().then(() => this.processQueue()), 0);
     return item.id;
   }
 
