@@ -17,9 +17,9 @@ const heard = (latin: string[], east: string[], flags = 'iu') =>
 export const IS_OVER = heard(
   [
     "stopped(?! by)|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
-    "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|take(?=.* (?:off|out)(?!\\p{L}))",
+    "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|(?:take|get)(?=.* (?:off|out)(?!\\p{L}))",
     'abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
-    '(?:nimm|nehm\\p{L}*)(?=.* (?:he)?(?:raus|weg|runter)(?!\\p{L}))',
+    '(?:nimm|nehm\\p{L}*)(?=.* (?:(?:he)?(?:raus|weg|runter)|von (?:mein|d)er (?:\\p{L}+)?liste)(?!\\p{L}))',
     'arr[êe]t(?:e[rz]?|é)e?s?|(?:prends?|dois)(?=.* plus(?!\\p{L}))|enlève\\p{L}*|retire\\p{L}*',
     'ya no|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
     'non (?:\\p{L}+ )?(?:prendo|prendere|uso)(?=.* più)|smesso|smett\\p{L}*|sospes[oa]|sospend\\p{L}*|togli\\p{L}*',
@@ -175,6 +175,29 @@ export const NOT_TICKED = new RegExp(
     ).source
   })[\\s.!。！]*$`,
   'iu',
+);
+
+/** "Take the adderall off my list": what stands there goes, and not the medicine. */
+export const ON_LIST = heard(
+  [
+    'lists?|tasks?|to-?dos?|(?:\\p{L}+-?)?liste|aufgaben|listas?|tareas|tâches|attività|impegni|danh sách|việc cần làm',
+  ],
+  ['リスト|タスク', '목록|할 ?일', '清[单單]|任[务務]|待[办辦]'],
+);
+
+/** "I keep forgetting my pills, can you help me?" */
+export const HELP_ME = heard(
+  [
+    "help me|(?:can|could) (?:yo)?u (?:pls |please )?help|mir (?:\\p{L}+ ){0,3}helfen|hilf mir|me (?:\\p{L}+ )?ayud\\p{L}*|ayúdame|m['’]aider|aide[- ]moi|aiutarmi|aiutami|giúp (?:mình|tôi|em)",
+  ],
+  ['手伝って|助けて', '도와', '[帮幫]助?我'],
+);
+
+export const FORGETS = heard(
+  [
+    'forget\\p{L}*|remember\\p{L}*|verg[ei]ss\\p{L}*|denken|(?:me )?olvid\\p{L}*|recordar\\p{L}*|oubli\\p{L}*|dimentic\\p{L}*|quên|nhớ',
+  ],
+  ['忘|覚え', '잊|까먹|깜빡', '[记記]得'],
 );
 
 /** On this day alone */

@@ -43,7 +43,9 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
       const isAtClock = clocks.length > 0;
       // "Ritalin 8 in the morning" may be an hour, but not beside another amount.
       const isTimed = isAtClock || times.length > 0;
-      const isSure = isNamed ? isBig || isAtClock : (isCounted || (isTimed && isBig)) && !AT.test(ahead);
+      const isSure = isNamed
+        ? isBig || isAtClock || !isTimed
+        : (isCounted || (isTimed && isBig)) && !AT.test(ahead);
       const isNext = (isTimed && (isNamed || NEXT.test(ahead))) || ONE_MORE_AHEAD.test(ahead);
       return { index, length: number.length, isSure, isNext };
     });

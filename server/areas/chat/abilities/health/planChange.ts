@@ -5,6 +5,7 @@ import type { Service } from '../../../../core/area';
 import { fromWall, HOUR_MS, MINUTE_MS, wallText } from '../../../../core/wallClock';
 import { healthRecords } from '../../../health/healthRecords';
 import { taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { DAY_TEXTS } from '../../answers/dayTalkTexts';
 import { DOSE_TEXTS } from '../../answers/doseTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -31,6 +32,7 @@ import {
   NOT_THEN,
   NOW,
   OF_DOSE,
+  ON_LIST,
   RENAMES,
   SHOULD_BE,
   TODAY,
@@ -129,6 +131,10 @@ export function planChange(service: Service): Ability {
     // "From monday on ritalin 20 mg"
     const then = named?.[0] && BEGINS.test(text) ? onLaterDay(named, said) : null;
     if (then) return then;
+    const titles = held.flatMap(({ plan }) => (isCalled(plan.name, text) ? plan.name : []));
+    const isListed = ({ title }: StoredTask) => titles.some((name) => isCalled(name, title));
+    const listed = ON_LIST.test(text) && isGone(said) ? said.openTasks().filter(isListed) : [];
+    if (listed[0]) return changeTask({ command: 'remove' }, listed, said, actions);
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
     if (TOOK.test(text)) return null;

@@ -22,12 +22,13 @@ import { chanceOf, nameFor, namesFor } from '../../understanding/meaningOf';
 import { isKind, withKind, withNumber } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine, isUnsure, NO_UNIT } from '../../understanding/medicineWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
-import { isAsked } from '../../understanding/reserves';
+import { hasReserve, isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { exactHours, roughDoses } from '../../understanding/roughDoses';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { HALF_DAY, lengthsIn } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
+import { withHour } from '../../understanding/withHour';
 import { anyOf, asWhole, asWord, LATIN, wordsFor } from '../../understanding/words';
 import { FIRST_NO } from '../../understanding/yesOrNo';
 import { isNamed } from '../tasks/matchTasks';
@@ -54,7 +55,7 @@ export interface ToldPlan {
  */
 export function toldPlans(told: Said): ToldPlan[] {
   const { language } = told;
-  const text = withoutBegin(told).replace(FORGETTING, '').replace(REASON, '');
+  const text = withoutBegin(told).replace(OH, '').replace(FORGETTING, '').replace(REASON, '');
   const names = withUnknown(medicinesIn(text, language), text, language);
   const said = { ...told, text: roughDoses(text, names, language) };
   const doses = eachDose(said.text, names, language);
@@ -74,9 +75,15 @@ export function withTimes(plan: MedicationPlanInput, said: Said): MedicationPlan
   const isElse = (left.match(/\p{L}{2,}/gu) ?? []).some((word) => !isCommonWord(word.toLowerCase()));
   if (isElse || isAsked(said.text, said.language)) return null;
   const when = said.text.replace(new RegExp(asPattern(plan.name), 'iu'), ' ');
-  const text = roughDoses(`${plan.name} ${plan.dosage ?? ''}, ${when}`, [plan.name], said.language);
-  const [told] = inOnePlan([planIn({ ...said, text }, plan.name, true) ?? []].flat());
-  return told?.plan.times ? { ...plan, ...told.plan, times: told.plan.times, name: plan.name } : null;
+  const hear = (when: string) => {
+    const text = roughDoses(`${plan.name}, ${when}`, [plan.name], said.language);
+    return inOnePlan([planIn({ ...said, text }, plan.name, true) ?? []].flat())[0];
+  };
+  const first = hear(when);
+  // "7"
+  const told = first?.plan.times ? first : hear(withHour(when));
+  const { times, dosage = plan.dosage } = told?.plan ?? {};
+  return times ? { ...plan, ...told?.plan, times, dosage, name: plan.name } : null;
 }
 
 /** What they call their medicines; "half a tablet of xanax" is no "tablet", but "the pill" is one of its own. */
@@ -227,7 +234,9 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
     ? []
     : MEALS.flatMap(([names, time]) => (names.test(`${words.note}`) ? time : []));
   const times = meal ? [meal] : words.times;
-  const isClear = !!times && !isUnclear && (!!meal || !areUsual || isCounted);
+  // "At 3. just on the days when i work, monday to saturday"
+  const isOnDays = !!words.daysOfWeek && clocks.length === 1 && !hasReserve(left, language);
+  const isClear = !!times && (!isUnclear || isOnDays) && (!!meal || !areUsual || isCounted);
   // When it is taken is asked of what is surely a medicine.
   const isKnown =
     isRemedy(called) || IN_MILLIGRAMS.test(`${dosage}`) || (!!dosage && (isAmong || !!words.note));
@@ -381,6 +390,8 @@ export function doseOfSame(text: string, plans: { name: string }[], language: Ch
   return name && isOfIt && isAmountAlone(dose, language) ? `${name} ${dose}` : text;
 }
 
+/** "Achja (und abends eine Melatonin)" */
+const OH = new RegExp(`^\\p{L}{1,5}[\\s,]+(?=(?:${wordsFor('and', LATIN)})\\s)`, 'iu');
 /** "(At 8 and at 2), and I always forget it" */
 const FORGETTING = new RegExp(
   `[\\s,]+(?:${wordsFor('and', LATIN)}|${wordsFor('but', LATIN)})\\s[^\\d]*(?:${wordsFor('dontForgetIt', LATIN)})[^\\d]*$`,
