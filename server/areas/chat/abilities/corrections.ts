@@ -64,14 +64,15 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
     const isReason =
       at > 0 && !hearTaskCommand(rest, said.language) && !groceriesIn(rest).length && !leftAlone(said);
     const corrected = correct(last) ?? (isReason ? correct({ ...last, text: said.text.slice(0, at) }) : null);
+    if (corrected) return corrected;
     // "Actually its 3.15 swimming runs late"
-    const early = corrected ? null : timeFirst(said);
-    const timed = early ? correct({ ...last, text: early }) : null;
+    const early = timeFirst(said);
+    const timed = early && correct({ ...last, text: early });
     if (timed) return timed;
     // "No, the pills are at 8" names what was just done.
     const names = last.before[0] ? namesIn(last.before[0].metadata) : [];
     const named = names.find((name) => name && said.text.toLowerCase().includes(name.toLowerCase()));
-    if (!corrected && named && yesOrNo(said.text) === false && readTime(said.text, said.language)) {
+    if (named && yesOrNo(said.text) === false && readTime(said.text, said.language)) {
       const text = said.text.replace(new RegExp(`${asPattern(named)}\\s*`, 'iu'), '').replace(CORRECTING, '');
       const again = correct({ ...last, text });
       if (again) return again;
@@ -79,77 +80,21 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
     const [told = '', ...mended] = said.text.split(MENDED);
     // "Nah, she's at bingo, make it tomorrow" is said of something else.
     const isOwn = mended.length === 1 && told.search(CORRECTING) !== 0 && readTime(told, said.language);
-    const again = !corrected && isOwn && sayAgain(told, `${mended}`, [], said);
-    const settled = corrected || again ? null : withSettledTime(said);
-    return again || settled ? ability({ ...said, text: again ? again.sentence : `${settled}` }) : corrected;
+    const text = (isOwn && sayAgain(told, `${mended}`, [], said)?.sentence) || withSettledTime(said);
+    return text ? ability({ ...said, text }) : null;
   };
 
   function correct(said: Said): Answer | null {
-    const { before, text } = said;
-    const end = before.findIndex(({ isUser }) => isUser);
-    // The Korean yes is no four, and "delete it?" is asked back.
-    if (yesOrNo(text) || isOneMoreReminder(said) || (isUnsure(text) && isTakingBack(said))) return null;
-    // "Wake me at 7:30" is no new time for the call that was spoken of.
-    if (WAKE_ME.test(text) && !before.slice(0, end + 1).some((one) => one.isUser && WAKE_ME.test(one.text)))
-      return null;
-    const all = before.slice(0, Math.max(end, 0));
-    // "And dentist on monday", said to an offer, is corrected without what was offered.
-    const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
-    const done = isWhole ? all : all.slice(0, -1);
-    if (!done.length || done.some(({ metadata }) => !metadata.undo || metadata.question)) return null;
-    // "Just the eggs" chose of a row, and says nothing without it.
-    if (done.some(({ metadata }) => metadata.isChosen)) return null;
-    const hear = done.some(({ metadata }) => metadata.kept) ? keeping : ability;
-    const wish = wishOf(isWhole ? said : { ...said, before: before.slice(0, end + 1) });
-    const { day, repeat } = readTime(text, said.language) ?? {};
-    /** Does this in place of what was done, or beside it. */
-    const doInstead = (next: Wish, isMore = false): Answer | null => {
-      const gone = isMore ? [] : done.map(({ id }) => id);
-      const answer = attempt(said, (trying) => {
-        let then = trying;
-        for (const id of gone) {
-          const back = ability({ ...then, ...UNDO });
-          if (back?.metadata?.undoneMessageId !== id) return null;
-          then = saidAfter([back], then);
-        }
-        // "Also on the 3rd" is another one, whatever is on the list.
-        const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) }, hear);
-        const all = answer ? [...(answer.earlier ?? []), answer] : [];
-        // A new price makes no task of a bill.
-        const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);
-        // "Not today" is no part of a timer that runs, which would begin anew.
-        return isOther || plain([...done].reverse()) === plain(all) ? null : answer;
-      });
-      // It was there before, so its card doesn't call it new.
-      if (gone.length && answer?.action?.type === 'TASK_CREATED') answer.action.type = 'TASK_UPDATED';
-      // What was only offered has no name yet.
-      const instead = isMore ? undefined : gone.filter(Boolean);
-      const known = instead?.length === 0 ? { ...next, was: undefined } : next;
-      const were = done.flatMap(({ metadata }) => metadata.batchTasksResults ?? []);
-      const text = answer && putRight(answer, were, said);
-      return (
-        answer && {
-          ...answer,
-          text: text ?? answer.text,
-          metadata: { ...answer.metadata, wish: known, instead },
-        }
-      );
-    };
-    if (isTakingBack(said)) {
-      const isAsBefore = isUndo(said) || isCalledOff(text);
-      const isOff = !isAsBefore && 'added' in Object(done[0]?.metadata.undo);
-      const back = isOff ? DELETE : { ...UNDO, isSure: isSpokenOf(said) };
-      const answer = (isAsBefore && wish.was && doInstead(wish.was)) || ability({ ...said, ...back });
-      // What was done by one message is taken back together.
-      const older = { ...said, ...UNDO, before: before.slice(1) };
-      const next = answer?.metadata?.undoneMessageId ? correct(older) : null;
-      return next ? { ...next, earlier: [answer ?? [], next.earlier ?? []].flat() } : answer;
-    }
-    if (!isFresh(said) || SO_FAR[areaOf(done[0]?.metadata.undo)]?.test(text)) return null;
+    const { text, language } = said;
+    const last = lastDone(said);
+    if (!last || isNoCorrection(said)) return null;
+    if (isTakingBack(said)) return takeBack(last, said);
+    const { done, wish } = last;
+    const area = areaOf(done[0]?.metadata.undo);
+    if (!isFresh(said) || SO_FAR[area]?.test(text)) return null;
     const names = [...new Set(done.flatMap(({ metadata }) => namesIn(metadata)))];
     // What has a row of reminders before it stays on its day: "only weekdays" is said of them.
     const isMoved = done.some(({ metadata: { undo, task } }) => Object(undo).changed || task?.reminders?.[2]);
-    const area = areaOf(done[0]?.metadata.undo);
     // "Yes, and bread" names no habit, and nobody knows what another bill costs.
     const isOfNoRecord =
       (/^(?:bills|habits|goals)$/.test(area) && !!groceryIn(text)) || (area === 'bills' && !/\d/.test(text));
@@ -157,18 +102,60 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
     for (const [at, sentence] of [...wish.texts.entries()].reverse()) {
       // A yes has no part that could be another.
       const again = yesOrNo(sentence) === null && sayAgain(sentence, text, names, said);
+      if (!again || (again.isMore && isOfNoRecord)) continue;
       // "Move the dentist to Friday", "also on Thursday"; and "bring a cake", "at 7" is no hour of the cake.
-      if (
-        !again ||
-        (again.isMore && isOfNoRecord) ||
-        (isMoved && (again.isMore || repeat || !readTime(sentence, said.language)))
-      )
+      if (isMoved && (again.isMore || readTime(text, language)?.repeat || !readTime(sentence, language)))
         continue;
       const texts = wish.texts.map((one, place) => (place === at ? again.sentence : one));
-      const answer = doInstead({ ...wish, texts, was: again.isMore ? undefined : wish }, again.isMore);
+      const was = again.isMore ? undefined : wish;
+      const answer = doInstead({ ...wish, texts, was }, again.isMore ? [] : done, last, said);
       if (answer) return answer;
     }
     return null;
+  }
+
+  function takeBack(last: Last, said: Said): Answer | null {
+    const { done, wish } = last;
+    const isAsBefore = isUndo(said) || isCalledOff(said.text);
+    const isOff = !isAsBefore && 'added' in Object(done[0]?.metadata.undo);
+    const back = isOff ? DELETE : { ...UNDO, isSure: isSpokenOf(said) };
+    const answer =
+      (isAsBefore && wish.was && doInstead(wish.was, done, last, said)) || ability({ ...said, ...back });
+    // What was done by one message is taken back together.
+    const older = { ...said, ...UNDO, before: said.before.slice(1) };
+    const next = answer?.metadata?.undoneMessageId ? correct(older) : null;
+    return next ? { ...next, earlier: [answer ?? [], next.earlier ?? []].flat() } : answer;
+  }
+
+  /** Does this in place of what is `gone`, or beside what was done. */
+  function doInstead(next: Wish, gone: Said['before'], { done }: Last, said: Said): Answer | null {
+    const isMore = !gone[0];
+    const { day, repeat } = readTime(said.text, said.language) ?? {};
+    const hear = done.some(({ metadata }) => metadata.kept) ? keeping : ability;
+    const answer = attempt(said, (trying) => {
+      let then = trying;
+      for (const { id } of gone) {
+        const back = ability({ ...then, ...UNDO });
+        if (back?.metadata?.undoneMessageId !== id) return null;
+        then = saidAfter([back], then);
+      }
+      // "Also on the 3rd" is another one, whatever is on the list.
+      const answer = sayAll(next, { ...then, isAnother: isMore && !!(day || repeat) }, hear);
+      const all = answer ? [...(answer.earlier ?? []), answer] : [];
+      // A new price makes no task of a bill.
+      const isOther = areaOf(answer?.metadata?.undo) !== areaOf(done[0]?.metadata.undo);
+      // "Not today" is no part of a timer that runs, which would begin anew.
+      return isOther || plain([...done].reverse()) === plain(all) ? null : answer;
+    });
+    if (!answer) return null;
+    // It was there before, so its card doesn't call it new.
+    if (!isMore && answer.action?.type === 'TASK_CREATED') answer.action.type = 'TASK_UPDATED';
+    // What was only offered has no name yet.
+    const instead = isMore ? undefined : gone.flatMap(({ id }) => id || []);
+    const wish = instead?.length === 0 ? { ...next, was: undefined } : next;
+    const were = done.flatMap(({ metadata }) => metadata.batchTasksResults ?? []);
+    const text = putRight(answer, were, said) ?? answer.text;
+    return { ...answer, text, metadata: { ...answer.metadata, wish, instead } };
   }
 
   /** Answers it as if it had been said so, and on that day: "tomorrow" is its own. Null when nothing is done by it. */
@@ -187,6 +174,32 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
     }
     return answer?.metadata?.undo ? answer : null;
   }
+}
+
+/** What was done last, and by which wish. */
+type Last = NonNullable<ReturnType<typeof lastDone>>;
+
+function lastDone(said: Said) {
+  const { before } = said;
+  const end = before.findIndex(({ isUser }) => isUser);
+  const all = before.slice(0, Math.max(end, 0));
+  // "And dentist on monday", said to an offer, is corrected without what was offered.
+  const isWhole = !before[end + 1]?.metadata.question || !all[1] || isOfSame(all[0], all.at(-1));
+  const done = isWhole ? all : all.slice(0, -1);
+  // "Just the eggs" chose of a row, and says nothing without it.
+  const isNone = ({ metadata }: Said['before'][number]) =>
+    !metadata.undo || metadata.question || metadata.isChosen;
+  if (!done.length || done.some(isNone)) return null;
+  return { done, wish: wishOf(isWhole ? said : { ...said, before: before.slice(0, end + 1) }) };
+}
+
+function isNoCorrection(said: Said): boolean {
+  const { before, text } = said;
+  const spoken = before.slice(0, before.findIndex(({ isUser }) => isUser) + 1);
+  // The Korean yes is no four, and "delete it?" is asked back.
+  const isElse = yesOrNo(text) || isOneMoreReminder(said) || (isUnsure(text) && isTakingBack(said));
+  // "Wake me at 7:30" is no new time for the call that was spoken of.
+  return isElse || (WAKE_ME.test(text) && !spoken.some((one) => one.isUser && WAKE_ME.test(one.text)));
 }
 
 /** "Wake me at 5.45, no wait, I'm late tomorrow, so 8": of the two times the last is meant, and the reason is no part of it. */
