@@ -1735,7 +1735,7 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       { Ritalin: ['23:00'] },
       ['i take adderall 20 mg at 8am', 'yes', 'show me my meds'],
       [],
-      /^- \[ \] Rit/,
+      /^Adderall · 20 mg.*\n.*Ritalin/,
     ],
     [
       'ja',
@@ -1743,6 +1743,13 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['コンサータ18mgを毎朝8時に飲んでいます', 'はい', '薬を見せて'],
       [],
       /^コンサータ · 18mg · 毎日 · 08:00$/,
+    ],
+    [
+      'de',
+      {},
+      ['ich nehme metformin um 8 uhr', 'ja', 'muss ich heute noch was nehmen?'],
+      [],
+      /^Nichts geplant/,
     ],
     // How much it is, its plan tells, and not what was told before.
     [

@@ -16,6 +16,7 @@ import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { asksForFact, hears, isAroundAsked, isQuestion } from '../understanding/toldWords';
 import { wordsFor } from '../understanding/words';
 import { hasActed } from './areaMemory';
+import { asksOfPlan } from './health/offeredPlans';
 import { asksWhetherTaken } from './health/takenTeller';
 import { isNamed, shareIn, speaksOf, tellingWords } from './tasks/matchTasks';
 import { isToAdd } from './tasks/questions';
@@ -148,7 +149,10 @@ function toldIn(db: Db) {
     const made = all.filter(
       ({ id: reply, metadata }) => metadata.answeredId === id && !undone.includes(reply),
     );
-    return !all.some(isForgotten) && made.every(({ metadata }) => isThere(metadata.undo, said));
+    // What is taken, and when, its plan tells, which may be another one by now.
+    const isKept = ({ metadata: { question, undo } }: Written) =>
+      !asksOfPlan(question) && isThere(undo, said);
+    return !all.some(isForgotten) && made.every(isKept);
   }
 
   /** Whether what was made of it is still there: who deletes it doesn't want to hear of it again. */

@@ -130,7 +130,8 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const [task] = [...due, ...ticked];
     if (!lines.length) return null;
     // An empty box may be one that was forgotten, as the dose may have been.
-    const isUnsure = isDoubted || (isPast && !known[0] && !spoken[0]);
+    const isUnsure =
+      isDoubted || (isPast && !rows.some(({ isTaken }) => isTaken) && !spoken[0] && !others[0]);
     const answer = lines.join('\n') + (isUnsure ? `\n\n${texts.unsure}` : '');
     return { ...(task && about(task, '')), text: answer, tools: [LOOK] };
   };
