@@ -82,7 +82,8 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
   function tellAmount(said: Said): Answer | null {
     const { text, language } = said;
     const isOther = [TOOK, HOW_MANY].some((words) => words.test(text));
-    const isAmount = HOW_MUCH.test(text) && !isOther && isPossible(text, language, /^dose/);
+    const isOfDose = IN_UNITS.test(text) || isPossible(text, language, /^dose/);
+    const isAmount = HOW_MUCH.test(text) && !isOther && isOfDose;
     const rows = isAmount && planned(said, true);
     return rows ? { text: rows, tools: [LOOK] } : null;
   }
@@ -157,5 +158,6 @@ function isOnlyBoth({ text, language }: Said): boolean {
   return BOTH.test(text) && (isTaken || isOnlyDone(rest, language));
 }
 
+const IN_UNITS = /mg|ミリ|錠|밀리|毫克/iu;
 const REFILL = asWord('refill');
 const HOW_MANY = asWord('howMany');
