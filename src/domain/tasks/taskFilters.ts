@@ -39,16 +39,17 @@ export function keptBy(
   dayStartMinute = 0,
 ): (task: Task) => boolean {
   const time = userClockAt(clock.now(), timeZone, dayStartMinute);
+  // Only the one that is asked for works out its days.
   const isOfFilter = {
-    ALL: () => true,
-    RECURRING: () => true,
-    COMPLETED: () => false,
-    CANCELLED: () => false,
-    PENDING: (task: Task) => task.status === 'PENDING' && !isLate(task, time),
-    IN_PROGRESS: (task: Task) => task.status === 'IN_PROGRESS',
-    TODAY: isOfDay(todayDate || time.today, dayStartMinute),
-    THIS_WEEK: isOfWeek(time.today, dayStartMinute),
-  }[filter];
+    ALL: () => () => true,
+    RECURRING: () => () => true,
+    COMPLETED: () => () => false,
+    CANCELLED: () => () => false,
+    PENDING: () => (task: Task) => task.status === 'PENDING' && !isLate(task, time),
+    IN_PROGRESS: () => (task: Task) => task.status === 'IN_PROGRESS',
+    TODAY: () => isOfDay(todayDate || time.today, dayStartMinute),
+    THIS_WEEK: () => isOfWeek(time.today, dayStartMinute),
+  }[filter]();
   return (task) => !task.parentId && isOfFilter(task);
 }
 

@@ -5,7 +5,7 @@ import { matchesSearch, sortTasksOffline } from './offlineTasks';
 import { isFinished, type Task } from './task';
 import { getFilteredIncompleteTasks, keptBy } from './taskFilters';
 import { sortByChange, sortByCompletedTime } from './taskOrder';
-import { getTaskFilterType, type TaskQuery } from './taskQuery';
+import { getTaskFilterType, type TaskFilterType, type TaskQuery } from './taskQuery';
 import { percentOf, type TaskStatsSummary } from './taskStats';
 
 export interface HeldTasks {
@@ -30,9 +30,13 @@ export function shownTasks(held: HeldTasks, query: TaskQuery, day: UserDay): Tas
   const shown = tasksOfView(held, query, day).filter(
     (task) => (!query.priority || task.priority === query.priority) && matches(task),
   );
-  // The day has an order of its own.
-  return type === 'TODAY' ? shown : sortTasksOffline(shown, query.sortBy, query.sortOrder);
+  const isByDueTime = query.sortBy === 'dueAt' && query.sortOrder !== 'desc';
+  // The day has an order of its own, and open tasks stand by their due times already.
+  const isInOrder = type === 'TODAY' || (isByDueTime && !NOT_OPEN.includes(type));
+  return isInOrder ? shown : sortTasksOffline(shown, query.sortBy, query.sortOrder);
 }
+
+const NOT_OPEN: readonly TaskFilterType[] = ['RECURRING', 'COMPLETED', 'CANCELLED'];
 
 function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
   const type = getTaskFilterType(query);

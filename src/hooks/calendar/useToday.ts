@@ -10,6 +10,10 @@ export const useToday = (): string => useSyncExternalStore(onEachMinute, getToda
 /** Minutes after midnight. */
 export const useMinuteOfDay = (): number => useSyncExternalStore(onEachMinute, getMinuteOfDay);
 
+/** The full hours since midnight. */
+export const useHour = (): number =>
+  useSyncExternalStore(onEachMinute, () => Math.floor(getMinuteOfDay() / 60));
+
 /** Now, to the minute: for ages, which grow while a screen is left open. */
 export const useMinute = (): number =>
   useSyncExternalStore(onEachMinute, () => Math.floor(clock.now() / 60_000) * 60_000);

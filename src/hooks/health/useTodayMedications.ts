@@ -1,6 +1,7 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { getMinuteOfDay } from '@/domain/calendar/dateKeys';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import {
   buildPendingDoses,
@@ -9,7 +10,7 @@ import {
   type PendingDose,
   withDoseChange,
 } from '@/domain/health/pendingDoses';
-import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
+import { onEachMinute, useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { clock } from '@/platform/clock';
 import { loadCachedHealthSummary, readCachedHealthSummary } from '@/services/health/healthSummaryCache';
@@ -36,7 +37,6 @@ export function useTodayMedications(enabled: boolean) {
   const { t } = useLocalization();
   const { showSuccess } = useToast();
   const today = useToday();
-  const minute = useMinuteOfDay();
   const [day, setDay] = useState(() => heldDay(today));
   /** The day that the service is being asked for. */
   const askedFor = useRef('');
@@ -65,12 +65,20 @@ export function useTodayMedications(enabled: boolean) {
   useEachReturn(useCallback(() => void (enabled && refresh()), [enabled, refresh]));
 
   const { date, summary, changes } = day ?? UNREAD;
-  const doses = useMemo<TodaysDose[]>(() => {
+  const pending = useMemo<TodaysDose[]>(() => {
     if (!enabled || date !== today) return NONE;
-    return buildPendingDoses(summary, date, changes.unchecked)
-      .filter((dose) => isDoseDue(dose, minute))
-      .map((dose) => ({ ...dose, checked: changes.checked.has(dose.key) }));
-  }, [enabled, summary, date, today, changes, minute]);
+    return buildPendingDoses(summary, date, changes.unchecked).map((dose) => ({
+      ...dose,
+      checked: changes.checked.has(dose.key),
+    }));
+  }, [enabled, summary, date, today, changes]);
+  // They stand by their times. Each minute asks anew, and only one that brings another dose draws the list.
+  const dueCount = useSyncExternalStore(onEachMinute, () => {
+    if (pending.length === 0) return 0;
+    const minute = getMinuteOfDay();
+    return pending.filter((dose) => isDoseDue(dose, minute)).length;
+  });
+  const doses = useMemo(() => pending.slice(0, dueCount), [pending, dueCount]);
 
   const toggle = useCallback(
     ({ key, planId, timeSlot, name, checked }: TodaysDose) => {

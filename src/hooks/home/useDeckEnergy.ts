@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { NextActionCard, WhatsNextEnergy } from '@/domain/home/actionCard';
 import { energyOf } from '@/domain/home/energy';
-import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
+import { useHour, useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { getBodyBatteryDetail } from '@/services/health/healthApi';
 
@@ -14,7 +14,7 @@ export function useDeckEnergy(next: NextActionCard | null): WhatsNextEnergy | nu
   const own = next?.energy ?? null;
   const isMissing = own === null;
   const today = useToday();
-  const hour = Math.floor(useMinuteOfDay() / 60);
+  const hour = useHour();
   useEachReturn(
     // biome-ignore lint/correctness/useExhaustiveDependencies(hour): each hour takes some of it
     useCallback(() => {
