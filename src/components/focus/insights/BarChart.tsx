@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
 import Svg, { Line, Path, Text } from 'react-native-svg';
 import { MOTION_DURATION } from '@/components/ui/motion';
@@ -11,6 +11,7 @@ const WIDTH_AT_FIRST = 320;
 const MARGIN = { top: 20, right: 10, bottom: 30, left: 30 };
 const BAND = { top: MARGIN.top, bottom: CHART_HEIGHT - MARGIN.bottom };
 const PLOT_HEIGHT = BAND.bottom - BAND.top;
+const NAMES_AT = CHART_HEIGHT - 8;
 const LEAST_BAR = 2;
 
 interface ChartLine {
@@ -54,6 +55,7 @@ export function BarChart(props: Props) {
   const middleOf = (place: number) => MARGIN.left + (place + 0.5) * slot;
   const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
   const bar = barWidth(slot);
+  const Bar = props.isGliding ? GlidingView : View;
   const paler = colors.textSecondary;
   // The last one would stand in the words at the end.
   const dots = names
@@ -72,11 +74,9 @@ export function BarChart(props: Props) {
       {bars.map((value, place) => {
         const height = Math.max(heightOf(value), LEAST_BAR);
         return value > 0 ? (
-          <Animated.View
+          <Bar
             // biome-ignore lint/suspicious/noArrayIndexKey: counted from the current time, which is there in any case
             key={bars.length - place}
-            layout={props.isGliding ? GLIDE : undefined}
-            entering={props.isGliding ? APPEAR : undefined}
             style={[
               styles.bar,
               {
@@ -93,17 +93,13 @@ export function BarChart(props: Props) {
       })}
       <Svg width={width} height={CHART_HEIGHT} style={styles.lines}>
         {ticks.map((tick) => (
-          <Text
+          <Label
             key={tick}
             x={MARGIN.left - 6}
             y={BAND.bottom - heightOf(tick) + 3}
-            fontFamily="sans-serif"
-            fontSize={10}
-            fill={paler}
-            textAnchor="end"
-          >
-            {`${tick}${tickUnit}`}
-          </Text>
+            anchor="end"
+            text={`${tick}${tickUnit}`}
+          />
         ))}
         {props.hasGrid
           ? ticks.map((tick) => (
@@ -137,26 +133,30 @@ export function BarChart(props: Props) {
         {names.map((name, place) =>
           name === null ? null : (
             // biome-ignore lint/suspicious/noArrayIndexKey: a name is known by its place
-            <Name key={place} x={middleOf(place)} text={name} />
+            <Label key={place} x={middleOf(place)} y={NAMES_AT} text={name} />
           ),
         )}
-        {props.endName ? <Name x={width - MARGIN.right} text={props.endName} /> : null}
+        {props.endName ? <Label x={width - MARGIN.right} y={NAMES_AT} text={props.endName} /> : null}
       </Svg>
     </View>
   );
 }
 
-const Name = memo(function Name({ x, text }: { x: number; text: string }) {
+function GlidingView(props: ViewProps) {
+  return <Animated.View layout={GLIDE} entering={APPEAR} {...props} />;
+}
+
+interface LabelProps {
+  x: number;
+  y: number;
+  anchor?: 'middle' | 'end';
+  text: string;
+}
+
+const Label = memo(function Label({ x, y, anchor = 'middle', text }: LabelProps) {
   const { colors } = useThemeContext();
   return (
-    <Text
-      x={x}
-      y={CHART_HEIGHT - 8}
-      fontFamily="sans-serif"
-      fontSize={10}
-      fill={colors.textSecondary}
-      textAnchor="middle"
-    >
+    <Text x={x} y={y} fontFamily="sans-serif" fontSize={10} fill={colors.textSecondary} textAnchor={anchor}>
       {text}
     </Text>
   );

@@ -72,7 +72,10 @@ function Flow() {
         options={['day', 'week', 'month']}
         onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
       />
-      <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
+      <DateNavigation
+        {...period}
+        onStep={(by) => setPeriod((held) => ({ ...held, offset: Math.min(0, held.offset + by) }))}
+      />
       <EnergyVsFocusCard {...period} />
       <FocusByTask {...period} />
     </>

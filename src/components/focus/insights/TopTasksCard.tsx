@@ -31,11 +31,12 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
           <Text style={[styles.words, paler]}>{t('focus.insights.no_top_tasks')}</Text>
         </View>
       ) : null}
-      {tasks.map(({ taskId, title, focusMinutes }, place) => {
+      {tasks.map(({ title, focusMinutes }, place) => {
         const isFirst = place === 0;
         const share = Math.max(LEAST_SHARE, focusMinutes / most);
         return (
-          <View key={taskId} style={styles.row}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row is a rank, which another day's task takes over
+          <View key={place} style={styles.row}>
             <Text style={[styles.rank, isFirst ? { color: colors.text } : paler]}>{place + 1}</Text>
             <View style={styles.task}>
               <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>

@@ -72,7 +72,8 @@ export function Donut(props: Props) {
             strokeDasharray={[drawn, around - drawn]}
             strokeDashoffset={-start}
             opacity={chosen === null || place === chosen ? 1 : 0.3}
-            transform={`rotate(-90 ${size / 2} ${size / 2})`}
+            // A quarter back, to begin at the top: as a text, the phone would have to parse it.
+            transform={[0, -1, 1, 0, 0, size]}
           />
         ))}
       </Svg>
