@@ -1,12 +1,11 @@
-import { FridgeButtons } from '@/components/household/fridge/FridgeHeader';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
-import { TitleBesideTwo } from '@/components/ui/header';
+import { ScreensButtons, TitleBesideTwo } from '@/components/ui/header';
 
 export const header: RouteHeader = {
   title: 'navigation.fridge',
   Title: TitleBesideTwo,
-  Right: FridgeButtons,
+  Right: ScreensButtons,
 };
 
 const FridgeScreen = lazyScreen(

@@ -13,7 +13,7 @@ import { ProfileScreen } from './ProfileScreen';
 
 jest.mock('expo-router', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-  Stack: { Screen: () => null },
+  useRoute: () => ({ key: 'profile' }),
   router: { push: jest.fn() },
 }));
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { get: jest.fn() } }));

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
+import { HeaderParts } from '@/components/ui/header';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
@@ -15,10 +16,9 @@ import { refreshUser } from '@/services/auth/refreshUser';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { Achievements } from './Achievements';
 import { AppShortcuts } from './AppShortcuts';
+import { MessagesButton, ProfileMenu } from './ProfileHeaderButtons';
 import { ProfileHeatmap } from './ProfileHeatmap';
 import { profileScreenStyles as styles } from './profileScreenStyles';
-
-export { MessagesButton, ProfileMenu } from './ProfileHeaderButtons';
 
 /** How far the user has come, and the way to everything that has no tab of its own. */
 export function ProfileScreen() {
@@ -57,6 +57,7 @@ export function ProfileScreen() {
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
     >
+      <HeaderParts left={<MessagesButton />} right={<ProfileMenu />} />
       <AccountSummaryCard style={styles.account} />
       {loading ? (
         <Spinner color={colors.textSecondary} style={styles.loading} />

@@ -2,7 +2,6 @@ import { ctx } from 'expo-router/_ctx';
 import { loadChatHeader } from '@/components/chat/header/chatHeader';
 import { StatusPanel } from '@/components/home/statusPanel';
 import { UpdateModal } from '@/components/messages/changelog/WhatsNewPrompt';
-import { loadProfileHeader } from '@/components/profile/profileTabHeader';
 import { RecurringDeleteDialog } from '@/components/tasks/RecurringDeleteDialogHost';
 import { loadAlerts } from '@/components/ui/dialogs/alerts';
 import { loadDrawings } from '@/components/ui/doodles';
@@ -62,7 +61,6 @@ function* parts(): Generator<Load> {
   yield () => import('@/components/tasks/CompletionNoteDialog');
   yield RecurringDeleteDialog.load;
   yield loadChatHeader;
-  yield loadProfileHeader;
   yield StatusPanel.load;
   yield LazyVoiceCall.load;
   // The router runs a route's file at its first visit; only then does it name the code of its screen.

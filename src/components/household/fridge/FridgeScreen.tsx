@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { ConfirmDialog } from '@/components/ui/dialogs';
+import { HeaderParts } from '@/components/ui/header';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { getDaysRemaining } from '@/domain/household/fridgeExpiry';
@@ -12,21 +13,23 @@ import { useFridgeActions } from '@/hooks/household/useFridgeActions';
 import { useFridgeRefresh } from '@/hooks/household/useFridgeRefresh';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { useRecordList } from '@/hooks/shell/useRecordList';
-import { useFridgeView } from '@/store/household/fridgeView';
 import { fridge } from '@/sync/household/fridge';
 import { StockList } from '../StockList';
 import { StockOverview, stockCounter } from '../StockOverview';
 import { StockPills } from '../StockPills';
+import { FridgeButtons } from './FridgeButtons';
 import { FridgeItemCard } from './FridgeItemCard';
 import { FridgeStatsView } from './FridgeStatsView';
 
 /** The food at home, what should be eaten first above all, and what was eaten this year. */
 export function FridgeScreen() {
   const { colors } = useThemeContext();
-  const isInventory = useFridgeView(({ view }) => view === 'inventory');
-  useEffect(() => () => useFridgeView.setState({ view: 'inventory' }), []);
+  const [isInventory, setIsInventory] = useState(true);
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
+      <HeaderParts
+        right={<FridgeButtons isInventory={isInventory} onChangeView={() => setIsInventory(!isInventory)} />}
+      />
       {isInventory ? <Inventory /> : <FridgeStatsView />}
     </View>
   );

@@ -3,13 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { useThemeContext } from '@/components/ui/theme';
-import { useFridgeView } from '@/store/household/fridgeView';
+
+interface Props {
+  isInventory: boolean;
+  onChangeView: () => void;
+}
 
 /** To the statistics and back, and to new food. */
-export function FridgeButtons() {
+export function FridgeButtons({ isInventory, onChangeView }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const isInventory = useFridgeView(({ view }) => view === 'inventory');
   return (
     <View style={styles.buttons}>
       <Header.Button
@@ -18,7 +21,7 @@ export function FridgeButtons() {
         size={21}
         color={colors.text}
         accessibilityLabel={t(isInventory ? 'fridge.consumption_stats' : 'fridge.current_inventory')}
-        onPress={() => useFridgeView.setState({ view: isInventory ? 'stats' : 'inventory' })}
+        onPress={onChangeView}
       />
       <Header.AddButton onPress={addItem} />
     </View>
