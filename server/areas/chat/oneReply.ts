@@ -48,11 +48,8 @@ function withOffer({ words, before, spoken, last }: Hearing, answered: Answered[
   if (!asked || !last || !talk || other || words[1] || !isSigh(talk)) return answered;
   const isAgain = older.some(({ metadata }) => isDeepStrictEqual(metadata.question, question));
   // Who feels low isn't asked about their pills, nor for a new habit or goal; what they told of them isn't lost.
-  const isForLater = isLikely(
-    `${Object(question).text}`,
-    last.language,
-    /^(?:dose\.take|(?:habit|goal)\.add)/,
-  );
+  const { text: offered, doses } = Object(question);
+  const isForLater = !!doses || isLikely(`${offered}`, last.language, /^(?:dose\.take|(?:habit|goal)\.add)/);
   const isAsked = asked.text.includes(yesAndNo(spoken)) || asksOfPlan(question);
   const isOffer = isAsked && !isForLater && !wouldChange(question, last.language);
   if (isAgain || !isOffer || !isFresh(last)) return answered;

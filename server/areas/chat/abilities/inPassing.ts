@@ -28,9 +28,7 @@ import { LOSS, OVER, TELLING } from '../understanding/tellingWords';
 import { dosePartsIn } from '../understanding/toldDose';
 import { withHour } from '../understanding/withHour';
 import { asWord, wordsFor } from '../understanding/words';
-import { yesOrNo } from '../understanding/yesOrNo';
 import { afterYes, type Unsure } from './afterYes';
-import { askedBy } from './areaMemory';
 import type { Areas } from './areas';
 import { firstOf } from './firstOf';
 import { offeredTogether } from './health/offeredPlans';
@@ -105,11 +103,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     const takes = wishesIn(said, meanings, time).map((wish) => () => takeUp(wish, said));
     return firstOf(...answers, ...takes, besideOthers, unlisted)(said);
   });
-  return plainlyDone(service, (said) => {
-    const isOther = askedBy(AREA, said) && yesOrNo(said.text) === false;
-    const other = isOther ? areas.health.nextDose(said) : null;
-    return other ? takeUp('dose.take', other) : hear(said);
-  });
+  return plainlyDone(service, hear);
 
   /** What may be wanted of the lists, the likeliest first. */
   function wishesIn(said: Said, meanings: Meaning[], time: SpokenTime | null): Wish[] {
@@ -195,6 +189,7 @@ export function inPassing(service: Service, areas: Areas): Ability {
     if (!offer || !('accept' in offer)) return offer;
     const isDeed = DEED.test(meaning) && (isTold || offer.isPlain || isPlain(said, offer.isNamed));
     if (said.isSure || (!offer.isUnclear && isDeed)) return offer.accept();
+    if (offer.question) return offer.question();
     const { values, words = meaning as keyof InPassingTexts, ask } = offer;
     const asked = (ask ?? say(IN_PASSING_TEXTS[language][words], values)) + yesAndNo(language);
     return {

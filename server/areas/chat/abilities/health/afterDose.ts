@@ -100,7 +100,7 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
       ? null
       : isLate && !(isSpokenOf && isFresh(said))
         ? askDose([dose], said)
-        : toTick(said, [dose]).accept();
+        : toTick(said, [dose]);
   }
 
   /** "Tick the 3pm ritalin", "untick it": what is named, or was told last, is ticked or opened at once where it is but one dose. */
@@ -120,7 +120,7 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     const due = isBack ? [] : all.filter(isDue(said));
     const open = due[0] ? due : all;
     if (!open[0]) return told[0] ? { text: (then[0] ? then : told).map(doseRow).join('\n') } : null;
-    return open[1] || !(isBack || due[0]) ? askDose(open, said) : toTick(said, open).accept();
+    return open[1] || !(isBack || due[0]) ? askDose(open, said) : toTick(said, open);
   }
 
   /**
@@ -152,10 +152,10 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     if (!open[0] || !(told[0] || left[0] || (meant && !more) || isBack)) return null;
     // "Not the 8am one": of several, or where nothing else was taken, it is asked about.
     if (!isBack && (!meant || more || open[1])) return askDose(open, said, { areAll: true });
-    const done = toTick(said, open).accept();
+    const done = toTick(said, open);
     if (!meant) return done;
     if (meant.title !== open[0].title) return { ...askDose([meant], said), earlier: [done] };
-    const next = meant.isTaken ? [] : [toTick(said, [meant]).accept()];
+    const next = meant.isTaken ? [] : [toTick(said, [meant])];
     const all = [done, ...next];
     const undo = { area: 'health', doses: all.flatMap(({ metadata }) => Object(metadata.undo).doses) };
     return { ...done, text: all.map((one) => one.text).join('\n'), metadata: { undo } };
@@ -178,7 +178,7 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
       Number.parseFloat(`${one}`.replace(',', '.')),
     );
     const isMore = !(Number(more) <= Number(usual));
-    const done = dose.isTaken ? [] : [toTick(said, [dose]).accept()];
+    const done = dose.isTaken ? [] : [toTick(said, [dose])];
     const help = isMore ? whoHelps('usualDose', said) : tellPlan(said).text;
     const row = doseRow({ ...dose, isTaken: true, dosage: told.dosage });
     const heard = { tookMedicine: dose.title, isOtherAmount: true };
@@ -213,8 +213,8 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
       return due[0] ? askDose(due, said) : null;
     }
     if (!dose || dose.isTaken) return null;
-    const offer = toTick(said, [dose]);
-    return isDone && (last || isTaking) && !offer.isUnclear ? offer.accept() : askDose([dose], said);
+    const isPlain = isDone && (last || isTaking) && isDue(said)(dose);
+    return isPlain ? toTick(said, [dose]) : askDose([dose], said);
   }
 
   /** "Remind me again in 10 minutes", "I'll take it in 20", said of a dose that is open: its own reminder comes then. */

@@ -204,13 +204,13 @@ export function tookReminded(
       const nearest = Math.min(...open.map(({ at }) => farFrom(at, said)));
       const due = open.filter(({ at }) => farFrom(at, said) < Math.min(away, nearest + HOUR_MS));
       if (due[0] && away < NEAR_MS) return askDose(due, said, {}, tasks);
-      if (due[0]) return due[1] ? askDose(due, said, { areAll: true }) : toTick(said, due).accept();
+      if (due[0]) return due[1] ? askDose(due, said, { areAll: true }) : toTick(said, due);
     }
     if (other) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
     const dose = doseOf(task, said);
     // "Took the 7am adderall at 9", right after that of 1pm has rung
     if (dose && doses[0] && !doses.some((one) => isSameDose(one, dose))) return null;
-    const taken = dose && toTick(said, [dose]).accept();
+    const taken = dose && toTick(said, [dose]);
     const isOpen = said.openTasks().some(({ id }) => id === task.id);
     const done = isOpen ? changeTask({ command: 'finish' }, [task], said, actions) : undefined;
     return taken && done ? { ...taken, earlier: [done] } : (taken ?? done ?? null);

@@ -89,12 +89,11 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
   return (said: Said): Answer | null => {
     const { text, written, language, zone, now } = said;
     const question = askedBy<Asked>(AREA, said);
-    const asked = question
-      ? question.doses.flatMap((dose) =>
-          dosesOn(fromWall(clockOf(dose.date, '12:00'), zone), said).filter((one) => isSameDose(one, dose)),
-        )
-      : dosesOn(now, said).filter(({ name }) => askedInPassing(said).includes(name));
-    const { areAll = true, areTaken = !!asked[0]?.isTaken, isUndo } = question ?? {};
+    if (!question) return null;
+    const asked = question.doses.flatMap((dose) =>
+      dosesOn(fromWall(clockOf(dose.date, '12:00'), zone), said).filter((one) => isSameDose(one, dose)),
+    );
+    const { areAll, areTaken, isUndo } = question;
     const isMore = areAll && text.search(ALSO) >= 0 && !NOT.test(text) && !isAsked(text, language);
     if (asked[0] && isMore) {
       const all = dosesOn(now, said);
@@ -126,35 +125,38 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
       isReminder(text);
     if (isOfPlan && !tapped[0] && yesOrNo(text) === null) return null;
     // "Not the metformin", "just the morning one"
-    const timed = { ...said, text: withHour(text) };
+    const [title = '', more] = new Set(calledSo(text, asked)[0] ? [] : asked.map((dose) => dose.title));
+    const timed = { ...said, text: `${more ? '' : title} ${withHour(text)}`.trim() };
     const near = doseTimesIn(timed.text, language).times[0] ? nearestDoses(timed, undefined, areTaken) : [];
     const named = calledSo(text, asked);
     const told = named[0] ? named : asked.filter((dose) => near.some((one) => isSameDose(one, dose)));
     const others = asked.filter((dose) => !told.includes(dose));
-    if (areAll && told[0] && others[0] && text.length < 40 && !isAsked(text, language)) {
-      // "No, just the ritalin" leaves out the others.
-      if (NOT.test(text.replace(FIRST_NO, ''))) return askDose(others, said, { areAll });
-      if (!question) return toTick(said, told).accept();
-    }
-    if (!question) return null;
+    // "Took my ritalin with dinner" is told anew, whatever was asked of it before.
+    const isOfToday = question.values.day === dateOf(said, clock.now());
+    const isAnew = TOOK.test(text) && yesOrNo(text) === null && !(isOfToday && others[0]);
+    if (areAll && named[0] && isAnew) return null;
+    const isLeftOut = NOT.test(text.replace(FIRST_NO, '')) && !isAsked(text, language);
+    if (areAll && told[0] && others[0] && isLeftOut) return askDose(others, said, { areAll });
+    if (told[0] && isLeftOut && !areTaken) return staysOpen(told, said);
+    // "No, the morning one"
+    if (!told[0] && near[0] && FIRST_NO.test(text) && !isLeftOut) return toTick(said, near);
     const reminders = said.openTasks().filter(({ id }) => question.ids?.includes(id));
     const [reminder] = reminders.filter((task) => nameOf(task, said) === written.trim());
     const [task = reminder] = matchTitles(text, reminders);
     if (task) return changeTask({ command: 'finish' }, [task], said, actions);
     const answer = yesOrNo(text) ?? (!areTaken && isOnlyDone(text, language));
-    if (yesOrNo(text) === false) return { text: TASK_TEXTS[language].declined };
+    if (yesOrNo(text) === false && !told[0]) return { text: TASK_TEXTS[language].declined };
     const { times } = doseTimesIn(timed.text, language);
     const then = asked.filter(({ timeSlot }) => times.includes(timeSlot));
     const isAll = areAll ? answer : BOTH.test(text);
     const meant = [tapped, then, told, isAll ? asked : []].find(({ length }) => length) ?? [];
     if (!answer && !meant.length) return null;
-    const isOfToday = question.values.day === dateOf(said, clock.now());
     const open = asked.filter(({ isTaken }) => isTaken === areTaken);
     const left = meant.filter((dose) => open.includes(dose));
     // What was ticked elsewhere since is told as it is.
     if (!open.length || (meant.length && !left.length)) return { text: asked.map(doseRow).join('\n') };
     if (!isOfToday || !left.length || (left[1] && !isAll)) return askDose(open, said, { areAll, isUndo });
-    const done = toTick(said, left).accept();
+    const done = toTick(said, left);
     if (isAll && reminders[0]) {
       const finished = reminders.map((one) => changeTask({ command: 'finish' }, [one], said, actions));
       return { ...done, earlier: finished };
@@ -166,12 +168,6 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
 
 /** What comes each day comes today, too, where that of last evening was left open. */
 const nameOf = (task: StoredTask, said: Said): string => (task.rrule ? task.title : labelOf(task, said));
-
-/** What the last answer asked about, where that was heard in passing: "Ritalin · 08:00, Iron · 08:00". */
-function askedInPassing(said: Said): string[] {
-  const { name = '' } = askedBy<{ values?: { name?: string } }>('inPassing', said)?.values ?? {};
-  return name.split(', ');
-}
 
 /** "Not yet", "in a minute" */
 function isLater({ text, language, now, zone }: Said): boolean {

@@ -10,6 +10,8 @@ export interface Offer {
   words?: keyof InPassingTexts;
   /** The whole question, where it isn't one of these. */
   ask?: string;
+  /** The same with buttons of its own: whoever asks so hears the answer. */
+  question?: () => Answer;
   accept: () => Answer | null;
   /** Also who tells it plainly is asked, as it isn't clear which one they mean. */
   isUnclear?: boolean;
