@@ -55,12 +55,10 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
   const listed = listedDoses(service);
 
   /** The doses of today, those that a text names, and those that were told last. */
-  function dosesOf({ text, now, before, ...said }: Said) {
-    const all = [takenBefore, dosesOn]
-      .flatMap((find) => find(now, { ...said, text, now, before }))
-      .filter(isWanted);
-    const named = [calledSo(text, all), misspelt(text, all)].find(({ length }) => length) ?? [];
-    return { all, named, last: toldLast({ ...said, text, now, before }) };
+  function dosesOf(said: Said) {
+    const all = [takenBefore, dosesOn].flatMap((find) => find(said.now, said)).filter(isWanted);
+    const named = [calledSo, misspelt].map((find) => find(said.text, all)).find(({ length }) => length) ?? [];
+    return { all, named, last: toldLast(said) };
   }
 
   /** Whether they speak of their medicine, or have just done so. */

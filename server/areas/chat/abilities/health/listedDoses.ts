@@ -106,10 +106,7 @@ export function listedDoses(service: Service) {
 
     /** "Now I did", after one was opened again */
     finishLast(said: Said): Answer | null {
-      const ids = idsOn(said.before[0]?.metadata);
-      const tasks = said
-        .openTasks()
-        .filter(({ id, title }) => ids.includes(String(id)) && isMedicine(title, said.language));
+      const tasks = tasksBy('it', said).filter(({ title }) => isMedicine(title, said.language));
       return tasks[0] ? changeTask({ command: 'finish' }, tasks, said, actions) : null;
     },
 
@@ -150,16 +147,12 @@ export function tookReminded(
 
   /** "Both", "everything but the iron", "the vitamin and the iron": what has a plan, and what is on the list alone. */
   function together(said: Said): { doses: ToldDose[]; reminders: StoredTask[] } {
-    const { text, now, zone, language } = said;
+    const { text, now, language } = said;
     const planned = dosesOn(now, said);
-    const isAlone = ({ title, dueAt }: StoredTask) =>
-      isMedicine(title, language) &&
-      dueAt !== null &&
-      dueAt <= now &&
-      !planned.some((dose) => isCalled(dose.title, title));
     const reminders = said
       .openTasks()
-      .filter((task) => isAlone(task) && toWall(now, zone) - lastTime(task, said) < NEAR_MS);
+      .filter((task) => hasRung(task, said, NEAR_MS) && isMedicine(task.title, language))
+      .filter(({ title }) => !planned.some((dose) => isCalled(dose.title, title)));
     const doses = (takenIn(said) ?? []).filter(isDue(said));
     if (tellsOfAll(text)) return { doses, reminders: leftBy(text, reminders) };
     const names = namesFor('dose.take', text, language);
@@ -226,6 +219,9 @@ function lastTime({ dueAt, rrule }: StoredTask, { now, zone }: Said): number {
   return toWall(now - (rrule && since > 0 ? since % DAY_MS : since), zone);
 }
 
+const hasRung = (task: StoredTask, said: Said, lately: number): boolean =>
+  !!task.dueAt && task.dueAt <= said.now && toWall(said.now, said.zone) - lastTime(task, said) < lately;
+
 /** How far a dose is from now, or from the hour that is told; one to come is rarely meant. */
 function farFrom(at: number, { text, language, now, zone }: Said): number {
   const { clocks } = doseTimesIn(text, language);
@@ -238,19 +234,17 @@ function farFrom(at: number, { text, language, now, zone }: Said): number {
 
 /** The medicines of which somebody was reminded last. */
 function remindedOf(said: Said): StoredTask[] {
-  const { before, language, now } = said;
+  const { before, language } = said;
   const isReminder = ({ metadata }: Said['before'][number]) => metadata.actionType === 'TASK_REMINDER';
   const end = before.findIndex((one) => !isReminder(one));
   const told = (end < 0 ? before : before.slice(0, end)).flatMap((one) =>
     tasksBy('it', { ...said, before: [one] }),
   );
-  const hasRung = (task: StoredTask) =>
-    !!task.dueAt && task.dueAt <= now && toWall(now, said.zone) - lastTime(task, said) < 2 * HOUR_MS;
   const isOfOther = isFresh(said) && !!spokenMedicine(said);
   const rung =
     told.length || isOfOther
       ? [...new Map(told.map((task) => [task.id, task])).values()]
-      : said.openTasks().filter(hasRung);
+      : said.openTasks().filter((task) => hasRung(task, said, 2 * HOUR_MS));
   return rung.filter(({ title }) => isMedicine(title, language));
 }
 
