@@ -137,10 +137,10 @@ export function tookReminded(
   const actions = taskActions(service);
   const reminded = remindedDoses(service.db);
 
-  /** The dose for which a reminder stands. */
-  const doseOf = (task: StoredTask, said: Said): ToldDose | undefined => {
+  /** The open doses for which a reminder stands: they are ticked off together. */
+  const dosesOf = (task: StoredTask, said: Said): ToldDose[] => {
     const doses = reminded.of(task, said.now);
-    return dosesOn(said.now, said).find(
+    return dosesOn(said.now, said).filter(
       (dose) => !dose.isTaken && doses.some((one) => isSameDose(one, dose)),
     );
   };
@@ -189,7 +189,7 @@ export function tookReminded(
     const [task, other] = tasks;
     if (!task) return null;
     // Doses are asked about together, by their names; what has no plan is on the list alone.
-    const areAll = tasks.every((one) => doseOf(one, said));
+    const areAll = tasks.every((one) => dosesOf(one, said)[0]);
     if (!areAll && isOfAny(said)) {
       // "It" is what is due now: the dose of 8, and not what was left open last evening.
       const away = Math.min(...tasks.map((one) => farFrom(lastTime(one, said), said)));
@@ -200,13 +200,11 @@ export function tookReminded(
       if (due[0]) return due[1] ? askDose(due, said, { areAll: true }) : toTick(said, due);
     }
     if (other) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
-    const dose = doseOf(task, said);
+    const taken = dosesOf(task, said);
+    if (!taken[0]) return changeTask({ command: 'finish' }, [task], said, actions);
     // "Took the 7am adderall at 9", right after that of 1pm has rung
-    if (dose && doses[0] && !doses.some((one) => isSameDose(one, dose))) return null;
-    const taken = dose && toTick(said, [dose]);
-    const isOpen = said.openTasks().some(({ id }) => id === task.id);
-    const done = isOpen ? changeTask({ command: 'finish' }, [task], said, actions) : undefined;
-    return taken && done ? { ...taken, earlier: [done] } : (taken ?? done ?? null);
+    const isOther = doses[0] && !doses.some((dose) => taken.some((one) => isSameDose(one, dose)));
+    return isOther ? null : toTick(said, taken);
   };
 }
 
