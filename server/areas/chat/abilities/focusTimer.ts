@@ -25,6 +25,7 @@ import {
   startOf,
   WAIT,
 } from '../understanding/focusCommands';
+import { CERTAIN, isAchieved } from '../understanding/isAchieved';
 import { isLikely, isSure } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { namesFor } from '../understanding/meaningOf';
@@ -107,7 +108,7 @@ export function focusTalk(service: Service) {
     // "Stop the eggs"
     const text = said.text.replace(session && what ? new RegExp(asPattern(what), 'i') : /(?!)/, 'timer');
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
-    if (!heard || isOnlyTold(heard, text, !!session)) return null;
+    if (!heard || isOnlyTold(heard, { ...said, text }, !!session)) return null;
     if (!meant && AFTER_THAT.test(firstPart(text))) return offerToAddAll([said.text], said);
     const { minutes, isLonger, isBreak } = heard;
     const more = minutes ?? 0;
@@ -244,8 +245,9 @@ function runOf(session: StoredSession | undefined) {
 }
 
 /** "Don't start the timer", "spent 40 minutes on the report" */
-const isOnlyTold = ({ command, minutes }: FocusCommand, text: string, isRunning: boolean): boolean =>
-  (!isRunning && SPENT_SUM.test(text)) || (command === 'start' && !minutes && NOT.test(firstPart(text)));
+const isOnlyTold = ({ command, minutes }: FocusCommand, said: Said, isRunning: boolean): boolean =>
+  (!isRunning && SPENT_SUM.test(said.text)) ||
+  (command === 'start' && ((!minutes && NOT.test(firstPart(said.text))) || isAchieved(said, CERTAIN)));
 
 /** The task that calls somebody back from their rest. */
 const callBack = ({ language }: Said): string => appTexts(language)('focus.break_end_title');

@@ -17,7 +17,7 @@ after(() => server.close());
 test('praise takes nothing away: what was noted, is still to do or has its time stays', async () => {
   for (const [said, open, answer] of [
     [['booked the vet for thursday at 4'], ['Booked the vet'], /Thursday|tomorrow/],
-    [['did the dishes. laundry at 5.'], [], /Well done.*“Laundry”/s],
+    [['did the dishes. laundry at 5.'], ['Laundry'], /Well done.*“Laundry”/s],
     [['add laundry', 'cleaned the kitchen, laundry next'], ['Laundry'], /tick off “Laundry”/],
     [['add print essay', 'printed my essay'], [], /“Print essay” is done/],
     [['add print essay', 'printed the essay'], [], /“Print essay” is done/],

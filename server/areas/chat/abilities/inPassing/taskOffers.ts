@@ -4,7 +4,6 @@ import { comesOn } from '../../../tasks/repeatRule';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { PAID } from '../../understanding/billWords';
 import { isCommonWord } from '../../understanding/commonWords';
 import { ALSO, NEW_DATE } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
@@ -75,11 +74,7 @@ export const taskOffers: Offers<Extract<Wish, `task.${string}`>> = {
     if (there.length === 1) return askWhich({ command: 'move', time: when }, there, said);
     return !matter || isIt(matter) || isOver ? null : offerToAdd(matter, said, when);
   },
-  // Bills come again, so there is nothing to tick off.
-  'task.finish': (said) => {
-    const isPaid = PAID.test(said.text) && !NOT.test(said.text);
-    return told(said) ?? (isPaid ? { text: TASK_TEXTS[said.language].finishedUnlisted } : null);
-  },
+  'task.finish': told,
   'task.remove': told,
   'task.move': told,
 };

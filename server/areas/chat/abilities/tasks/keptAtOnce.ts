@@ -40,7 +40,8 @@ export function keptAtOnce(service: Service, ability: Ability): Ability {
 
   function keep(answer: Answer | null, said: Said): Answer | null {
     const { question, waiting } = answer?.metadata ?? {};
-    const items = Object(question).asksTime ? [] : allInRow(offeredItems(question, said), said);
+    const { asksTime, asksIfDone } = Object(question);
+    const items = asksTime || asksIfDone ? [] : allInRow(offeredItems(question, said), said);
     if (answer && !question && !hearTaskCommand(said.text, said.language))
       return { ...answer, ...keptOf(answer, said) };
     if (!answer || !items.length || !isPlain(said, items) || isLeftOver(said, answer.text)) return answer;

@@ -34,14 +34,13 @@ export function tellUnlisted(
   if (!isOfList(likeliest, wish, thing, said)) return null;
   // "Me la han pasado al miércoles" names nothing.
   if (isItKnown(said) && !isSameTitle(thing, name)) return null;
-  const { finishedUnlisted, notFound } = TASK_TEXTS[language];
-  // A thing done that no list knows is a thing done.
-  if (wish.command === 'finish') return { text: finishedUnlisted, tools: [SEARCH] };
+  // Who has done what no list knows is `praised`.
+  if (wish.command === 'finish') return null;
   const elsewhere = findElsewhere(thing, said);
   if (elsewhere) return elsewhere;
   const time = timeToDo(wish, thing, said);
   if (time) return offerToAdd(thing, said, time);
-  return { text: say(notFound, { title: thing }), tools: [SEARCH] };
+  return { text: say(TASK_TEXTS[language].notFound, { title: thing }), tools: [SEARCH] };
 }
 
 /** Whether it is said of this list: not of the world, nor of what another list may know. */
