@@ -141,13 +141,10 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     if (!isBack && !isWrong(text) && [FIRST_NO, CORRECTING].every((words) => text.search(words) < 0))
       return null;
     const others = dosesOn(now, said).filter((dose) => !ticked.some((one) => isSameDose(one, dose)));
-    const [wrong, right] = [parts.filter(isWrong), parts.filter((part) => !isWrong(part))] as [
-      string[],
-      string[],
-    ];
-    const left = toldIn(right.join(', '), ticked, said);
-    const [meant, more] = left[0] ? [] : toldIn(right.join(', '), others, said);
-    const told = toldIn(wrong.join(', '), ticked, said);
+    const right = parts.filter((part) => !isWrong(part)).join(', ');
+    const left = toldIn(right, ticked, said);
+    const [meant, more] = left[0] ? [] : toldIn(right, others, said);
+    const told = toldIn(parts.filter(isWrong).join(', ').replace(NOT, ' '), ticked, said);
     const open = told[0] ? told : left[0] ? ticked.filter((dose) => !left.includes(dose)) : ticked;
     if (!open[0] || !(told[0] || left[0] || (meant && !more) || isBack)) return null;
     // "Not the 8am one": of several, or where nothing else was taken, it is asked about.

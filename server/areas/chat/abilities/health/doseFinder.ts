@@ -292,20 +292,6 @@ export function doseFinder(service: Service) {
     return [...new Map(doses.map((dose) => [dose.name, dose])).values()];
   }
 
-  /** "Only took the morning one, not the one at 2": those that were left out, where others were taken. */
-  function leftOut(said: Said): ToldDose[] | null {
-    const timed = said.text.split(NEXT_DOSE).flatMap((part) => {
-      const text = part.replace(NOT, ' ');
-      return doseTimesIn(text, said.language).times[0] ? { text, isLeft: isLeft(part) } : [];
-    });
-    const ofThem = (isLeft: boolean) => timed.filter((part) => part.isLeft === isLeft);
-    if (!ofThem(true)[0] || !ofThem(false)[0]) return null;
-    const [left = [], taken = []] = [true, false].map((isLeft) =>
-      ofThem(isLeft).flatMap(({ text }) => nearestDoses({ ...said, text })),
-    );
-    return left.filter(({ name }) => !taken.some((dose) => dose.name === name));
-  }
-
   /**
    * "The morning one, too", right after a medicine was spoken of: its dose of that time, or else that of another one. "Took the
    * 1:30 one" is one that is planned then.
@@ -356,7 +342,6 @@ export function doseFinder(service: Service) {
     dosesFor,
     nearestDoses,
     takenIn,
-    leftOut,
     nextDose,
     eachAlone,
   };
