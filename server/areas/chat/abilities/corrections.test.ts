@@ -864,6 +864,9 @@ test('what was offered is taken, changed or left by what is said next', async ()
     ['de', ['friseur morgen um 11?', 'friseur ja'], ['Friseur 12-25 11:00']],
     ['de', ['zahnarzt morgen um 10 eintragen', 'nein zahnarzt ist um 11!'], ['Zahnarzt 12-25 11:00']],
     ['en', ['meeting with tom tomorrow 10 no wait 10.30'], ['Meeting with tom 12-25 10:30']],
+    ['fr', ['appeler le plombier demain 9h, nan 10h'], ['Appeler le plombier 12-25 10:00']],
+    ['en', ['call tom tomorrow at 9 no 10, buy gloves'], ['Buy gloves', 'Call tom 12-25 10:00']],
+    ['en', ['call tims mom uh no toms mom tomorrow'], ['Call toms mom 12-25']],
     // Of a list some are wanted, had or struck.
     [
       'de',

@@ -15,6 +15,7 @@ import { readTime, timeRuns } from '../understanding/readTime';
 import { CANT } from '../understanding/reserveWords';
 import { sayAgain } from '../understanding/saidAgain';
 import { spellOut } from '../understanding/spellOut';
+import { NO_AT } from '../understanding/stretches';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { timesIn } from '../understanding/time/composeTime';
 import { withHour } from '../understanding/withHour';
@@ -77,10 +78,12 @@ export function corrections(service: Service, ability: Ability, keeping: Ability
       const again = correct({ ...last, text });
       if (again) return again;
     }
-    const [told = '', ...mended] = said.text.split(MENDED);
+    const [told = '', ...mended] = said.text.replace(NO_AT, ', no').split(MENDED);
     // "Nah, she's at bingo, make it tomorrow" is said of something else.
     const isOwn = mended.length === 1 && told.search(CORRECTING) !== 0 && readTime(told, said.language);
-    const text = (isOwn && sayAgain(told, `${mended}`, [], said)?.sentence) || withSettledTime(said);
+    const [time, more] = upToTime(`${mended}`, said.language);
+    const again = isOwn && sayAgain(told, time, [], said);
+    const text = again ? again.sentence + more : (withSettledTime(said) ?? withOtherWord(said.text));
     return text ? ability({ ...said, text }) : null;
   };
 
@@ -201,6 +204,29 @@ function isNoCorrection(said: Said): boolean {
   // "Wake me at 7:30" is no new time for the call that was spoken of.
   return isElse || (WAKE_ME.test(text) && !spoken.some((one) => one.isUser && WAKE_ME.test(one.text)));
 }
+
+/** "(Plumber tomorrow at 9,) no 10", and ", pay the rent", which goes on with more things. */
+function upToTime(words: string, language: Said['language']): [string, string] {
+  const hour = words.search(/\d/);
+  const [run] = timeRuns(words, language);
+  const start = run && (hour < 0 || run.start <= hour) ? run.end : hour;
+  const pause = start < 0 ? -1 : words.slice(start).search(/[;，、]|,(?=\s)/);
+  const end = pause < 0 ? words.length : start + pause;
+  return [words.slice(0, end), words.slice(end)];
+}
+
+/** "Call Malo's mum, uh no, Tom's mum on Saturday": what is said twice but for one word has the last one. */
+function withOtherWord(text: string): string | null {
+  const [told = [], again = []] = text.split(NO_BUT).map((part) => part.split(' '));
+  const isSame = (size: number) =>
+    told.slice(-size).filter((word, at) => word.toLowerCase() !== again[at]?.toLowerCase()).length === 1;
+  const size = [5, 4, 3, 2].find((size) => size <= Math.min(told.length, again.length) && isSame(size));
+  return size ? [...told.slice(0, -size), ...again].join(' ') : null;
+}
+
+/** "Gym tomorrow, no gym friday" corrects nothing. */
+const NO_BUT =
+  /[\s,]+(?:(?:uh|um|euh|heu|ähm?|eh|ehm)[\s,]+(?:no|nah|non|nan|nein|nee)[\s,]+|(?:no|nah|non|nan|nein|nee),\s*)/iu;
 
 /** "Wake me at 5.45, no wait, I'm late tomorrow, so 8": of the two times the last is meant, and the reason is no part of it. */
 function withSettledTime(said: Said): string | null {

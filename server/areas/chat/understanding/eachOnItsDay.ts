@@ -34,12 +34,13 @@ function isBetweenThings(
   text: string,
   { language, now, zone }: Written,
 ): boolean {
-  const [day, other] = [text.slice(start, pause), text.slice(next, end)].map(
+  const before = `${text.slice(0, start).split(PAUSES).at(-1)}`;
+  // "20." is a day behind "bis zum".
+  const [day, other] = [before + text.slice(start, pause), text.slice(next, end)].map(
     (words) => readTime(words, language, now, zone)?.day,
   );
   // "Friday, january 22" is one day.
   if (!day || !other || Math.round((other - day) / DAY_MS) % 7 === 0) return false;
-  const before = `${text.slice(0, start).split(PAUSES).at(-1)}`;
   const behind = `${text.slice(end).split(PAUSES)[0]}`;
   // "Yoga on monday, wednesday at 6 with Jo"
   const [first = ''] = behind.trim().toLowerCase().split(/\s/);

@@ -62,7 +62,8 @@ export function inOneClause(
   text: string,
   language: ChatLanguage,
 ): string | undefined {
-  const way = wayTo(second, first, text);
+  // "Die Rechnung bis zum 20. zahlen"
+  const way = wayTo(second, first, text).replace(/(?<=\d)\.(?= )/g, '');
   const isRow = !/[\p{L}\d]/u.test(way) || way.split(PAUSES).length > 1 || PAUSE.test(way);
   const isOrder = I_HAVE_TO.test(way) || [first, second].some((one) => hearTaskCommand(one, language));
   if (isRow || isOrder) return undefined;

@@ -1,6 +1,6 @@
 import { groceryIn } from '../groceryWords';
 import type { ChatLanguage } from '../languageOf';
-import { isSure, NEW_TO_DO } from '../likely';
+import { isLikely, isSure, NEW_TO_DO } from '../likely';
 import { matterOf } from '../matterOf';
 import { readTime } from '../readTime';
 import { LACKS_THING } from '../refersBack';
@@ -61,7 +61,7 @@ function atOneTime({ text, language, things, times: all }: Named): string[] | nu
   const isOfSecond = !!time && way.includes(time) && PAUSE.test(lead) && !PAUSE.test(tail);
   if (isOfSecond && !readTime(first, language)) return null;
   const isClear = !others.length && !readTime(time, language)?.isOpen;
-  if (isClear && isOther(between, second, language)) return null;
+  if (isClear && isOther(between, first, second, language)) return null;
   const clause = /\p{L}/u.test(between.slice(2)) ? inOneClause(first, second, text, language) : undefined;
   // "Kapitel 12 bis Freitag lesen"
   const pause = language === 'de' && !PAUSE.test(between) ? ' ' : /^(?:ja|zh)/.test(language) ? '，' : ', ';
@@ -77,10 +77,13 @@ function isJoined(between: string, second: string, text: string): boolean {
   return (isAdded && sizeOf(pause) < 5) || (/[.!?]\s/.test(between) && I_HAVE_TO.test(between));
 }
 
-/** "Yoga friday at 9:30. Feed the sourdough", "dentist at 10, buy milk": what is surely to be done by itself is no detail. */
-const isOther = (between: string, second: string, language: ChatLanguage): boolean =>
-  (PAUSE.test(between) && isSure(second, language, NEW_TO_DO)) ||
-  (PAUSE.test(between) && (TO_BUY.test(second) || !!groceryIn(second)));
+/** "Yoga friday at 9:30. Feed the sourdough", "call mum tomorrow, order shoes": what is to be done by itself is no detail. */
+const isOther = (between: string, first: string, second: string, language: ChatLanguage): boolean =>
+  PAUSE.test(between) &&
+  (isSure(second, language, NEW_TO_DO) ||
+    [first, second].every((one) => isLikely(one, language, NEW_TO_DO)) ||
+    TO_BUY.test(second) ||
+    !!groceryIn(second));
 
 /** "Call mum, dad and Tom": one thing is done with all of a row. */
 export function isOneDeed(told: string, text: string, language: ChatLanguage): boolean {
