@@ -277,4 +277,8 @@ const ADD = new RegExp(
   'giu',
 );
 const ONLY = new RegExp(asWord('only'), 'giu');
-const CALLED = new RegExp(asWord('called'), 'giu');
+/** "It is called Zyrtec", but not "called mum" */
+const CALLED = new RegExp(
+  `(?!(?<=(?:^|[,.;!]|(?<!\\p{L})(?:and|i|just))\\s*)called)(?:${asWord('called').source})`,
+  'giu',
+);
