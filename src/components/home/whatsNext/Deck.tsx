@@ -36,7 +36,7 @@ export function Deck({ next, energy, actions, onStart }: Props) {
   // The question ends with its card, which may be done elsewhere meanwhile.
   const [askedAbout, setAskedAbout] = useState<string | null>(null);
   const isChoosing = askedAbout === card.cardId;
-  const swipe = useCardSwipe(card.cardId, () => setAskedAbout(card.cardId));
+  const swipe = useCardSwipe(card.cardId, window.width, () => setAskedAbout(card.cardId));
   const { busy, handleDone, handleSkip } = actions;
   const button = WHATS_NEXT_BUTTON[currentTheme];
 

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   interpolate,
@@ -9,29 +8,30 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { MOTION_EASING, MOTION_SPRING } from '@/components/ui/motion';
 import { isThrown } from '@/domain/home/cardSize';
 
 const FLIGHT_MS = 180;
-const ENTRANCE_MS = 260;
+const ENTRANCE = { duration: 260, easing: MOTION_EASING.enter };
 const MOST_DEGREES = 14;
 
 export type CardSwipe = ReturnType<typeof useCardSwipe>;
 
-/** The card follows the finger on the second thread. Pushed far enough it flies off; each new card comes from below. */
-export function useCardSwipe(cardId: string, onThrown: () => void) {
-  const { width } = useWindowDimensions();
+/** The card follows the finger on the second thread, on a screen of that width. Pushed far enough it flies off; each new card comes from below. */
+export function useCardSwipe(cardId: string, width: number, onThrown: () => void) {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const arrival = useSharedValue(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies(cardId): each card makes its own entrance.
   useEffect(() => {
-    x.set(0);
-    y.set(0);
-    arrival.set(0);
-    arrival.set(withTiming(1, { duration: ENTRANCE_MS, easing: MOTION_EASING.enter }));
+    scheduleOnUI(() => {
+      x.set(0);
+      y.set(0);
+      arrival.set(0);
+      arrival.set(withTiming(1, ENTRANCE));
+    });
   }, [cardId, x, y, arrival]);
 
   const gesture = Gesture.Pan()
