@@ -1973,6 +1973,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
     // Who names one of theirs is in no danger by that alone, and what stands in its place is no medicine.
     ['en', { Metformin: ['08:00'] }, ['took the second one', 'no the metformin i mean'], [], /\] Metformin/],
     ['en', { Ritalin: ['11:00'] }, ['took 10 instead of 5'], [], /^- \[ \] Ritalin/],
+    // Who was told to call for help, and had only one after all, is offered no tick to be taken back.
+    [
+      'de',
+      TWO_DUE,
+      ['alles genommen', 'ja', 'ich glaub ich hab metformin doppelt genommen', 'ne doch nicht, war nur eine'],
+      ['Elvanse 08:00', 'Metformin 08:00'],
+      /^- \[x\](?!.*quick-replies)/s,
+    ],
     // What was left open hours ago is no “my pill”.
     ['en', { Elvanse: ['05:00'], Ritalin: ['11:00'] }, ['took my pill'], ['Ritalin 11:00'], /💊/],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],

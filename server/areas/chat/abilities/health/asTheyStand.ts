@@ -22,7 +22,7 @@ import { takesBack } from '../../understanding/toldDanger';
 import { asWord } from '../../understanding/words';
 import { beginsWithYes, FIRST_NO } from '../../understanding/yesOrNo';
 import { isFresh } from '../areaMemory';
-import { isDoseAsked } from '../knownDanger';
+import { dangerBefore, isDoseAsked } from '../knownDanger';
 import { subjectOf } from '../smallTalk';
 import { whoHelps } from '../whoHelps';
 import {
@@ -122,7 +122,8 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     }
     const isBack = isLeft(behindCry(text)) || (isNext && (NOT.test(text) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
-    const isElse = asksForMedicines(text) || isAsked(text, language) || !!dateToCome(said);
+    const isElse =
+      asksForMedicines(text) || isAsked(text, language) || !!dateToCome(said) || !!dangerBefore(said);
     const isOfNone = isElse || !(named[0] || isTold || (isNext && isBack));
     const near = isOfNone ? [] : nearestDoses(said, now, isBack);
     const likely = (near[0] || isOfNone ? near : last).filter(isLikely);
