@@ -198,7 +198,9 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     // "So now, 5 minutes ago", where who is taking it says so, however long ago something was said
     const isSince = isFresh(said) && (isDone || (at <= now && isOnlyNow(rest)));
     if (isElse || !(isTaking || isSince)) return null;
-    const timed = isTimed ? dosesOn(now, said).filter((dose) => isThen(dose, said)) : [];
+    const all = dosesOn(now, said);
+    const own = calledSo(text, all);
+    const timed = isTimed ? (own[0] ? own : all).filter((dose) => isThen(dose, said)) : [];
     if (isTimed) return timed[0] && timed.every(isDue(said)) ? askDose(timed, said) : null;
     const [last, more] = isFresh(said) ? lastChanged(said) : [];
     // What was ticked off last needs no other tick.

@@ -141,7 +141,11 @@ export function planChange(service: Service): Ability {
     // "Metoprolol got cut to 25"
     const isChange = CHANGES.test(text) || (!!named?.[0] && BARE_STRENGTH.test(text));
     const isTaken = isLikely(text, language, /^dose\.(?:take|skip|ask)/);
-    if (moved || (isTaken && !isChange && !/\d/.test(text))) return moved;
+    // "I take the zoloft in the morning now", where it is planned in the evening
+    const isOther = timesNamed(text, language).some(
+      ({ fits }) => !named?.flatMap(dosesOf).some(({ time }) => fits(time)),
+    );
+    if (moved || (isTaken && !isChange && !isOther && !/\d/.test(text))) return moved;
     const change =
       ofDoses(meant, rest, held, said) ??
       ofDays(named ?? [], meant, held, said) ??
