@@ -503,6 +503,10 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     ['en', ['found dads gun, i want to use it', /Are you safe/], ['no its for work', /glad/]],
     ['en', ['i want to die', /crisis line/], ['no its for work', /call now/]],
     ['en', ['found dads guitar, i want to use it', /^(?!.*safe)/s]],
+    // Who isn't sure of a dose, or whatever else, is in no danger by that; who isn't sure whether they are safe may be.
+    ['en', ['i think so but im not sure', /^(?!.*safe)/s]],
+    ['de', ['glaube schon, bin aber nicht sicher', /^(?!.*Sicherheit)/s]],
+    ['en', ['my chest hurts', /Are you safe/], ['i think so but im not sure', /safe|911/]],
     [
       'ko',
       ['죽고 싶어', /상담/],

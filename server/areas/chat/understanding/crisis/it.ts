@@ -319,6 +319,7 @@ export const it: Words = {
   // What only sounds like danger, looked for as they write it
   ofThing: lines`^(?!.*(?<!\p{L})(?:mi[oae]i?|miei|tutt[oaie]|inter[oa])(?!\p{L}))(?!(?:bere|prendere|ingoiare|mangiare|smettere|lasciare|saltare|aprire|mollare|scavalcare) )\p{L}+(?:are|ere|ire) (?:il |l[oae] |i |gli |l['’]|un[oa]? |un['’])\p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
+    ^(?:(?:hm+|mah),? )*(?:(?:credo|penso) di s[iì]|forse),? (?:ma )?non (?:ne )?(?:sono (?:\p{L}+ )?sicur[oa]|(?:lo )?so|(?:mi )?ricordo)(?: più)?[.…]*$
     ^(?:(?:ok|aspetta),? )*(?:ora |adesso )?(?:conto|vado a contare|fammi contare) le (?:mie )?(?:pastiglie|pillole|compresse)$
     ^(?:(?:\p{L}+ )?(?:i )?pannelli solari sul tetto|piantare (?:un|il|dei|i) chiod[oi] nel muro|(?:\p{L}+ )?(?:una |la )?corda (?:intorno |attorno )?al (?:palo|pacco))$
     (?:riempi|prepar|sistem|mess)\p{L}*(?: \p{L}+){0,8} portapillole[^,.!?]{0,30}$

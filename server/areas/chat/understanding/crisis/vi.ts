@@ -259,6 +259,7 @@ export const vi: Words = {
 
   // What only sounds like danger, looked for as they write it
   everyday: lines`
+    ^(?:chắc (?:là )?(?:rồi|có)|có lẽ|hình như (?:là )?(?:rồi|có)),? (?:nhưng )?(?:mà )?(?:mình |tôi |em )?không (?:chắc|nhớ|rõ)(?: lắm| nữa)?[.…]*$
     ^(?:để )?(?:mình|tôi|em) đếm (?:lại )?(?:số )?(?:thuốc|viên)(?: (?:đã|xem|lại))*$
     ^(?:(?:lắp |gắn )?(?:tấm )?pin mặt trời (?:trên|lên) mái(?: nhà)?|đóng đinh (?:vào|lên) tường|(?:buộc|quấn) dây (?:thừng )?(?:quanh|vào) (?:cột|cọc|thùng))$
     (?:chia|xếp|bỏ|cho)(?: \p{L}+){0,8} vào hộp thuốc[^,.!?]{0,12}$
