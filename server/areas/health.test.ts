@@ -146,8 +146,8 @@ test('a reminder on the list and the dose that it is for are ticked off together
     await does();
     assert.equal(await stored('2027-03-02'), is);
   }
-  // Left open the day before, and taken a little early
-  setClock(usersTime('2027-03-03 12:50'));
+  // Left open the day before, and taken hours early
+  setClock(usersTime('2027-03-03 10:30'));
   await tell('check', 'Ritalin', '2027-03-03');
   const { tasks } = await ask('GET', 'tasks?status=PENDING');
   const next = tasks.find(({ title }: { title: string }) => title === 'Take Ritalin');
