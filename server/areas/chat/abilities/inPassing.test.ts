@@ -738,6 +738,31 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     ['10 mg 15:00', '20 mg 07:00'],
     '07:00 15:00',
   ],
+  // A dose that moves leaves all others where they are.
+  [
+    'fr',
+    ['Ritalin à 20h', 'En plus', 'décale le Ritalin du soir à 20h30', 'oui'],
+    ['20 mg 07:00,20:30'],
+    '07:00 20:30',
+  ],
+  [
+    'de',
+    ['Ritalin um 20 Uhr', 'Zusätzlich', 'verschieb das Ritalin von 7 auf 7:30', 'ja'],
+    ['20 mg 07:30,20:00'],
+    '07:30 20:00',
+  ],
+  [
+    'en',
+    ['Ritalin at 8pm', 'Besides it', 'move the evening Ritalin to 7am', 'yes'],
+    ['20 mg 07:00,20:00'],
+    '07:00 20:00',
+  ],
+  [
+    'fr',
+    ['Ritalin LP 30 mg tous les jours à 13h', 'en plus', 'décale le Ritalin de 13h à 14h', 'oui'],
+    ['20 mg 07:00', '30 mg 14:00'],
+    '07:00',
+  ],
   // The hour of another medicine's reminder is none of this one.
   ['zh', ['每天晚上9点提醒我吃维生素D'], ['20 mg 07:00'], '07:00 21:00'],
   ['ja', ['毎晩9時にビタミンDを飲むようにリマインドして'], ['20 mg 07:00'], '07:00 21:00'],

@@ -206,6 +206,16 @@ export const TODAY = heard(
   ['今日(?!から)|今夜|今晩', '오늘(?! ?부터)', '今[天日晚]'],
 );
 
+/** "From 8 to 7:30", 「8時から7時半に」: what was, and what is to be. */
+const OLD_HOUR = '(?<wrong>\\d\\S*?(?: ?(?:[ap]\\.?m\\.?|uhr|giờ))?)';
+export const FROM_TO = new RegExp(
+  [
+    '(?:(?<=(?<!\\p{L})(?:from|von|de(?: las?)?|dalle|từ) )|(?=\\d[\\d:]* ?[時时点點시]))',
+    '(?: (?:to|auf|à|a(?: las?)?|alle|sang|thành) |から|에서 ?|[改调調换換移挪]?[到成至])(?<right>\\d.*)$',
+  ].join(OLD_HOUR),
+  'iu',
+);
+
 /** It is so by now: "it's 850 now" */
 export const NOW = heard(
   ['now|jetzt|ahora|maintenant|adesso|ora|(?:bây )?giờ'],
@@ -301,19 +311,26 @@ export function timesNamed(text: string, language: ChatLanguage): ToldTime[] {
     return clock && !other ? [{ start, end, fits }] : [];
   });
   const told = [...clocks];
-  for (const [words, from, to] of PARTS)
-    for (const { index: start, 0: found } of plain.matchAll(words)) {
-      const end = start + found.length;
-      const isBeside = ({ start: from, end: to }: ToldTime) =>
-        to <= start ? BESIDE.test(plain.slice(to, start)) : from < end || BESIDE.test(plain.slice(end, from));
+  for (const part of partsNamed(text)) {
+    const { start, end } = part;
+    const isBeside = ({ start: from, end: to }: ToldTime) =>
+      to <= start ? BESIDE.test(plain.slice(to, start)) : from < end || BESIDE.test(plain.slice(end, from));
+    if (!told.some(isBeside)) told.push(part);
+  }
+  return told.sort((one, other) => one.start - other.start);
+}
+
+/** Each part of the day, also beside an hour: "(move the one) du soir (à 20h30)". */
+export const partsNamed = (text: string): ToldTime[] =>
+  PARTS.flatMap(([words, from, to]) =>
+    [...text.matchAll(words)].map(({ index: start, 0: found }) => {
       const fits = (time: string) => {
         const at = medTimeSortKey(time);
         return [at, at + 24 * 60].some((one) => one >= from && one < to);
       };
-      if (!told.some(isBeside)) told.push({ start, end, fits });
-    }
-  return told.sort((one, other) => one.start - other.start);
-}
+      return { start, end: start + found.length, fits };
+    }),
+  );
 
 /** "(8) in the (evening)", "(morgens) um (8)" */
 const BESIDE = /^[\s,]*(?:(?:in the|at|um|am|a(?: las?)?|de la|por la|alle|del|di|à|du|lúc)\s+)?$/iu;

@@ -202,6 +202,8 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     // Who tells what is there as well has more than that, and of several nobody knows which it would replace.
     const isMore = held.length > 0 && (all.length > told.length || (!told[1] && !!held[1]));
     const [first] = held;
+    // "The ritalin, I took it at 9 actually"
+    if (first && [TOOK, WAS].some((words) => words.test(plain))) return null;
     // Who tells once more what is there hears that it is.
     if (
       !told.length &&
@@ -213,8 +215,6 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const slots = held.flatMap(({ fields }) => fields.times.map(medTimeLabel));
     const isThere = told.every(({ plan }) => plan.times?.every((time) => slots.includes(medTimeLabel(time))));
     if (!told.length || isThere || (first && told[1] && !isMore)) return null;
-    // "The ritalin, I took it at 9 actually"
-    if (first && [TOOK, WAS].some((words) => words.test(plain))) return null;
     const beside = first && !isMore ? { id: first.id, plan: plans.told(first) } : undefined;
     const offered = told.map(({ plan }) => nearHeld(asPlan(plan), beside?.plan, said));
     const others = told.flatMap(({ plan, orAt }) => (orAt ? `${plan.name} · ${orAt}` : []));

@@ -244,7 +244,10 @@ export function planChange(service: Service): Ability {
     const { text, language, messageId, now } = said;
     const all = doses.flatMap((dose) => {
       const to = changedDose(dose, rest, language);
-      return to ? { dose, to } : [];
+      // "The evening one to 8", where one is at 8: a dose that only moves takes no other's place.
+      const isMoved = to && to.dosage === dose.plan.dosage;
+      const isFull = isMoved && dose.plan.times.some((time) => medTimeLabel(time) === medTimeLabel(to.time));
+      return to && !isFull ? { dose, to } : [];
     });
     const [first, other] = all;
     if (!first) return null;
@@ -363,16 +366,25 @@ function ofOneName(named: (HeldPlan & { title: string })[], said: Said): HeldPla
   const own = named.filter(({ plan, title }) => plan.name === title);
   if (!own[0] || own.length === named.length) return named;
   const isMoved = /move$/.test(`${hearTaskCommand(said.text, said.language)?.command}`);
-  const then = [own, named].map((some) => dosesNamed(some, said).doses.map(({ id }) => id));
+  const then = [own, named].map((some) => {
+    const { doses, rest } = dosesNamed(some, said);
+    // "Move the ritalin to 8" names no dose at 8, but "the morning one to 7:30" is in the morning.
+    return doses.filter((dose) => !isMoved || changedDose(dose, rest, said.language)).map(({ id }) => id);
+  });
   const ids = then.find(({ length }) => length) ?? [];
-  return ids[0] && !isMoved ? named.filter(({ id }) => ids.includes(id)) : own;
+  return ids[0] ? named.filter(({ id }) => ids.includes(id)) : own;
 }
 
 /** "The metformin is 8am and 8pm", where it is planned so, says of no dose that it was taken. */
 function isAsPlanned(named: HeldPlan[], said: Said): boolean {
-  const { times, rest } = doseTimesIn(said.text, said.language);
+  const { times, clocks, rest } = doseTimesIn(said.text, said.language);
   const doses = named.flatMap(dosesOf);
-  const areAll = times.length === doses.length && doses.every(({ time }) => isThen({ timeSlot: time }, said));
+  const isHeld = ({ halves }: (typeof clocks)[number]) =>
+    doses.some(({ time }) => halves.includes(medTimeSortKey(time)));
+  const areAll =
+    times.length === doses.length &&
+    clocks.every(isHeld) &&
+    doses.every(({ time }) => isThen({ timeSlot: time }, said));
   return !!doses[1] && areAll && isOnlyMedicine(`${named[0]?.plan.name}`, rest);
 }
 
