@@ -763,6 +763,8 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     ['20 mg 07:00', '30 mg 14:00'],
     '07:00',
   ],
+  // Who has to call somebody, right after a medicine was entered, changes nothing of it.
+  ['en', ['need to call the vet thursday at 4 about the shots'], ['20 mg 07:00'], '07:00 16:00'],
   // The hour of another medicine's reminder is none of this one.
   ['zh', ['每天晚上9点提醒我吃维生素D'], ['20 mg 07:00'], '07:00 21:00'],
   ['ja', ['毎晩9時にビタミンDを飲むようにリマインドして'], ['20 mg 07:00'], '07:00 21:00'],
@@ -2028,6 +2030,28 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       TWO_DUE,
       ['alles genommen', 'ja', 'ich glaub ich hab metformin doppelt genommen', 'ne doch nicht, war nur eine'],
       ['Elvanse 08:00', 'Metformin 08:00'],
+      /^- \[x\](?!.*quick-replies)/s,
+    ],
+    // One of two kinds is named by its kind, and neither lost keys nor the minute at which it was taken take a tick back.
+    [
+      'en',
+      { 'Adderall XR': ['11:00'], Lamictal: ['11:00'] },
+      ['took the lamictal', 'and the xr'],
+      ['Adderall XR 11:00', 'Lamictal 11:00'],
+      /^Adderall XR · 11:00 💊/,
+    ],
+    [
+      'de',
+      { Elvanse: ['11:00'] },
+      ['elvanse genommen', 'ich finde meine schlüssel nicht'],
+      ['Elvanse 11:00'],
+      /^(?!.*Elvanse)/s,
+    ],
+    [
+      'en',
+      { Elvanse: ['11:00'] },
+      ['took my elvanse', 'actually the elvanse was at 10:45 not 11:20'],
+      ['Elvanse 11:00'],
       /^- \[x\](?!.*quick-replies)/s,
     ],
     // What was left open hours ago is no “my pill”.

@@ -371,6 +371,7 @@ test('“remind me again”, said after a dose was taken back or by the button t
     ['es', 'me tomé el ritalin', 'ay no, no me lo tomé', 'recuérdamelo otra vez en 10 minutos'],
     ['ja', 'Ritalin飲んだ', 'やっぱり飲まなかった', '10分後にまたリマインドして'],
     ['en', 'i’ll take it in 10 min'],
+    ['es', 'ritalin en 10 minutos'],
     ['de', 'nehm ich in 10 min'],
     ['en', 'thanks', 'remind me again in 10 min', 'Take Ritalin · today, 08:00'],
   ] as const) {

@@ -13,7 +13,7 @@ import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
 import { BOTH, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
-import { HOW_MUCH, TOOK } from '../../understanding/planWords';
+import { HOW_MUCH, TOOK, WAS } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { refersBack } from '../../understanding/refersBack';
 import { isAsked } from '../../understanding/reserves';
@@ -99,6 +99,8 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
         !beginsWithYes(text) &&
         !subjectOf(said) &&
         !foodsIn(text)[0] &&
+        // "Can't find my keys"
+        isOnlyMedicine('', text) &&
         (isNo || isCorrection)) ||
       refersBack(text, language);
     // "Took the small one", "the 2 from this morning, I took them", "both done today"
@@ -123,7 +125,11 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     const isBack = isLeft(behindCry(text)) || (isNext && (NOT.test(text) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
     const isElse =
-      asksForMedicines(text) || isAsked(text, language) || !!dateToCome(said) || !!dangerBefore(said);
+      wasThen(said, all) ||
+      asksForMedicines(text) ||
+      isAsked(text, language) ||
+      !!dateToCome(said) ||
+      !!dangerBefore(said);
     const isOfNone = isElse || !(named[0] || isTold || (isNext && isBack));
     const near = isOfNone ? [] : nearestDoses(said, now, isBack);
     const likely = (near[0] || isOfNone ? near : last).filter(isLikely);
@@ -148,6 +154,12 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
 
   return { tell, tellAmount, below, isAbout };
 }
+
+/** "It was at 7:45, not 8:20" tells when a dose was taken, and leaves its tick; "it was the 8am one" tells which. */
+export const wasThen = (said: Said, doses: ToldDose[]): boolean =>
+  WAS.test(said.text) &&
+  !!doseTimesIn(said.text, said.language).clocks[0] &&
+  !doses.some((dose) => isThen(dose, said));
 
 /** Whether nothing else is told than that both were taken or are done, and when. */
 function isOnlyBoth({ text, language }: Said): boolean {

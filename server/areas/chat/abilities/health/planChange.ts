@@ -19,7 +19,7 @@ import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { shiftIn } from '../../understanding/hearShift';
 import { IN_MILLIGRAMS, isMeasuredDose } from '../../understanding/isMeasuredDose';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
-import { isLikely } from '../../understanding/likely';
+import { isLikely, isSure, NEW_TO_DO } from '../../understanding/likely';
 import { nameFor } from '../../understanding/meaningOf';
 import { namesOtherKind, ofKind, withoutKind } from '../../understanding/medicineKind';
 import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
@@ -38,6 +38,7 @@ import {
   TODAY,
   TOOK,
   timesNamed,
+  WAS,
 } from '../../understanding/planWords';
 import { hasLength, readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -133,7 +134,8 @@ export function planChange(service: Service): Ability {
     if (listed[0]) return changeTask({ command: 'remove' }, listed, said, actions);
     const gone = isGone(said) ? over(meant, rest, called, said) : null;
     if (gone) return gone;
-    if (TOOK.test(text)) return null;
+    // "Actually the xr was at 7:45" tells when it was taken.
+    if ([TOOK, WAS].some((words) => words.test(text))) return null;
     if (named?.[0] && isAsPlanned(named, said))
       return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);
@@ -395,7 +397,8 @@ function plansSpokenOf(held: HeldPlan[], said: Said): HeldPlan[] | null {
     .slice(0, Math.max(0, own))
     .flatMap(({ metadata: { undo } }) => (areaOf(undo) === 'health' ? (Object(undo).plan ?? []) : []));
   const last = held.filter(({ id }) => ids.includes(id));
-  return last.length ? last : null;
+  // "Need to call the vet thursday" is said of none.
+  return last.length && !isSure(said.text, said.language, NEW_TO_DO) ? last : null;
 }
 
 /** Whether a medicine is taken no more, or is to go. */

@@ -2,6 +2,7 @@ import type { Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
+import { ofKind } from '../../understanding/medicineKind';
 import { AMOUNTS } from '../../understanding/medicineWords';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE } from '../../understanding/oddDoseWords';
 import { readTime } from '../../understanding/readTime';
@@ -20,10 +21,14 @@ import { calledSo, type doseFinder } from './doseFinder';
 export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dosesOn'>) {
   return (said: Said): { said: Said; isPlain: boolean } | null => {
     const { language } = said;
-    const text = behindYes(said.text) ?? said.text;
+    const planned = dosesOn(said.now, said);
+    const plain = behindYes(said.text) ?? said.text;
+    // "And the XR"
+    const [ofOne] = calledSo(plain, planned)[0] ? [] : ofKind(plain, planned);
+    const text = ofOne ? plain.replace(ALSO, (also) => `${also}${ofOne.title} `) : plain;
     const isElse = OTHERWISE.some((words) => words.test(text));
     if (text.length > MOST_SIGNS || isElse || isReminder(text) || isAsked(text, language)) return null;
-    const titles = new Set(calledSo(text, dosesOn(said.now, said)).map(({ title }) => title));
+    const titles = new Set(calledSo(text, planned).map(({ title }) => title));
     const [title, other] = titles;
     if (!title || other) return null;
     const time = readTime(text, language);
