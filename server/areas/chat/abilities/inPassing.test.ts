@@ -1685,6 +1685,37 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Adderall 11:00'],
       /./,
     ],
+    ['en', { Adderall: ['16:00'], 'Adderall XR': ['11:00'] }, ['took the small adderall'], [], /Which dose/],
+    // So has a medicine of which the next dose is nearer than the last one.
+    [
+      'en',
+      { Lamictal: ['05:00', '13:00'] },
+      ['took my lamictal a bit early just now', 'Lamictal · 13:00'],
+      ['Lamictal 13:00'],
+      /./,
+    ],
+    [
+      'ja',
+      { リタリン: ['05:00', '13:00'] },
+      ['リタリンちょっと早めに飲んだ', 'リタリン · 13:00'],
+      ['リタリン 13:00'],
+      /./,
+    ],
+    // “The xr” is no other medicine of that hour, and what was found on the floor is not the one that was taken.
+    [
+      'en',
+      { 'Adderall XR': ['08:00'], Lamictal: ['08:00'] },
+      ['took the xr at 8', 'no ok just one, found the other on the floor'],
+      ['Adderall XR 08:00'],
+      /^(?!.*not taken)/s,
+    ],
+    [
+      'de',
+      { 'Ritalin retard': ['08:00'], Ritalin: ['11:00'] },
+      ['ritalin um 11 genommen', 'das retard hab ich um 8 genommen'],
+      ['Ritalin 11:00', 'Ritalin retard 08:00'],
+      /./,
+    ],
     [
       'fr',
       { 'Ritaline LP': ['05:30'] },

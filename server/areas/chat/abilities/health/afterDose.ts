@@ -17,6 +17,7 @@ import { ANY_MEDICINE, NEXT_DOSE, placeIn } from '../../understanding/doseWords'
 import { isLikely } from '../../understanding/likely';
 import { matterOf } from '../../understanding/matterOf';
 import { ofKind } from '../../understanding/medicineKind';
+import { isPointing } from '../../understanding/medicineWords';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import {
   CHANGES,
@@ -141,8 +142,9 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     const parts = text.replace(FIRST_NO, '').split(NEXT_DOSE);
     const isBack = parts.some((part) => parts[1] && isTakingBack({ ...said, text: part }));
     const isWrong = (part: string) => NOT.test(part);
-    if (!isBack && !isWrong(text) && [FIRST_NO, CORRECTING].every((words) => text.search(words) < 0))
-      return null;
+    // „Das retard hab ich um 8 genommen“ corrects nothing.
+    const isMended = text.search(FIRST_NO) >= 0 || !(text.match(CORRECTING) ?? []).every(isPointing);
+    if (!isBack && !isWrong(text) && !isMended) return null;
     const others = dosesOn(now, said).filter((dose) => !ticked.some((one) => isSameDose(one, dose)));
     const right = parts.filter((part) => !isWrong(part)).join(', ');
     const left = toldIn(right, ticked, said);

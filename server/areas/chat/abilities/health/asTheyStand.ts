@@ -122,7 +122,9 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
       const text = `${rows}\n\n${whoHelps('usualDose', said)}`;
       return { text, metadata: { topic: 'usualDose' }, tools: [LOOK] };
     }
-    const isBack = isLeft(behindCry(text)) || (isNext && (NOT.test(text) || takesBack(text)));
+    // "No, just one" takes back nothing that was ticked once.
+    const plain = behindCry(text).replace(FIRST_NO, '');
+    const isBack = isLeft(plain) || (isNext && (NOT.test(plain) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
     const isElse =
       wasThen(said, all) ||

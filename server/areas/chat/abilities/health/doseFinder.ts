@@ -16,7 +16,7 @@ import { ALL_BUT, ANY_MEDICINE, NEXT_DOSE, placeIn } from '../../understanding/d
 import { eachMedicine } from '../../understanding/eachMedicine';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor, nameLeft, namesFor } from '../../understanding/meaningOf';
-import { withoutKind } from '../../understanding/medicineKind';
+import { ofKind, withoutKind } from '../../understanding/medicineKind';
 import { BOTH, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -293,6 +293,29 @@ export function doseFinder(service: Service) {
   }
 
   /**
+   * With those that may be meant as well: "took my lamictal" nearer to the one of tonight than to that of the morning, and "the
+   * small adderall", where there is an "Adderall XR", too.
+   */
+  function withLikely(found: ToldDose[], said: Said): ToldDose[] {
+    const { text, language, now, zone } = said;
+    // 「早め」 is no morning.
+    if (areSeveral(text) || doseTimesIn(text.replace(EARLIER, ' '), language).times[0]) return found;
+    const wall = toWall(now, zone);
+    const all = dosesOn(now, said);
+    const named = calledSo(text, all);
+    const isNext = (one: ToldDose, { title, at }: ToldDose) =>
+      title === one.title || !named[0]
+        ? one.at > wall && one.at - wall < Math.min(NEAR_MS, wall - at)
+        : named.includes(one) && title.split(' ')[0] === one.title.split(' ')[0];
+    const open = all.filter((one) => !one.isTaken && !one.isBefore);
+    const [own, others] = [true, false].map((isFound) =>
+      open.filter((one) => found.some((dose) => isSameDose(dose, one)) === isFound),
+    ) as [ToldDose[], ToldDose[]];
+    const more = others.filter((one) => found.some((dose) => dose.date === one.date && isNext(one, dose)));
+    return more[0] ? [...own, ...more].sort((one, other) => one.at - other.at) : found;
+  }
+
+  /**
    * "The morning one, too", right after a medicine was spoken of: its dose of that time, or else that of another one. "Took the
    * 1:30 one" is one that is planned then.
    */
@@ -342,6 +365,7 @@ export function doseFinder(service: Service) {
     dosesFor,
     nearestDoses,
     takenIn,
+    withLikely,
     nextDose,
     eachAlone,
   };
@@ -355,7 +379,9 @@ export function calledSo<T extends { title: string }>(text: string, all: T[]): T
   // "Took adderall" may be said of the "Adderall XR", too, where there are both.
   const isKin = ({ title }: T) =>
     named.some((one) => one.title === withoutKind(title, text) || title.startsWith(`${one.title} `));
-  return named.length ? all.filter((one) => named.includes(one) || isKin(one)) : all.filter(begins);
+  if (named.length) return all.filter((one) => named.includes(one) || isKin(one));
+  const kind = ofKind(text, all);
+  return kind.length ? kind : all.filter(begins);
 }
 
 /** Whether more than one are told at once: "both", "everything but the iron" */
@@ -392,3 +418,4 @@ const ALL_MY = new RegExp(
   'iu',
 );
 const ALSO = asWord('also');
+const EARLIER = asWord('earlier');

@@ -15,7 +15,7 @@ import { ANY_MEDICINE, MEDICINE_TITLE, NEXT_DOSE } from '../../understanding/dos
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import { isPossible, NEW_TO_DO } from '../../understanding/likely';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
-import { ofKind } from '../../understanding/medicineKind';
+import { isKind, ofKind } from '../../understanding/medicineKind';
 import { timesNamed } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -132,7 +132,12 @@ const LATELY_MS = 12 * HOUR_MS;
  */
 export function tookReminded(
   service: Service,
-  { dosesOn, takenIn, toTick }: Pick<ReturnType<typeof doseLog>, 'dosesOn' | 'takenIn' | 'toTick'>,
+  {
+    dosesOn,
+    takenIn,
+    withLikely,
+    toTick,
+  }: Pick<ReturnType<typeof doseLog>, 'dosesOn' | 'takenIn' | 'withLikely' | 'toTick'>,
 ) {
   const actions = taskActions(service);
   const reminded = remindedDoses(service.db);
@@ -204,7 +209,8 @@ export function tookReminded(
     if (!taken[0]) return changeTask({ command: 'finish' }, [task], said, actions);
     // "Took the 7am adderall at 9", right after that of 1pm has rung
     const isOther = doses[0] && !doses.some((dose) => taken.some((one) => isSameDose(one, dose)));
-    return isOther ? null : toTick(said, taken);
+    const likely = withLikely(taken, said);
+    return isOther ? null : likely === taken ? toTick(said, taken) : askDose(likely, said);
   };
 }
 
@@ -261,9 +267,11 @@ function meantBy(said: Said, tasks: StoredTask[]): StoredTask[] {
   return isOfAny(said) ? tasks : tasks.filter((task) => isCalled(name, task.title));
 }
 
-/** "Took it", "me la tomo ahora" */
-const isOfAny = ({ text, language }: Said): boolean =>
-  isAny(nameFor('dose.take', text, language)) || (isTakenIn(text, language) && !namesMedicine(text));
+/** "Took it", "me la tomo ahora", but not "the XR" */
+const isOfAny = ({ text, language }: Said): boolean => {
+  const name = nameFor('dose.take', text, language);
+  return !isKind(name) && (isAny(name) || (isTakenIn(text, language) && !namesMedicine(text)));
+};
 
 /** Whether the reminder of a medicine may be for what was taken "this morning", or "at 8", as that of tonight is not. */
 function isOfTime({ dueAt }: StoredTask, said: Said): boolean {

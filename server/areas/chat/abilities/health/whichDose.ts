@@ -156,7 +156,8 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     // What was ticked elsewhere since is told as it is.
     if (!open.length || (meant.length && !left.length)) return { text: asked.map(doseRow).join('\n') };
     if (!isOfToday || !left.length || (left[1] && !isAll)) return askDose(open, said, { areAll, isUndo });
-    const done = toTick(said, left);
+    // A tapped dose is an answer, too, behind which the next question comes.
+    const done = { ...toTick(said, left), isAnswer: true };
     if (isAll && reminders[0]) {
       const finished = reminders.map((one) => changeTask({ command: 'finish' }, [one], said, actions));
       return { ...done, earlier: finished };
