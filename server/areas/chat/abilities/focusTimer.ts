@@ -173,6 +173,8 @@ export function focusTalk(service: Service) {
       more.length > 0 ||
       rest !== '' ||
       what === thing ||
+      // "Viens de le prendre là, 21h" tells an hour.
+      Number(minutes) > MOST_MINUTES ||
       // "The bus comes now"
       FINITE_VERB.test(what) ||
       NOT.test(thing) ||

@@ -81,8 +81,17 @@ export const WAS = heard(
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 
-/** One more was taken, where no word says "again": "j'ai repris une ritaline", "me volví a tomar una". */
-export const TOOK_MORE = heard(['repris\\p{L}*', 'volv[íi] a tomar\\p{L}*', 'ripres[oaie]'], ['又[吃服食]']);
+/** One more was taken, where no word says "again": "j'ai repris une ritaline", "I took it, and I had already taken it". */
+export const TOOK_MORE = heard(
+  [
+    "(?:took|taken)(?=.*(?:had|['’]d) already (?:taken|had|took))",
+    'genommen(?=.*(?:schon|bereits) genommen)',
+    'repris\\p{L}*|viens? de reprendre|pris(?=.*avais déjà pris)',
+    'volv[íi] a tomar\\p{L}*|tom[ée](?=.*ya (?:me )?l[oa]s? había tomado)',
+    'ripres[oaie]|pres[oaie](?=.*avevo già pres[oaie])',
+  ],
+  ['又[吃食服]', 'また飲ん(?:だ|じゃ|でしま)', '또 ?먹(?:었|어 ?버)'],
+);
 
 /** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
 export const BESIDES = heard(
@@ -100,7 +109,7 @@ export const IN_PLACE = heard(
 
 /** That it was taken; many leave out the accent of "me la tomé". */
 export const TOOK = new RegExp(
-  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)|viens? de (?:l[ea]s? )?prendre|acabo de tomar\\p{L}*'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
   'iu',
 );
 
@@ -214,6 +223,12 @@ export const FROM_TO = new RegExp(
     '(?: (?:to|auf|à|a(?: las?)?|alle|sang|thành) |から|에서 ?|[改调調换換移挪]?[到成至])(?<right>\\d.*)$',
   ].join(OLD_HOUR),
   'iu',
+);
+
+/** "(20 mg in the evening,) the morning one stays 40" */
+export const STAYS = heard(
+  ['stays?|remains?|unchanged|bleib(?:t|en)|rest(?:e(?:nt)?|a|ano)|sigue|queda|rimane|vẫn'],
+  ['のまま|変わら', '그대로', '不[变變]|保持'],
 );
 
 /** It is so by now: "it's 850 now" */

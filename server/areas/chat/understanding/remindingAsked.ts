@@ -28,7 +28,7 @@ const WORDS: Partial<Record<ChatLanguage, Words>> = {
     "mais|et|tu|vas|me|m'|l[ea]s?|l'|de|d'|du|mes|mon|bien|quand|même|aussi|vraiment|alors|hein|non|est-ce|que|à|chaque|fois|jour|tous|jours|au|moins|stp|peux|pourras|en|j'aurai|un|pour",
   ],
   es: [
-    'rec(?:o|ue)rd\\p{L}*|avis\\p{L}*',
+    'rec(?:o|u[eé])rd\\p{L}*|avis\\p{L}*',
     'tom[aá]r(?:me)?(?:l[oa]s?)?|tome|medic(?:inas?|amentos?|ación)|pastillas?|dosis',
     'pero|y|me|l[oa]s?|vas|a|que|de|mis?|el|la|también|de verdad|verdad|entonces|no|cada|vez|día|todos|días|en|serio|puedes|podrás|un|una|para',
   ],
@@ -107,7 +107,7 @@ const ALL =
   /(?<!\p{L})(?:all|each|every one|everything|both|alle[nrm]?|alles|jede[nrms]?|beiden?|tou(?:te)?s|chacune?|tod[oa]s|cada un[oa]|ambas|ambos|tutt[eio]|ciascun[oa]|tất cả|hết)(?!\p{L})|全部|ぜんぶ|全て|すべて|所有|每[个個次]|全都|전부|모두|다(?= )/giu;
 /** What stands around these beside the words for a question. */
 const AROUND_ALL =
-  /(?<!\p{L})(?:single|ones?|pls|plz|thanks?|bei|von|für|wegen|bescheid|deux|les deux|d['’]elles|svp|s'il te plaît|por favor|porfa(?:vor)?|plis|gracias|ellas|per favore|grazie|loro|giùm|giúp|cho|về|với|nha|đi|ạ)(?!\p{L})|お願い|ください|下さい|ね|[请請帮幫給给]|一下|해 ?줘|주세요|줘/giu;
+  /(?<!\p{L})(?:single|ones?|pls|plz|thanks?|bei|von|für|wegen|bescheid|deux|les deux|d['’]elles|svp|stp|moi|s'il te plaît|por favor|porfa(?:vor)?|plis|gracias|ellas|(?:per )?favore|grazie|loro|giùm|giúp|cho|về|với|nha|đi|ạ)(?!\p{L})|お願い|ください|下さい|ね|[请請帮幫給给]|一下|해 ?줘|주세요|줘/giu;
 
 /** Nobody asks it in more. */
 const MOST_SIGNS = 120;

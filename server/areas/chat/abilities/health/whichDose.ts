@@ -11,6 +11,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { doseTimesIn } from '../../understanding/doseTimesIn';
+import { NEXT_DOSE } from '../../understanding/doseWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { AMOUNTS } from '../../understanding/medicineWords';
 import { BOTH } from '../../understanding/oddDoseWords';
@@ -128,14 +129,18 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     const [title = '', more] = new Set(calledSo(text, asked)[0] ? [] : asked.map((dose) => dose.title));
     const timed = { ...said, text: `${more ? '' : title} ${withHour(text)}`.trim() };
     const near = doseTimesIn(timed.text, language).times[0] ? nearestDoses(timed, undefined, areTaken) : [];
-    const named = calledSo(text, asked);
+    // "Not both", "not the ritalin, just the propranolol"
+    const parts = text.replace(FIRST_NO, '').split(NEXT_DOSE);
+    const notTaken = parts.filter((part) => NOT.test(part) && !BOTH.test(part));
+    const isLeftOut = notTaken.length > 0 && !isAsked(text, language);
+    const wrong = isLeftOut ? calledSo(notTaken.join(', '), asked) : [];
+    const named = wrong[0] ? wrong : calledSo(text, asked);
     const told = named[0] ? named : asked.filter((dose) => near.some((one) => isSameDose(one, dose)));
     const others = asked.filter((dose) => !told.includes(dose));
     // "Took my ritalin with dinner" is told anew, whatever was asked of it before.
     const isOfToday = question.values.day === dateOf(said, clock.now());
     const isAnew = TOOK.test(text) && yesOrNo(text) === null && !(isOfToday && others[0]);
     if (areAll && named[0] && isAnew) return null;
-    const isLeftOut = NOT.test(text.replace(FIRST_NO, '')) && !isAsked(text, language);
     if (areAll && told[0] && others[0] && isLeftOut) return askDose(others, said, { areAll });
     if (told[0] && isLeftOut && !areTaken) return staysOpen(told, said);
     // "No, the morning one"
