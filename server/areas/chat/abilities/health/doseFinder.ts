@@ -298,21 +298,27 @@ export function doseFinder(service: Service) {
    */
   function withLikely(found: ToldDose[], said: Said): ToldDose[] {
     const { text, language, now, zone } = said;
-    // 「早め」 is no morning.
-    if (areSeveral(text) || doseTimesIn(text.replace(EARLIER, ' '), language).times[0]) return found;
-    const wall = toWall(now, zone);
     const all = dosesOn(now, said);
+    const open = all.filter((one) => !one.isTaken && !one.isBefore);
+    // 「早め」 is no morning.
+    const { times } = doseTimesIn(text.replace(EARLIER, ' '), language);
+    if (areSeveral(text)) return found;
+    if (times[0]) {
+      // "Took the 9pm lamictal already", after that of 8 has rung
+      const isTold = ({ timeSlot }: ToldDose) => times.includes(medTimeLabel(timeSlot));
+      const told = open.filter((one) => isTold(one) && found.some(({ title }) => title === one.title));
+      return told[0] && !found.some(isTold) ? told : found;
+    }
+    const wall = toWall(now, zone);
     const named = calledSo(text, all);
     const isNext = (one: ToldDose, { title, at }: ToldDose) =>
       title === one.title || !named[0]
         ? one.at > wall && one.at - wall < Math.min(NEAR_MS, wall - at)
         : named.includes(one) && title.split(' ')[0] === one.title.split(' ')[0];
-    const open = all.filter((one) => !one.isTaken && !one.isBefore);
-    const [own, others] = [true, false].map((isFound) =>
-      open.filter((one) => found.some((dose) => isSameDose(dose, one)) === isFound),
-    ) as [ToldDose[], ToldDose[]];
-    const more = others.filter((one) => found.some((dose) => dose.date === one.date && isNext(one, dose)));
-    return more[0] ? [...own, ...more].sort((one, other) => one.at - other.at) : found;
+    const isFound = (one: ToldDose) => found.some((dose) => isSameDose(dose, one));
+    const isMore = (one: ToldDose) =>
+      !isFound(one) && found.some((dose) => dose.date === one.date && isNext(one, dose));
+    return open.some(isMore) ? open.filter((one) => isFound(one) || isMore(one)) : found;
   }
 
   /**

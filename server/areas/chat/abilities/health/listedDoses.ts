@@ -144,7 +144,8 @@ export function tookReminded(
 
   /** The open doses for which a reminder stands: they are ticked off together. */
   const dosesOf = (task: StoredTask, said: Said): ToldDose[] => {
-    const doses = reminded.of(task, said.now);
+    // Left open last evening, it is for tonight's where that is taken early.
+    const doses = [said.now, said.now + NEAR_MS].flatMap((at) => reminded.of(task, at));
     return dosesOn(said.now, said).filter(
       (dose) => !dose.isTaken && doses.some((one) => isSameDose(one, dose)),
     );
