@@ -4,10 +4,13 @@ import { loadTransport } from './loadTransport';
 import { quietConsole } from './quietConsole';
 import { createRequestId, REQUEST_ID } from './requestId';
 
-/** `params`, `timeout` in milliseconds, `headers`, an abort `signal`, and `data` for the body of a delete. */
+/**
+ * `params`, `timeout` in milliseconds, `headers`, an abort `signal`, `data` for the body of a delete, and
+ * `onUploadProgress` for a form.
+ */
 export type RequestOptions = Pick<
   AxiosRequestConfig,
-  'params' | 'timeout' | 'headers' | 'signal' | 'data' | 'responseType' | 'onUploadProgress'
+  'params' | 'timeout' | 'headers' | 'signal' | 'data' | 'onUploadProgress'
 >;
 
 type Reply<T> = Promise<AxiosResponse<T>>;
