@@ -240,9 +240,9 @@ export const NOW = heard(
 /** On these days it is left out: "no ritalin on sundays" */
 export const NOT_THEN = heard(
   [
-    "no|not|do ?n['’]?t|never|without|skip|except|kein\\p{L}*|nicht|nie|ohne|außer|pas|sauf|sans|jamais|non|mai|tranne|senza|nunca|salvo|excepto|menos|sin|không|trừ",
+    "no|not|(?:do|wo) ?n['’]?t|never|without|skip(?:ping)?|except|kein\\p{L}*|nicht|nie|ohne|außer|lass\\p{L}*(?=.* (?:aus|weg)(?!\\p{L}))|pas|sauf|sans|jamais|saute|non|mai|tranne|senza|salto|nunca|salvo|excepto|menos|sin|không|trừ|bỏ",
   ],
-  ['な[いし]|ません|以外|休', '안|빼고|않|말고|쉬', '不|除|唔'],
+  ['な[いし]|ません|以外|休|抜', '안|빼고|않|말고|쉬|건너', '不|除|唔|跳'],
 );
 
 /** "It's called concerta now" */

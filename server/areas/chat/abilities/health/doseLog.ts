@@ -263,8 +263,8 @@ export function doseLog(service: Service) {
 
   function planned(said: Said): Answer | null {
     const { text, language } = said;
-    const amount = stand.tellAmount(said);
-    if (amount) return amount;
+    const own = stand.tellAmount(said) ?? stand.leaveOut(said);
+    if (own) return own;
     // 「セルトラリン飲んだ」 sounds like a plan by its name alone.
     const heard = talk.planned(said);
     const isTaken = heard?.isUnknown && isOnlyTaken(text, nameFor('dose.take', text, language));
