@@ -783,6 +783,14 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
     ['10mg 20:00', '20 mg 07:00'],
     '07:00 20:00',
   ],
+  [
+    'de',
+    ['Ritalin um 20 Uhr', 'Zusätzlich', 'Ritalin abends lieber um 20:30, um 20 Uhr ess ich noch', 'ja'],
+    ['20 mg 07:00,20:30'],
+    '07:00 20:30',
+  ],
+  ['fr', ['arrête les rappels pour le Ritalin, j’en prends plus', 'oui'], [], ''],
+  ['en', ['stop the Ritalin reminders', 'Delete all future tasks'], ['20 mg 07:00'], ''],
   // Who is reminded of all others is asked about a new one.
   ['en', ['i take melatonin 2mg at 22:30', 'yes', 'yes'], ['20 mg 07:00', '2mg 22:30'], '07:00 22:30'],
   // The hour of another medicine's reminder is none of this one.

@@ -16,13 +16,13 @@ const heard = (latin: string[], east: string[], flags = 'iu') =>
 /** "I stopped taking it", "I don't take it anymore", "nimm es raus", 「もう飲んでいない」 */
 export const IS_OVER = heard(
   [
-    "stopped(?! by)|stopping|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
+    "stopped(?! by)|stopping|(?:stop|turn)(?=.* (?:reminder|alarm)s?(?!\\p{L}))|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
     "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|(?:take|get)(?=.* (?:off|out)(?!\\p{L}))",
-    'abgesetzt|absetzen|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
+    'abgesetzt|absetzen|stopp?e?(?=.* erinnerung)|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
     '(?:nimm|nehm\\p{L}*)(?=.* (?:(?:he)?(?:raus|weg|runter)|von (?:mein|d)er (?:\\p{L}+)?liste)(?!\\p{L}))',
     'arr[êe]t(?:e[rz]?|é)e?s?|(?:prends?|dois)(?=.* plus(?!\\p{L}))|enlève\\p{L}*|retire\\p{L}*',
-    'ya no|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
-    'non (?:\\p{L}+ )?(?:prendo|prendere|uso)(?=.* più)|smesso|smett\\p{L}*|sospes[oa]|sospend\\p{L}*|togli\\p{L}*',
+    'ya no|desactiva\\p{L}*|dej(?:é|e|o|ar|ado)(?: de)? (?:tomar|usar|el|la)|suspend\\p{L}*|quit(?:ó|aron|ad[oa])|sáca\\p{L}*|saca',
+    'non (?:\\p{L}+ )?(?:prendo|prendere|uso)(?=.* più)|smesso|disattiva\\p{L}*|smett\\p{L}*|sospes[oa]|sospend\\p{L}*|togli\\p{L}*',
     '(?:không|ko|k)(?: còn)?(?: phải)? (?:uống|dùng)(?=.* nữa)|ngừng|ngưng|dừng',
   ],
   [
@@ -320,11 +320,14 @@ export interface ToldTime {
 /** Each hour and each part of the day that a text names: "(my) morning (ritalin is at) 7:30 (now)"; "8 in the evening" is one. */
 export function timesNamed(text: string, language: ChatLanguage): ToldTime[] {
   const plain = text.replace(AMOUNTS, (amount) => GAP.repeat(amount.length));
-  const clocks = timeRuns(plain, language).flatMap(({ start, end, words }): ToldTime[] => {
-    const [clock, other] = doseTimesIn(words, language).clocks;
-    const fits = (time: string) => !!clock?.halves.includes(medTimeSortKey(time));
-    return clock && !other ? [{ start, end, fits }] : [];
-  });
+  // "At 8:30, at 8 I'm still eating" is no row of hours.
+  const clocks = [...plain.matchAll(/[^,，、]+/g)].flatMap(({ index, 0: part }) =>
+    timeRuns(part, language).flatMap(({ start, end, words }): ToldTime[] => {
+      const [clock, other] = doseTimesIn(words, language).clocks;
+      const fits = (time: string) => !!clock?.halves.includes(medTimeSortKey(time));
+      return clock && !other ? [{ start: index + start, end: index + end, fits }] : [];
+    }),
+  );
   const told = [...clocks];
   for (const part of partsNamed(text)) {
     const { start, end } = part;

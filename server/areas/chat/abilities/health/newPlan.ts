@@ -27,7 +27,7 @@ import { AMOUNTS, hearMedicine } from '../../understanding/medicineWords';
 import { BOTH as EACH_OF_BOTH } from '../../understanding/oddDoseWords';
 import { hearOrder } from '../../understanding/orders';
 import { isMissedInPillbox } from '../../understanding/pillboxWords';
-import { BESIDES, FORGETS, HELP_ME, IN_PLACE, TOOK, WAS } from '../../understanding/planWords';
+import { BESIDES, FORGETS, HELP_ME, IN_PLACE, IS_OVER, TOOK, WAS } from '../../understanding/planWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { remindingAskedOf, remindsOfAll } from '../../understanding/remindingAsked';
 import { NOT } from '../../understanding/reserveWords';
@@ -476,6 +476,8 @@ function isOnlyReminder(
   const text = said.replace(AND, '');
   // "10 mg at noon, remind me" tells of another dose.
   if (besideReminder(text, language)) return false;
+  // "Stop its reminders", but not "I don't want to forget it anymore"
+  if (IS_OVER.test(text) && !FORGETS.test(text)) return false;
   const { what = '' } = (isReminder(text) && hearTaskCommand(text, language)) || {};
   const time = readTime(what, language);
   const matter = matterOf(time?.rest ?? what, language);

@@ -236,7 +236,9 @@ export function planChange(service: Service): Ability {
     if (isElse || doseTimesIn(text, language).daysOfWeek || hasLength(text, language)) return null;
     const all = dose ? doses : (named ?? []).flatMap(dosesOf);
     const names = new Set(all.map(({ plan }) => plan.name));
-    if (!ITS_REMINDER.test(text)) return ask(without(all), said);
+    // "Stop its reminders, I don't take it anymore"
+    const isOfBoth = text.split(NEXT_DOSE).some((part) => IS_OVER.test(part) && !ITS_REMINDER.test(part));
+    if (isOfBoth || !ITS_REMINDER.test(text)) return ask(without(all), said);
     const reminders = [...names].flatMap((name) => dailyRemindersOf(name, said));
     if (reminders[0]) return changeTask({ command: 'remove' }, reminders, said, actions);
     const title = say(DOSE_TEXTS[language].toTake, { name: [...names].join(', ') });
