@@ -39,7 +39,7 @@ export const TO_TAKE = new RegExp(
 
 /** "I forgot if I took my meds" asks for it, too. Behind a no "si me la tomé" and "si, je l’ai pris" are a yes. */
 export const DOUBTS_TAKEN = new RegExp(
-  `(?<!^(?:(?:ah|ay|oh|uy|ya|espera|perdón|mais)[\\s,.!]+)*(?:no|non|mais)[\\s,.!]+)${asWord('doubtsTaken').source}`,
+  `(?<!^(?:(?:ah|ay|oh|uy|ya|espera|perdón|mais)[\\s,.!]+)*(?:no|non|mais)[\\s,.!]+)${asWord('doubtsTaken').source}|(?<!\\p{L})(?:si (?:je l|j)['’]ai pas (?:déjà |bien )*pris|ob ich .{0,40} genommen)`,
   'iu',
 );
 

@@ -83,7 +83,8 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
     const isOnlySaid = (one: string) =>
       planned.some((dose) => !dose.isTaken && isOf(one, dose.title) && !isOpen(dose.title, dose.at));
     const spoken = told
-      .filter((one) => isAll || isNamed(one))
+      // "Took both" is all that tells of a dose that isn't called open.
+      .filter((one) => isAll || isNamed(one) || isOnlySaid(one.name))
       // What was ticked off by it says as much, but who doubts a dose has to know which one they told of.
       .filter(
         (one) =>

@@ -14,7 +14,7 @@ import { doseTimesIn } from '../../understanding/doseTimesIn';
 import { NEXT_DOSE } from '../../understanding/doseWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { AMOUNTS } from '../../understanding/medicineWords';
-import { BOTH } from '../../understanding/oddDoseWords';
+import { BOTH, DOUBTS_TAKEN } from '../../understanding/oddDoseWords';
 import { CHANGES, IN_PLACE, NOW, TODAY, TOOK } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
@@ -103,7 +103,9 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
   return (said: Said): Answer | null => {
     const { text, written, language, zone, now } = said;
     const question = askedBy<Asked>(AREA, said);
-    if (!question) return null;
+    // "Did I take the ritalin?" answers nothing.
+    const isDoubted = DOUBTS_TAKEN.test(text) || (TOOK.test(text) && isAsked(text, language));
+    if (!question || isDoubted) return null;
     const asked = question.doses.flatMap((dose) =>
       dosesOn(fromWall(clockOf(dose.date, '12:00'), zone), said).filter((one) => isSameDose(one, dose)),
     );
