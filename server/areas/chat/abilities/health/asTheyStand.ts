@@ -112,7 +112,7 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
         !subjectOf(said) &&
         !foodsIn(text)[0] &&
         // "Can't find my keys"
-        isOnlyMedicine('', text) &&
+        (isOnlyMedicine('', text) || text.search(FIRST_NO) >= 0) &&
         (isNo || isCorrection)) ||
       refersBack(text, language);
     // "Took the small one", "the 2 from this morning, I took them", "both done today"

@@ -207,11 +207,11 @@ export function tookReminded(
     }
     if (other) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
     const taken = dosesOf(task, said);
+    // "Took the 7am adderall at 9", right after that of 1pm has rung, or "my lamictal" where that of last evening was left open
+    if (doses[0] && !doses.some((dose) => taken.some((one) => isSameDose(one, dose)))) return null;
     if (!taken[0]) return changeTask({ command: 'finish' }, [task], said, actions);
-    // "Took the 7am adderall at 9", right after that of 1pm has rung
-    const isOther = doses[0] && !doses.some((dose) => taken.some((one) => isSameDose(one, dose)));
     const likely = withLikely(taken, said);
-    return isOther ? null : likely === taken ? toTick(said, taken) : askDose(likely, said);
+    return likely === taken ? toTick(said, taken) : askDose(likely, said);
   };
 }
 
