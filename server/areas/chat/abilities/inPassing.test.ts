@@ -185,6 +185,7 @@ const NEW_PLANS: [language: string, said: string[], plan: string, isReminded?: t
     [
       'ich nehme Medikinet 10mg um 8 und um 14 Uhr',
       'wie geht es dir?',
+      'hab mein medikinet genommen',
       'muss ich heute noch was nehmen',
       'Ja, bitte',
     ],

@@ -170,9 +170,10 @@ export function afterDose(service: Service, { dosesOn, toldLast, nearestDoses, t
     const isOfPlan = [CHANGES, NOW_SO].some((words) => words.test(text));
     const isTold = [WAS, TOOK].some((words) => words.test(text)) && !isOfPlan;
     if (!isTold || isAsked(text, language) || !isFresh(said)) return null;
-    const ticked = toldLast(said).filter(({ isTaken }) => isTaken);
-    if (ticked[0] && tookDouble(said)) {
-      const rows = ticked.map(doseRow).join('\n');
+    const last = toldLast(said);
+    const isOfTaken = last.some(({ isTaken }) => isTaken) || !!said.before[0]?.metadata.question;
+    if (last[0] && isOfTaken && tookDouble(said)) {
+      const rows = last.map(doseRow).join('\n');
       return { text: `${rows}\n\n${whoHelps('usualDose', said)}`, metadata: { topic: 'usualDose' } };
     }
     // "5 mg of the afternoon one"

@@ -121,7 +121,8 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     if (!isMeant || NOT_OWN_DOSE.test(text) || REFILL.test(text)) return null;
     // "Oops, I meant the sertraline", after another one was ticked off
     const isOther = ({ title, isTaken }: ToldDose) => isTaken && !named.some((one) => one.title === title);
-    const wrong = isNext && isCorrection && named[0] ? last.filter(isOther) : [];
+    const isOfHour = wasThen(said, all);
+    const wrong = isNext && isCorrection && named[0] && !isOfHour ? last.filter(isOther) : [];
     // Who asks for their medicines wants those of other days, too.
     const isOfAll =
       asksForMedicines(text) &&
@@ -139,7 +140,7 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     const isBack = isLeft(plain) || (isNext && (NOT.test(plain) || takesBack(text)));
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
     const isElse =
-      wasThen(said, all) ||
+      isOfHour ||
       asksForMedicines(text) ||
       isAsked(text, language) ||
       !!dateToCome(said) ||

@@ -105,6 +105,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
       const entered = isOfLast ? enteredPlans(said, plans.find) : [];
       return entered[0] ? remindOfPlans(entered.map(plans.told), text, said, actions) : null;
     }
+    if (!asked.isTaken && asksWhatWaits(said)) return { ...offerPlans(asked, said), isAnswer: true };
     const more = behindYes(text) ?? text;
     const timed = timedAmong(asked, { ...said, text: more });
     if (timed) return { ...offerPlans({ ...asked, plans: timed }, said), isAnswer: true };
@@ -168,7 +169,7 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     });
     if (isWay) return asked.find(({ question }) => question.beside)?.question;
     const [{ one, question, reply } = {}] = asked;
-    const isOver = !one || !!one.metadata.tookMedicine || yesOrNo(`${reply?.text}`) !== null;
+    const isOver = !one || yesOrNo(`${reply?.text}`) !== null;
     if (!question || question.beside || question.isTaken || isOver) return undefined;
     const plans = question.plans.filter(({ name }) => !heldFor(name, said)[0]);
     const left = { ...question, plans };
@@ -181,13 +182,11 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
       yesOrNo(text) === true &&
       !before[0]?.metadata.question &&
       before.slice(0, before.indexOf(one)).some(hasActed);
+    // Who told that they took one, and left the button, isn't asked each time.
     const isOfThese =
-      asksWhatWaits(said) ||
-      isTold ||
-      isYes ||
-      !!tookOf(plans, said) ||
-      isOnlyReminder(text, language, isOfMedicine);
-    return plans[0] && isOfThese ? left : undefined;
+      !one.metadata.tookMedicine &&
+      (isTold || isYes || !!tookOf(plans, said) || isOnlyReminder(text, language, isOfMedicine));
+    return plans[0] && (isOfThese || asksWhatWaits(said)) ? left : undefined;
   }
 
   /** "Oh and zoloft 50mg at 9pm", while another medicine is asked about: none is lost. */

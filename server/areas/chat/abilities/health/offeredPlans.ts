@@ -88,7 +88,8 @@ function lastAnswers({ before }: Said) {
 }
 
 /** A plan that nobody said yes to yet is asked about again below what is told of their medicine: that is still the old one. */
-export function withPlanAsked(answer: Answer, before: Said['before']): Answer {
+export function withPlanAsked(answer: Answer, said: Said): Answer {
+  const { before } = said;
   const at = before.findIndex(({ metadata }) => asksOfPlan(metadata.question));
   const question = before[at]?.metadata.question;
   const isOver = before
@@ -96,7 +97,8 @@ export function withPlanAsked(answer: Answer, before: Said['before']): Answer {
     .some((one) => (one.isUser && yesOrNo(one.text) !== null) || Object(one.metadata.undo).plan);
   if (!question || isOver || Object(question).isTaken || answer.metadata?.question) return answer;
   const first = [...before].reverse().find(({ metadata }) => isDeepStrictEqual(metadata.question, question));
-  return { ...answer, text: `${answer.text}\n\n${first?.text}`, metadata: { ...answer.metadata, question } };
+  const asked = areaOf(question) === NEW_PLANS ? offerPlans(question as OfferedPlans, said) : first;
+  return { ...answer, text: `${answer.text}\n\n${asked?.text}`, metadata: { ...answer.metadata, question } };
 }
 
 /** Whether medicines were just asked about or entered. */
