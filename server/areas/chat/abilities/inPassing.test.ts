@@ -2147,6 +2147,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Elvanse 11:00'],
       /Giftnotruf/,
     ],
+    // What is still to come was told of no dose.
+    [
+      'en',
+      { Ritalin: ['11:00'] },
+      ['ritalin in 10 min', 'what did i take today?'],
+      [],
+      /^- \[ \] Ritalin(?!.*in 10 min)/s,
+    ],
     // What was left open hours ago is no “my pill”.
     ['en', { Elvanse: ['05:00'], Ritalin: ['11:00'] }, ['took my pill'], ['Ritalin 11:00'], /💊/],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],

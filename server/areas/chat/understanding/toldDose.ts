@@ -36,8 +36,9 @@ function kindOf(part: string, language: ChatLanguage): DosePart['kind'] {
   if (isElse || isAsked(part, language) || isReminder(part)) return 'other';
   const words = part.toLowerCase().match(/[\p{L}\p{N}'’]+/gu) ?? [];
   const isMedicine = ANY_MEDICINE.test(part) || namesMedicine(part);
-  const isTaken =
-    words.some((word) => TAKEN.test(word)) || (isMedicine && words.some((word) => DOWN.test(word)));
+  // "Got my ritalin in", but not "ritalin in 10 min"
+  const isDown = isMedicine && !IN_A_WHILE.test(part) && words.some((word) => DOWN.test(word));
+  const isTaken = isDown || words.some((word) => TAKEN.test(word));
   const [around, settled] = [asWholeOf(language, 'aroundDone'), asWholeOf(language, 'settled')];
   const isSmall = (word: string) =>
     [TAKEN, DOWN, around, settled, SMALL].some((one) => one.test(word.replace(/['’]/g, ''))) ||
@@ -53,6 +54,7 @@ const TAKEN = new RegExp(`^(?:${wordsFor('swallowed', LATIN)})$`, 'iu');
 /** "(Ok) taking it now" */
 export const TAKING_NOW = new RegExp(`(?<!\\p{L})(?:${wordsFor('takingNow')})[\\s.!。！]*$`, 'iu');
 const DOWN = new RegExp(`^(?:${wordsFor('gotDown', LATIN)})$`, 'iu');
+const IN_A_WHILE = /(?<!\p{L})in \d+ ?(?:m|h|st)/iu;
 const SMALL = new RegExp(
   `^(?:${wordsFor('justNow', LATIN)}|${wordsFor('pointing', LATIN)}|at|um|a|à|alle|las?|h|uhr|my|mine?|meine[nr]?|mon|ma|mes|mis?|mi[ao]|i|and|und|et|y|e|it|them|sie|es|ihn)$`,
   'iu',
