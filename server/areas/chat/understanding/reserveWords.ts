@@ -17,7 +17,7 @@ export const reservesOf = remembered(
 export const EXCEPTION = asWord('reserveException');
 
 /** What was not done, had or taken: "kein Wasser getrunken", "skipped my run", but not "ran though I didn't want to". */
-export const NOT = new RegExp(`(?<!(?:${wordsFor('although')}) .*)(?:${asWord('not').source})`, 'iu');
+export const NOT = new RegExp(`(?:${asWord('not').source})(?<!(?:${wordsFor('although')}) .*)`, 'iu');
 
 /** "I nearly ate the cake" */
 export const NEARLY = asWord('nearly');
@@ -80,7 +80,7 @@ const THE = `(?:(?:${wordsFor('theOrMy')})\\s+|l['’])`;
 export const LEFT_OUT = new RegExp(
   [
     // "Two of the ten eggs", 「10個のうち2個」
-    `(?<=(?<![\\p{L}\\d])(?:\\d+|${LATIN_NUMBERS})) (?:${wordsFor('ofTheMany')})(?= \\p{L}{3})`,
+    ` (?<=(?<![\\p{L}\\d])(?:\\d+|${LATIN_NUMBERS}) )(?:${wordsFor('ofTheMany')})(?= \\p{L}{3})`,
     // "Bread but no milk"
     `(?<=\\S)(?=,?\\s+(?:${BUT})\\s|,\\s)(?<!${HAS}[^.;!?]{0,80})(?:,?\\s+(?:${BUT})\\s|,\\s+)(?:(?:${wordsFor('iOrWe')}|they) (?:\\p{L}+ )?)?(?:${wordsFor('noneOfIt')})(?!\\p{L})(?! (?:${wordsFor('butSo')})(?!\\p{L}))[^,;.!?]*`,
     `(?:(?<=[,;]\\s*|${AND_BUT}\\s+)${A_PART}|^${A_PART}(?=\\s[^,;]{1,60},))\\s(?:${wordsFor('stillThere')})(?!\\p{L})`,

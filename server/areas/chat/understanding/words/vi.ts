@@ -417,7 +417,7 @@ export const vi: Words = {
   stillThere: /hết hàng|(?:vẫn|thì vẫn|vẫn còn) còn|vẫn còn/u,
   stillHas: /vẫn còn/u,
   butSo: /quên|trước/u,
-  reserveException: /ngoại trừ|trừ|(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)chỉ còn|nhưng/u,
+  reserveException: /ngoại trừ|trừ|chỉ còn(?<=(?<!\p{L})(?:ăn|uống|dùng) .*)|nhưng/u,
 
   // setting
   switch: /tắt|bật/u,
