@@ -1715,6 +1715,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       /./,
     ],
     ['en', { Adderall: ['16:00'], 'Adderall XR': ['11:00'] }, ['took the small adderall'], [], /Which dose/],
+    // Unless one of them is due just now.
+    [
+      'en',
+      { Adderall: ['17:00'], 'Adderall XR': ['12:00'] },
+      ['took my adderall'],
+      ['Adderall XR 12:00'],
+      /./,
+    ],
     // So has a medicine of which the next dose is nearer than the last one.
     [
       'en',

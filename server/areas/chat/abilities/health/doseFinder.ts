@@ -311,10 +311,13 @@ export function doseFinder(service: Service) {
     }
     const wall = toWall(now, zone);
     const named = calledSo(text, all);
-    const isNext = (one: ToldDose, { title, at }: ToldDose) =>
-      title === one.title || !named[0]
-        ? one.at > wall && one.at - wall < Math.min(NEAR_MS, wall - at)
-        : named.includes(one) && title.split(' ')[0] === one.title.split(' ')[0];
+    const isDue = ({ at }: ToldDose) => Math.abs(at - wall) <= HOUR_MS / 2;
+    const isNext = (one: ToldDose, found: ToldDose) =>
+      found.title === one.title || !named[0]
+        ? one.at > wall && one.at - wall < Math.min(NEAR_MS, wall - found.at)
+        : named.includes(one) &&
+          found.title.split(' ')[0] === one.title.split(' ')[0] &&
+          (isDue(one) || !isDue(found));
     const isFound = (one: ToldDose) => found.some((dose) => isSameDose(dose, one));
     const isMore = (one: ToldDose) =>
       !isFound(one) && found.some((dose) => dose.date === one.date && isNext(one, dose));

@@ -155,7 +155,7 @@ export function whichDose(service: Service, { dosesOn, nearestDoses, toTick }: L
     // "Took my ritalin with dinner" is told anew, whatever was asked of it before.
     const isOfToday = question.values.day === dateOf(said, clock.now());
     const isAnew = TOOK.test(text) && yesOrNo(text) === null && !(isOfToday && others[0]);
-    if (areAll && named[0] && isAnew) return null;
+    if ((areAll || !isOfToday) && named[0] && isAnew) return null;
     if (areAll && told[0] && others[0] && isLeftOut) return askDose(others, said, { areAll });
     if (told[0] && isLeftOut && !areTaken) return staysOpen(told, said);
     // "No, the morning one"
