@@ -52,10 +52,7 @@ export const hearTaskCommand = remembered(1000, (text, own: ChatLanguage): Heard
 });
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
-export const isReminder = (text: string): boolean =>
-  REMINDER.test(text.replace(WITHIN_WORD, ' ')) && !NO_REMINDER.test(text);
-/** "Skipping melatonin" asks nobody to "ping me". */
-const WITHIN_WORD = /(?<=\p{L})ping (?=me)/giu;
+export const isReminder = (text: string): boolean => REMINDER.test(text) && !NO_REMINDER.test(text);
 
 /** "Add plan trip": the second verb belongs to the name. */
 export function isNamedAsOrder(text: string, language: ChatLanguage): boolean {

@@ -659,7 +659,7 @@ export const en = {
     /(?:break down|cancel|check|delete|finish|list|mark|move|plan|rename|review|schedule|show|start|stop|track) (?!(?:for|of|in|with|to)(?!\p{L})).+/u,
   aboutText: /summari[sz]e|translate|proofread|correct|rephrase|rewrite|explain/u,
   reminder:
-    /remind|(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,
+    /remind|(?<!\p{L})(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,
   didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
   beforeThat: /before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)/u,
