@@ -218,8 +218,12 @@ function upToTime(words: string, language: Said['language']): [string, string] {
 /** "Call Malo's mum, uh no, Tom's mum on Saturday": what is said twice but for one word has the last one. */
 function withOtherWord(text: string): string | null {
   const [told = [], again = []] = text.split(NO_BUT).map((part) => part.split(' '));
-  const isSame = (size: number) =>
-    told.slice(-size).filter((word, at) => word.toLowerCase() !== again[at]?.toLowerCase()).length === 1;
+  const isAgain = (word: string, at: number) => word.toLowerCase() === again[at]?.toLowerCase();
+  // "Du lait, non, du beurre" may be both.
+  const isSame = (size: number) => {
+    const twice = told.slice(-size).filter(isAgain);
+    return twice.length === size - 1 && twice.some((word) => !isCommonWord(word.toLowerCase()));
+  };
   const size = [5, 4, 3, 2].find((size) => size <= Math.min(told.length, again.length) && isSame(size));
   return size ? [...told.slice(0, -size), ...again].join(' ') : null;
 }
