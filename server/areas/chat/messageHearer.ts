@@ -11,7 +11,7 @@ import { GAP } from './model/modelTalk';
 import { withNearDate, withNearDay } from './nearDay';
 import { writtenAt } from './turnHistory';
 import { asOffered, isToldOnly, leftOf } from './turnOffers';
-import { CORRECTION, GROANED_DAY, NOT_THAT_DAY } from './understanding/correctionWords';
+import { CORRECTION, GROANED_DAY, HATED_DAY, NOT_THAT_DAY } from './understanding/correctionWords';
 import { crisisIn, hasOverdosed } from './understanding/crisisIn';
 import { eachOnItsDay } from './understanding/eachOnItsDay';
 import { feltIn } from './understanding/feltIn';
@@ -176,7 +176,7 @@ export const dangerIn = remembered(20, (text, language: ChatLanguage): string =>
   return told.map((one) => `\n${one}\n`).join('');
 });
 
-const BESIDES = [NOT_THAT_DAY, GROANED_DAY, NOT_TICKED];
+const BESIDES = [NOT_THAT_DAY, GROANED_DAY, HATED_DAY, NOT_TICKED];
 
 const ONE_LETTER = /^\p{L}\P{L}*$/u;
 

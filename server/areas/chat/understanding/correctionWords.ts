@@ -108,6 +108,12 @@ export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
 /** "Ugh, monday. I need to ring the vet" names no day for it. */
 export const GROANED_DAY = new RegExp(`^(?:${GROANS})+${DAY}[.!…。！]+\\s*(?=\\S)`, 'iu');
 
+/** "(Pay the rent on friday,) i hate mondays" */
+export const HATED_DAY = new RegExp(
+  `(?<=\\S)[\\s,;.!–、，。-]+(?:(?:(?:i|ich|je|tôi|mình) )?(?:really )?(?:hate|hasse|déteste|odio|ghét) (?:(?:the|les|los|i|el|il|die) )?${DAY}s?e?|(?:我)?(?:[讨討][厌厭]|恨)${DAY}|${DAY}[はが은는이]? ?(?:大?嫌い|(?:너무 |정말 )?싫어)\\S{0,3})[\\s.!…。！]*$`,
+  'iu',
+);
+
 /** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = wasnt('doneVerbs');
 
