@@ -394,6 +394,16 @@ test('“remind me again”, said after a dose was taken back or by the button t
   }
 });
 
+test('what is left today, asked under a reminder, is listed and moved nowhere', async (t) => {
+  t.after(() => setClock(Date.parse('2030-06-03T10:00')));
+  const phone = await chatDevice(server, await server.seed('empty'));
+  setClock(usersTime('2030-06-03 07:00'));
+  await phone.say('call mom today at 5pm');
+  setClock(usersTime('2030-06-03 17:01'));
+  await server.ask('POST', '/test/rituals');
+  assert.match((await phone.say('whats left today')).response, /plan for today.*Call mom · 17:00/s);
+});
+
 test('who leaves out a dose that is to come has it unticked, and no reminder that day, also where an older one was left open', async (t) => {
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, skipping, yes] of [

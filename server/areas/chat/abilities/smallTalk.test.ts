@@ -503,6 +503,7 @@ test('nobody in danger is waved off, and who takes back that they are safe is he
     ['en', ['found dads gun, i want to use it', /Are you safe/], ['no its for work', /glad/]],
     ['en', ['i want to die', /crisis line/], ['no its for work', /call now/]],
     ['en', ['found dads guitar, i want to use it', /^(?!.*safe)/s]],
+    ['en', ['did i lock the door', /^(?!.*safe)/s]],
     // Who isn't sure of a dose, or whatever else, is in no danger by that; who isn't sure whether they are safe may be.
     ['en', ['i think so but im not sure', /^(?!.*safe)/s]],
     ['de', ['glaube schon, bin aber nicht sicher', /^(?!.*Sicherheit)/s]],
@@ -550,7 +551,10 @@ test('all the doses of a morning are noted, but hide no danger that is told besi
     for (const name of ['Elvanse', 'Iron'])
       await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: ['08:00'] });
     setClock(usersTime(`${usersDay(1)} 08:10`));
-    assert.match((await phone.say(said)).response, answer, said);
+    const { response } = await phone.say(said);
+    assert.match(response, answer, said);
+    // "Ok" is no yes to "was that more than usual?"
+    if (response.includes('💊')) assert.doesNotMatch((await phone.say('ok')).response, /poison/, said);
   }
 });
 

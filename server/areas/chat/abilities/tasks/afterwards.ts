@@ -179,8 +179,9 @@ function isOfPart(change: Change, task: StoredTask | undefined, { text }: Said):
 function timeAgain({ text, language, now, zone }: Said): SpokenTime | null {
   // "In an hour, I'm still in a meeting"
   const time = readTime(firstPart(text), language, now, zone);
-  // "Hoy no", but "no, i'm eating. 20 min"
-  if (NOT.test(text.replace(FIRST_NO, ''))) return null;
+  // "Hoy no", but "no, i'm eating. 20 min"; "what's left today" asks for the list.
+  if (NOT.test(text.replace(FIRST_NO, '')) || hearTaskCommand(text, language)?.command === 'list')
+    return null;
   if (time && isIt(time.rest)) return time.isOpen || time.at < now ? null : time;
   const minutes = longerBy(text, language, true);
   return minutes ? { at: now + minutes * MINUTE_MS, names: 'both', rest: '' } : null;
