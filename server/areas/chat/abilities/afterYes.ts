@@ -16,7 +16,7 @@ import { sizeOf } from '../understanding/sizeOf';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { asWord, LATIN, wordsFor } from '../understanding/words';
 import { behindYes, FIRST_NO, isPlainAnswer, YES_THEN, yesOrNo } from '../understanding/yesOrNo';
-import { askedBy, hasActed, isTakingBack } from './areaMemory';
+import { askedBy, behind, eachOf, hasActed, isTakingBack } from './areaMemory';
 import { firstOf } from './firstOf';
 import { wouldChange } from './openOffers';
 import { saidAfter, saidThen } from './saidThen';
@@ -112,7 +112,7 @@ export function afterOffer(
       const isMore = next && !isAllNamed && !next.metadata?.undoneMessageId && !isOfSame(next, done);
       // "Yes. What's on today?" has its answer, too.
       const isHeard = isMore && (hasActed(next) || next.metadata?.question || next.tools);
-      if (isHeard) return { ...next, earlier: [...eachOf(done), ...(next.earlier ?? [])], isAnswer: true };
+      if (isHeard) return { ...behind(done, next), isAnswer: true };
       // What a sentence of its own says isn't lost without a word.
       const isOwn = /[.!。！]\s*$/.test(said.text.slice(0, said.text.lastIndexOf(more)));
       return isOwn && !isAllNamed && !isLikely(more, said.language, ONLY_TALK)
@@ -220,9 +220,6 @@ const BUT = asWord('but');
 const LEADS_OVER = new RegExp(`^(?:${wordsFor('leadsOver', LATIN)})(?!\\p{L})`, 'iu');
 
 const YES = { text: 'yes', written: 'yes' };
-
-/** What was done by one word may have several answers. */
-const eachOf = (done: Answer): Answer[] => [...(done.earlier ?? []), { ...done, earlier: undefined }];
 
 /** Whether two answers are about one record; what was eaten or drunk is none. */
 export function isOfSame(...answers: (Pick<Answer, 'metadata'> | undefined)[]): boolean {

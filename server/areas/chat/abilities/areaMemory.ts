@@ -224,5 +224,14 @@ export const hasActed = ({ tools, metadata }: Pick<Answer, 'tools' | 'metadata'>
   metadata?.undo !== undefined ||
   metadata?.process?.hasSideEffects === true;
 
+/** What was done by one word may have several answers. */
+export const eachOf = (done: Answer): Answer[] => [...(done.earlier ?? []), { ...done, earlier: undefined }];
+
+/** What comes next is told below what was done first. */
+export const behind = (done: Answer, next: Answer): Answer => ({
+  ...next,
+  earlier: [...eachOf(done), ...(next.earlier ?? [])],
+});
+
 /** "Leave it as it was" */
 const AS_BEFORE = asWhole('asBefore');

@@ -65,7 +65,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const days = draft.asked === 'askDays' && onlyWeekdays(text, language);
     if (days) return askOrAdd({ ...draft, daysOfWeek: days }, said);
     const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
-    const { words, wish, isOpen, isWhen, isForDay } = heard;
+    const { words, wish, isOpen, isForDay } = heard;
     if (CALLED_OFF.test(text) || (wish === 'remove' && !isOpen && !/\d/.test(text)))
       return { text: texts.planGone, metadata: { medication: null } };
     // Nobody has to know how much it is.
@@ -73,23 +73,19 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
       return askOrAdd(draft.asked === 'askDosage' ? { ...draft, dosage: '' } : draft, said);
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
-    const called = words.name ?? '';
+    const { name: called = '' } = words;
     // Also where only a part of them was understood: "1 1/2 tablets".
     const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!called) && !words.times;
-    // "Morning 1, evening 2": a second amount is left where its name would stand, as "can I" is of "can I take 2 tablets".
-    const isMore = isOpen || (!!draft.name && !!called && (!!words.dosage || /\d/.test(called)));
-    const isQuestion = isUnsure(text, language);
-    // "Remove 8" is no medicine while there is none.
-    if (wish === 'remove' || (isOwnWords ? isWhen || isQuestion || hasReserve(text, language) : isMore)) {
+    if (isMoreThanPlan(draft, heard, isOwnWords, said)) {
       // What stands with an amount is the name, whatever else can't be held.
       const isName = words.dosage && amountIn(called) === null && !hasReserve(called, language);
-      if (!draft.name && isName && !isQuestion) draft.name = titleOf(called, said);
+      if (isName && !isUnsure(text, language)) draft.name ||= titleOf(called, said);
       return { text: texts.planHolds, metadata: { medication: draft } };
     }
-    // "Hello", "yes" and "the other one" are no names, and no amounts.
-    const isNothing = !!onlyTopicOf(text, language) || isPointing(plainWords(text));
     const known: Draft = { ...draft, ...words, ...joined(draft, heard), name: draft.name };
     if (words.dosage) known.dosage = doseAfter(draft.dosage, words.dosage);
+    // "Hello", "yes" and "the other one" are no names, and no amounts.
+    const isNothing = !!onlyTopicOf(text, language) || isPointing(plainWords(text));
     if (/\p{L}/u.test(called) && !isNothing && !isPointing(called)) known.name ??= titleOf(called, said);
     // Their own words for the amount are kept as they are.
     if (isOwnWords && !isNothing && (amountIn(text) !== null || /^an? /i.test(text)))
@@ -125,46 +121,44 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const texts = HEALTH_TEXTS[language];
     const plan = plans.find(said.userId, planId);
     if (!plan) return { text: texts.planUnclear };
-    const { name } = plan.fields;
-    const dosage = plan.fields.dosage ?? '';
-    const [last] = said.before;
-    const isDose = !!correctedDose(said.before.find(({ isUser }) => isUser)?.text ?? '', language, dosage);
-    const heard = hearMedicine(correctedDose(text, language, dosage, isDose) ?? text, language, name);
+    const { name, dosage } = plan.fields;
+    const isAfter = (question: string) => said.before[0]?.text === question;
+    const heard = hearChange(plan.fields, said);
     const { words } = heard;
     // "Remove 8", "the evening one"
-    const wish = heard.wish ?? (last?.text === texts.askDose && words.times ? 'remove' : undefined);
-    // In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is.
-    const isLeft = (one: string) => heard.left.includes(one) && !hasReserve(one, language);
-    const isTold = heard.isOpen
-      ? isPossible(text, language, /^dose/) && namesFor('dose.plan', text, language).some(isLeft)
-      : /\p{L}/u.test(words.name ?? '');
-    const isMore = OTHER_ONE.test(heard.left) || (wish === 'add' && Object.keys(words).length === 0);
+    if (isAfter(texts.askDose) && words.times) heard.wish ??= 'remove';
+    const isOnlyWish = Object.keys(words).length === 0;
     // After "now aspirin" and "add another medicine" neither "100 mg" nor "at 9" is about this one, until it is named.
-    const isNamed = (isTold || isMore) && wish !== 'rename' && !onlyTopicOf(text, language);
-    if (isNamed || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
+    if (namesOther(heard, said) || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
       return { text: say(texts.planOther, { name }), metadata: { medication: { planId, isOther: true } } };
     if (heard.isOpen) return { text: texts.planHolds };
-    if (wish === 'remove' && Object.keys(words).length === 0) {
-      // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
-      const isChanged = !Object(last?.metadata.medication).isNew || said.isChangedElsewhere(plan.changedAt);
-      if (VAGUE.test(text) && isChanged) return { text: texts.planUnclear };
-      plans.remove(plan);
-      return { text: texts.planGone, metadata: { medication: null }, tools: [SAVE] };
-    }
+    if (heard.wish === 'remove' && isOnlyWish) return remove(plan, said);
     // An answer to these says all of it, and in other words it might be only a part.
     const askDosage = say(texts.askDosage, { name });
     const askDays = say(texts.askDays, { name });
-    if (words.dosage && last?.text !== askDosage) words.dosage = doseAfter(dosage, words.dosage);
+    if (words.dosage && !isAfter(askDosage)) words.dosage = doseAfter(dosage ?? '', words.dosage);
     if ('dosage' in words && !words.dosage) return { text: askDosage };
-    const isUnclear = isOnUnknownDays(words) || (heard.isOnce && wish !== 'add' && last?.text !== askDays);
-    if (isUnclear) return { text: words.times || words.dosage ? texts.planUnclear : askDays };
-    const changes = changesOf(plan.fields, { ...heard, wish }, said);
-    const isWhich = wish === 'remove' && Object.keys(words).join() === 'times';
-    if (!changes) return { text: texts[isWhich ? 'askDose' : words.dosage ? 'planHolds' : 'planUnclear'] };
+    if (isOnUnknownDays(words) || (heard.isOnce && heard.wish !== 'add' && !isAfter(askDays)))
+      return { text: words.times || words.dosage ? texts.planUnclear : askDays };
+    const changes = changesOf(plan.fields, heard, said);
+    if (!changes) {
+      const isWhich = heard.wish === 'remove' && Object.keys(words).join() === 'times';
+      return { text: texts[isWhich ? 'askDose' : words.dosage ? 'planHolds' : 'planUnclear'] };
+    }
     const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
     const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
     return answer(texts.changed, plans.update(plan, { ...changes, ...since }), said);
+  }
+
+  function remove(plan: ReturnType<typeof plans.create>, said: Said): Answer {
+    const texts = HEALTH_TEXTS[said.language];
+    // "Cancel that" may mean the last change or question, and what was changed in its form since is no longer new.
+    const { isNew } = Object(said.before[0]?.metadata.medication);
+    if (VAGUE.test(said.text) && (!isNew || said.isChangedElsewhere(plan.changedAt)))
+      return { text: texts.planUnclear };
+    plans.remove(plan);
+    return { text: texts.planGone, metadata: { medication: null }, tools: [SAVE] };
   }
 
   /** A plan that `isNew` was not changed yet, and nothing was asked since it was made. */
@@ -173,6 +167,31 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const plan = planText(told, said.language);
     return { text: say(text, { plan }), metadata: { medication: { planId: told.id, isNew } }, tools: [SAVE] };
   }
+}
+
+/** Whether more is said of a new medicine than its plan can hold; `isOwnWords`: as it seems, it is only how much. */
+function isMoreThanPlan(draft: Draft, heard: HeardMedicine, isOwnWords: boolean, { text, language }: Said) {
+  const { words, wish, isOpen, isWhen } = heard;
+  // "Remove 8" is no medicine while there is none.
+  if (wish === 'remove') return true;
+  if (isOwnWords) return isWhen || isUnsure(text, language) || hasReserve(text, language);
+  // "Morning 1, evening 2": a second amount is left where its name would stand, as "can I" is of "can I take 2 tablets".
+  return isOpen || (!!draft.name && !!words.name && (!!words.dosage || /\d/.test(words.name)));
+}
+
+function hearChange({ name, dosage }: MedicationPlanInput, { text, language, before }: Said): HeardMedicine {
+  const last = before.find(({ isUser }) => isUser)?.text ?? '';
+  const isDose = !!correctedDose(last, language, dosage ?? '');
+  return hearMedicine(correctedDose(text, language, dosage ?? '', isDose) ?? text, language, name);
+}
+
+/** In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is. */
+function namesOther({ words, wish, left, isOpen }: HeardMedicine, { text, language }: Said): boolean {
+  if (wish === 'rename' || onlyTopicOf(text, language)) return false;
+  if (OTHER_ONE.test(left) || (wish === 'add' && Object.keys(words).length === 0)) return true;
+  if (!isOpen) return /\p{L}/u.test(words.name ?? '');
+  const isLeft = (one: string) => left.includes(one) && !hasReserve(one, language);
+  return isPossible(text, language, /^dose/) && namesFor('dose.plan', text, language).some(isLeft);
 }
 
 /** Null when it isn't clear which of the doses and days are meant. */
@@ -193,23 +212,26 @@ function changesOf(held: MedicationPlanInput, heard: HeardMedicine, said: Said) 
     return isDose && Object.keys(words).length === 1 ? { times: left } : null;
   }
   // "10 mg in the evening" moves no dose from nine to seven, and "in the evening too" may mean the one at eight.
-  if (held.times.some((time) => isNear(time) && !isTold(time))) return null;
-  const isForDay = heard.isForDay || (rest.dosage && rest.frequency === 'daily' && !times.length);
-  if (isForDay && held.times.length > 1) return null;
-  // A note may say more than they remember, and "after dinner" is another time than eight in the morning.
-  if (rest.note && (held.note ? rest.note !== held.note : !times.length && ONE_MEAL.test(rest.note)))
-    return null;
-  const isOther = rest.dosage && rest.dosage !== held.dosage;
-  // All doses of a plan are the same on all of its days: "10 mg on Mondays" and "Sundays at 9" leave the others as they are.
-  if (daysOfWeek && (isOther || (times.length && `${times}` !== `${held.times}`))) return null;
-  // "Once more a day" leaves open when, and a daily one has no day more.
-  if (wish === 'add' && (isCounted || isOther || (daysOfWeek && held.frequency !== 'weekly'))) return null;
+  if (held.times.some((time) => isNear(time) && !isTold(time)) || isOfSomeDoses(held, heard)) return null;
   // "Twice a day" moves no dose whose hour is known, "5 mg in the evening" may be one more than that in the morning, and
   // who names one time of several may mean that one alone.
   const areAll =
     areUsual || rest.dosage ? held.times.every(isTold) : isCounted || times.length >= held.times.length;
   if (times.length && wish !== 'add' && !areAll) return null;
   return { ...rest, ...(name && { name: titleOf(name, said) }), ...joined(held, heard) };
+}
+
+/** A plan is the same for all of its doses and days: what may be so for some of them has no place there. */
+function isOfSomeDoses(held: MedicationPlanInput, { words, wish, isForDay, isCounted }: HeardMedicine) {
+  const { times = [], daysOfWeek, dosage, note, frequency } = words;
+  if ((isForDay || (dosage && frequency === 'daily' && !times.length)) && held.times.length > 1) return true;
+  // A note may say more than they remember, and "after dinner" is another time than eight in the morning.
+  if (note && (held.note ? note !== held.note : !times.length && ONE_MEAL.test(note))) return true;
+  const isOther = !!dosage && dosage !== held.dosage;
+  // "10 mg on Mondays" and "Sundays at 9" leave the others as they are.
+  if (daysOfWeek && (isOther || (times.length && `${times}` !== `${held.times}`))) return true;
+  // "Once more a day" leaves open when, and a daily one has no day more.
+  return wish === 'add' && (isCounted || isOther || (!!daysOfWeek && held.frequency !== 'weekly'));
 }
 
 /** The times and days that were told, with those from before where they are more. */

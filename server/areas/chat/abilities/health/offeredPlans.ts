@@ -40,8 +40,8 @@ export const mayReplace = ({ beside }: Pick<OfferedPlans, 'beside'>): boolean =>
  * taken, where that wasn't told.
  */
 export function offerPlans(
-  told: Omit<OfferedPlans, 'area' | 'values'>,
-  { language }: Said,
+  told: Omit<Partial<OfferedPlans>, 'plans'> & Pick<OfferedPlans, 'plans'>,
+  { text, messageId, now, language }: Said,
   { ask = '', others = [] as string[] } = {},
 ): Answer {
   const { newPlan, remindedPlan, otherDose, besides, instead } = DAY_TEXTS[language];
@@ -50,7 +50,14 @@ export function offerPlans(
   const name = more.length ? ['', first, ...more].join('\n- ') : first;
   // Whoever looks for harm in what is offered reads the medicines' names.
   const medicine = told.plans.map((plan) => plan.name).join(', ');
-  const question: OfferedPlans = { ...told, area: NEW_PLANS, values: { name, medicine } };
+  const question: OfferedPlans = {
+    text,
+    messageId,
+    now,
+    ...told,
+    area: NEW_PLANS,
+    values: { name, medicine },
+  };
   const untimed = told.plans.find(({ times }) => !times.length);
   if (untimed)
     return {
@@ -60,11 +67,11 @@ export function offerPlans(
     };
   const held = told.beside && mayReplace(told) ? planText(told.beside.plan, language) : '';
   const asked = ask || (held ? otherDose : told.reminder ? remindedPlan : newPlan);
-  const text = say(asked, { name, held }).replace(/\s+\n/, '\n');
+  const offer = say(asked, { name, held }).replace(/\s+\n/, '\n');
   const ways = held ? [besides, instead] : [yes, ...others];
   const buttons = quickReplies([...ways, no].map((label) => ({ label })));
   // Beside what somebody took they may tell of something else: "took my ritalin, dentist at 5".
-  return { text: text + buttons, metadata: { question }, ...(!told.isTaken && { isWhole: true }) };
+  return { text: offer + buttons, metadata: { question }, ...(!told.isTaken && { isWhole: true }) };
 }
 
 /** Of several answers to "took my elvanse and my iron" those that offer a plan are one question. */
@@ -75,10 +82,7 @@ export function offeredTogether(asked: Answer[], said: Said): Answer[] {
   );
   if (!first || !others.length) return asked;
   const plans = [first, ...others].flatMap((one) => one.plans);
-  const { text, messageId, now } = said;
-  const offer = offerPlans({ text, messageId, now, plans, isTaken: true }, said, {
-    ask: DOSE_TEXTS[said.language].toPlan,
-  });
+  const offer = offerPlans({ plans, isTaken: true }, said, { ask: DOSE_TEXTS[said.language].toPlan });
   return [...asked.filter((one) => !isOfPlan(one)), offer];
 }
 

@@ -65,10 +65,10 @@ import {
 import { isThen, misspelt } from './doseFinder';
 import { isAny, isCalled } from './isCalled';
 import { currentPlans, dateToCome } from './logEntry';
-import { isAsOffered } from './newPlan';
 import { CHANGED_PLAN as AREA, offerPlans } from './offeredPlans';
 import { type Becoming, planChanger } from './planChanger';
 import { dailyRemindersOf } from './remindOfMedicine';
+import { isAsOffered } from './saidOfOffer';
 import { isMedicine } from './takenTeller';
 import { planText, tellPlan } from './tellPlan';
 import { isAmountAlone, medicinesIn } from './toldPlans';

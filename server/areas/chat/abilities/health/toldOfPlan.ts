@@ -2,6 +2,7 @@ import type { Said } from '../../assistantTypes';
 import { ALSO } from '../../understanding/correctionWords';
 import { ALL_BUT } from '../../understanding/doseWords';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
+import type { ChatLanguage } from '../../understanding/languageOf';
 import { ofKind } from '../../understanding/medicineKind';
 import { AMOUNTS } from '../../understanding/medicineWords';
 import { DOUBTS_TAKEN, NOT_OWN_DOSE, ODD_DOSE } from '../../understanding/oddDoseWords';
@@ -28,29 +29,33 @@ export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dos
     const text = ofOne ? plain.replace(ALSO, (also) => `${also}${ofOne.title} `) : plain;
     const isElse = OTHERWISE.some((words) => words.test(text));
     if (text.length > MOST_SIGNS || isElse || isReminder(text) || isAsked(text, language)) return null;
-    const titles = new Set(calledSo(text, planned).map(({ title }) => title));
-    const [title, other] = titles;
-    if (!title || other) return null;
-    const time = readTime(text, language);
+    const [title, other] = new Set(calledSo(text, planned).map((dose) => dose.title));
+    // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
+    const isErrand = ({ title: task }: { title: string }) => !isOnlyMedicine(`${title}`, task);
+    if (!title || other || matchTitles(text, said.openTasks()).some(isErrand)) return null;
     const { command, what = '' } = hearTaskCommand(text, language) ?? {};
     // "Metformin done" is its dose, and not whichever of its reminders is on the list.
     const isDone = /^(?:finish|report)$/.test(`${command}`) && isOnlyMedicine(title, what);
-    const rest = isDone ? what : (time?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
     const isTold = isDone || TOOK.test(text);
-    // "I also take ritalin 20 mg" tells a plan, where "ritalin 10 mg" may be all that is said of a dose.
-    const beside = text.replace(AMOUNTS, '').toLowerCase().replace(title.toLowerCase(), '');
-    if (!isTold && text.match(AMOUNTS) && /\p{L}/u.test(beside)) return null;
-    // "Concerta at 9" may be its new hour, where "concerta later" has none.
-    const isOrder = !isTold && ((!!time && !time.isOpen) || !!command);
-    // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
-    const isErrand = matchTitles(text, said.openTasks()).some((task) => !isOnlyMedicine(title, task.title));
-    const isMore = !isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, ''));
-    if (isMore || isOrder || isErrand) return null;
+    if (!isTold && (command || mayBePlan(text, title, language))) return null;
+    const beside = readTime(text, language)?.rest ?? text;
+    const rest = isDone ? what : beside.replace(ALSO, ' ').replace(EACH_TOOK, ' ');
+    if (!isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, ''))) return null;
     // Right after another one was ticked off
     const { area, doses } = Object(said.before[0]?.metadata.undo);
     const isNext = area === 'health' && !!doses?.length && text.search(ALSO) >= 0;
     return { said: { ...said, text }, isPlain: isTold || isNext };
   };
+}
+
+/**
+ * "I also take ritalin 20 mg" tells a plan, where "ritalin 10 mg" may be all that is said of a dose; "concerta at 9" may be its new
+ * hour, where "concerta later" has none.
+ */
+function mayBePlan(text: string, title: string, language: ChatLanguage): boolean {
+  const beside = text.replace(AMOUNTS, '').toLowerCase().replace(title.toLowerCase(), '');
+  const time = readTime(text, language);
+  return (!!text.match(AMOUNTS) && /\p{L}/u.test(beside)) || (!!time && !time.isOpen);
 }
 
 /** Who says more tells more than that. */
