@@ -20,7 +20,13 @@ import { isLikely, isPossible, NEW_TO_DO } from '../../understanding/likely';
 import { asTitle } from '../../understanding/matterOf';
 import { chanceOf, nameFor, namesFor } from '../../understanding/meaningOf';
 import { isKind, withKind, withNumber } from '../../understanding/medicineKind';
-import { AMOUNTS, hearMedicine, isUnsure, NO_UNIT } from '../../understanding/medicineWords';
+import {
+  AMOUNTS,
+  type HeardMedicine,
+  hearMedicine,
+  isUnsure,
+  NO_UNIT,
+} from '../../understanding/medicineWords';
 import { readTime, timeRuns } from '../../understanding/readTime';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
@@ -204,8 +210,8 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   const { text, language, now, zone } = said;
   const { command, what = '' } = hearTaskCommand(text, language) ?? {};
   const isOrder = command === 'add' && !isReminder(text);
-  // "Every morning at 8", right after a medicine was spoken of
   const time = isReminder(text) ? null : readTime(text, language, now, zone);
+  // "Every morning at 8", right after a medicine was spoken of
   const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
   const isTold = isAmong || isOnlyWhen || (!isReminder(text) && isOfPlan(marked, time));
   if (!isTold && !isOrder) return null;
@@ -213,62 +219,65 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   // "On weekends only at 9" names none.
   const named = isOnlyWhen && !isRemedy(medicine) ? '' : withKind(medicine, text);
   const called = (isOnlyWhen && spoken?.name) || named;
+  if (!called || UNIT.test(called) || isUnsure(text, language)) return null;
   const told = isOrder ? roughDoses(what, [called], language) : marked.text;
   const { course, text: rest } = courseIn({ ...said, text: told });
   const { halves = [], text: timed } = loneHour(rest, language, called) ?? { text: rest };
-  const { words, clocks, left, isUnclear, isForDay, wish, areUsual, isCounted } = hearMedicine(
-    timed,
-    language,
-    called,
-  );
+  const heard = hearMedicine(timed, language, called);
+  if (isMoreThanPlan(heard, isOnlyWhen)) return null;
+  const { words, clocks, left } = heard;
   const isSpoken = !!spoken && isNamed(called, spoken.name);
   const dosage = words.dosage ?? (isSpoken ? spoken.dosage : undefined);
-  const others = (left.match(/\p{L}{2,}/gu) ?? []).filter((word) => !isCommonWord(word.toLowerCase()));
-  // What else was said may be more than a plan holds.
-  const isElse = isForDay || (wish && wish !== 'add') || (!isOnlyWhen && others.length > MOST_OTHERS);
-  if (!called || UNIT.test(called) || isElse || isUnsure(text, language)) return null;
-  // "Every other day" is more than a plan holds.
-  if (words.frequency === 'weekly' && !words.daysOfWeek) return null;
-  // "After breakfast" tells when it is taken, too.
-  const [meal] = words.times
-    ? []
-    : MEALS.flatMap(([names, time]) => (names.test(`${words.note}`) ? time : []));
-  const times = meal ? [meal] : words.times;
-  // "At 3. just on the days when i work, monday to saturday"
-  const isOnDays = !!words.daysOfWeek && clocks.length === 1 && !hasReserve(left, language);
-  const isClear = !!times && (!isUnclear || isOnDays) && (!!meal || !areUsual || isCounted);
-  // When it is taken is asked of what is surely a medicine.
+  const times = clearTimes(heard, language);
   const isKnown =
     isRemedy(called) || IN_MILLIGRAMS.test(`${dosage}`) || (!!dosage && (isAmong || !!words.note));
-  // What a shop has may be to buy: "add magnesium".
-  const isToBuy = isOrder && !isTold && !ANY_MEDICINE.test(what) && groceryIn(called);
-  // Without its dose it might be any thing that is to be done each day.
-  const isAnyThing = !isTold && !isKnown && !isSpoken && !isMeasuredIn(`${dosage ?? ''}`);
-  if (isAnyThing || INTO_LIST.test(time?.rest ?? text) || (isToBuy && !isClear)) return null;
+  // Without its dose it might be any thing that is to be done each day, and what a shop has may be to buy: "add magnesium".
+  const isAnyThing =
+    !isTold &&
+    ((!isKnown && !isSpoken && !isMeasuredIn(`${dosage ?? ''}`)) ||
+      (!times && !ANY_MEDICINE.test(what) && !!groceryIn(called)));
   const isOnce = !!time?.day && !time.repeat && !dosage;
-  if (
-    isOnce ||
-    (!isClear && (!isKnown || NO_HABIT.some((words) => words.test(text)) || dosage?.includes(', ')))
-  )
-    return null;
+  // When it is taken is asked of what is surely a medicine.
+  const isUnclear =
+    !times && (!isKnown || NO_HABIT.some((words) => words.test(text)) || dosage?.includes(', '));
+  if (isAnyThing || isOnce || isUnclear || INTO_LIST.test(time?.rest ?? text)) return null;
   const morning = halves.find((minutes) => minutes < HALF_DAY && minutes >= FIRST_HOUR);
-  // An amount that has no place in a plan is shown as it was said.
-  const unplaced = left
+  const note = [words.note, course?.note, ...unplacedIn(left)].filter(Boolean).join(', ') || undefined;
+  const name = isSpoken ? asTitle(called) : titleOf(called, said);
+  return {
+    plan: { ...words, ...course, note, dosage, name, times },
+    isSpoken,
+    orAt: morning ? formatMinutes(morning) : undefined,
+    halves: halves[0] || clocks[1] ? halves : clocks[0]?.halves,
+  };
+}
+
+/** What else was said may be more than a plan holds, and so is "every other day". */
+function isMoreThanPlan({ words, left, wish, isForDay }: HeardMedicine, isOnlyWhen: boolean): boolean {
+  const others = (left.match(/\p{L}{2,}/gu) ?? []).filter((word) => !isCommonWord(word.toLowerCase()));
+  const isSomeDays = words.frequency === 'weekly' && !words.daysOfWeek;
+  return isForDay || isSomeDays || (!!wish && wish !== 'add') || (!isOnlyWhen && others.length > MOST_OTHERS);
+}
+
+/** When it is taken, unless that isn't clear; "after breakfast" tells it, too. */
+function clearTimes(heard: HeardMedicine, language: ChatLanguage): string[] | undefined {
+  const { words, clocks, left, isUnclear, areUsual, isCounted } = heard;
+  const [meal] = MEALS.flatMap(([names, time]) => (names.test(`${words.note}`) ? time : []));
+  // "At 3. just on the days when i work, monday to saturday"
+  const isOnDays = !!words.daysOfWeek && clocks.length === 1 && !hasReserve(left, language);
+  if (isUnclear && !isOnDays) return undefined;
+  return !words.times && meal ? [meal] : !areUsual || isCounted ? words.times : undefined;
+}
+
+/** An amount that has no place in a plan is shown as it was said. */
+const unplacedIn = (left: string): string[] =>
+  left
     .split(/[,，、;.。:]/)
     .flatMap((part) =>
       /\d/.test(part) || part.split(' ').some((word) => namesMedicine(word) && !isAny(word))
         ? part.replace(/^[^\p{L}\d]+|[^\p{L}\d]+$/gu, '')
         : [],
     );
-  const note = [words.note, course?.note, ...unplaced].filter(Boolean).join(', ') || undefined;
-  const name = isSpoken ? asTitle(called) : titleOf(called, said);
-  return {
-    plan: { ...words, ...course, note, dosage, name, times: isClear ? times : undefined },
-    isSpoken,
-    orAt: morning ? formatMinutes(morning) : undefined,
-    halves: halves[0] || clocks[1] ? halves : clocks[0]?.halves,
-  };
-}
 
 const MOST_OTHERS = 4;
 const MEALS: [RegExp, string][] = [
