@@ -82,15 +82,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
       if (isName && !isUnsure(text, language)) draft.name ||= titleOf(called, said);
       return { text: texts.planHolds, metadata: { medication: draft } };
     }
-    const known: Draft = { ...draft, ...words, ...joined(draft, heard), name: draft.name };
-    if (words.dosage) known.dosage = doseAfter(draft.dosage, words.dosage);
-    // "Hello", "yes" and "the other one" are no names, and no amounts.
-    const isNothing = !!onlyTopicOf(text, language) || isPointing(plainWords(text));
-    if (/\p{L}/u.test(called) && !isNothing && !isPointing(called)) known.name ??= titleOf(called, said);
-    // Their own words for the amount are kept as they are.
-    if (isOwnWords && !isNothing && (amountIn(text) !== null || /^an? /i.test(text)))
-      known.dosage = said.written.trim().slice(0, 100);
-    return askOrAdd(known, said);
+    return askOrAdd(withHeard(draft, heard, isOwnWords, said), said);
   }
 
   /** Asks for what is missing, one thing after the other. */
@@ -121,25 +113,19 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const texts = HEALTH_TEXTS[language];
     const plan = plans.find(said.userId, planId);
     if (!plan) return { text: texts.planUnclear };
-    const { name, dosage } = plan.fields;
-    const isAfter = (question: string) => said.before[0]?.text === question;
+    const { name } = plan.fields;
     const heard = hearChange(plan.fields, said);
     const { words } = heard;
     // "Remove 8", "the evening one"
-    if (isAfter(texts.askDose) && words.times) heard.wish ??= 'remove';
+    if (said.before[0]?.text === texts.askDose && words.times) heard.wish ??= 'remove';
     const isOnlyWish = Object.keys(words).length === 0;
     // After "now aspirin" and "add another medicine" neither "100 mg" nor "at 9" is about this one, until it is named.
     if (namesOther(heard, said) || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
       return { text: say(texts.planOther, { name }), metadata: { medication: { planId, isOther: true } } };
     if (heard.isOpen) return { text: texts.planHolds };
     if (heard.wish === 'remove' && isOnlyWish) return remove(plan, said);
-    // An answer to these says all of it, and in other words it might be only a part.
-    const askDosage = say(texts.askDosage, { name });
-    const askDays = say(texts.askDays, { name });
-    if (words.dosage && !isAfter(askDosage)) words.dosage = doseAfter(dosage ?? '', words.dosage);
-    if ('dosage' in words && !words.dosage) return { text: askDosage };
-    if (isOnUnknownDays(words) || (heard.isOnce && heard.wish !== 'add' && !isAfter(askDays)))
-      return { text: words.times || words.dosage ? texts.planUnclear : askDays };
+    const asked = askedOf(plan.fields, heard, said);
+    if (asked) return { text: asked };
     const changes = changesOf(plan.fields, heard, said);
     if (!changes) {
       const isWhich = heard.wish === 'remove' && Object.keys(words).join() === 'times';
@@ -167,6 +153,33 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const plan = planText(told, said.language);
     return { text: say(text, { plan }), metadata: { medication: { planId: told.id, isNew } }, tools: [SAVE] };
   }
+}
+
+/** What has to be asked before a change is clear: an answer to that says all of it, and in other words it might be only a part. */
+function askedOf({ name, dosage }: MedicationPlanInput, heard: HeardMedicine, { before, language }: Said) {
+  const { words, wish, isOnce } = heard;
+  const { planUnclear, ...texts } = HEALTH_TEXTS[language];
+  const [askDosage, askDays] = [texts.askDosage, texts.askDays].map((text) => say(text, { name }));
+  const isAfter = (question?: string) => before[0]?.text === question;
+  if (words.dosage && !isAfter(askDosage)) words.dosage = doseAfter(dosage ?? '', words.dosage);
+  if ('dosage' in words && !words.dosage) return askDosage;
+  const isUnclear = isOnUnknownDays(words) || (isOnce && wish !== 'add' && !isAfter(askDays));
+  return isUnclear && (words.times || words.dosage ? planUnclear : askDays);
+}
+
+/** What is known of a new medicine by now. */
+function withHeard(draft: Draft, heard: HeardMedicine, isOwnWords: boolean, said: Said): Draft {
+  const { text, language } = said;
+  const { name = '', dosage } = heard.words;
+  const known: Draft = { ...draft, ...heard.words, ...joined(draft, heard), name: draft.name };
+  if (dosage) known.dosage = doseAfter(draft.dosage, dosage);
+  // "Hello", "yes" and "the other one" are no names, and no amounts.
+  if (onlyTopicOf(text, language) || isPointing(plainWords(text))) return known;
+  if (/\p{L}/u.test(name) && !isPointing(name)) known.name ??= titleOf(name, said);
+  // Their own words for the amount are kept as they are.
+  if (isOwnWords && (amountIn(text) !== null || /^an? /i.test(text)))
+    known.dosage = said.written.trim().slice(0, 100);
+  return known;
 }
 
 /** Whether more is said of a new medicine than its plan can hold; `isOwnWords`: as it seems, it is only how much. */

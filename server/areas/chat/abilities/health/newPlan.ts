@@ -70,7 +70,8 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
   function told(said: Said): Answer | null {
     const { text, language } = said;
     const { offered, isMore } = namedBefore(said);
-    if (offered) return isMore ? notAll(enter(offered, said), language) : enter(offered, said);
+    const entered = offered && enter(offered, said);
+    if (entered) return isMore ? notAll(entered, language) : entered;
     if (isMissedInPillbox(text) && !readTime(text, language)) return offerToldBefore(said);
     const beside = besideReminder(text, language);
     if (beside?.isOther) return withOther([beside.text, beside.reminder], said);
@@ -91,32 +92,34 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const last = askedBy<OfferedPlans>(NEW_PLANS, said);
     const asked = last ?? askedBefore(said);
     if (!asked) return remindedOfLast(said);
-    const more = behindYes(text) ?? text;
-    const again = (told: OfferedPlans) => ({ ...offerPlans(told, said), isAnswer: true });
-    if (!asked.isTaken && asksWhatWaits(said)) return again(asked);
-    const timed = timedAmong(asked, { ...said, text: more });
-    if (timed) return again({ ...asked, plans: timed });
+    const more = { ...said, text: behindYes(text) ?? text };
+    const timed = asked.isTaken || !asksWhatWaits(said) ? timedAmong(asked, more) : asked.plans;
+    if (timed) return again({ ...asked, plans: timed }, said);
     const way = mayReplace(asked) ? besidesOrInstead(asked, said) : null;
     if (way) return beHeld(asked, said, way === 'besides');
-    const others = alsoTold(asked, { ...said, text: more });
-    if (others[0]) return again({ ...asked, plans: [...asked.plans, ...others.map(asPlan)] });
+    const others = alsoTold(asked, more);
+    if (others[0]) return again({ ...asked, plans: [...asked.plans, ...others.map(asPlan)] }, said);
     const took = last ? undefined : tookOf(asked.plans, said);
     if (took) {
       const offer = offerPlans({ ...asked, now: said.now }, said, { ask: DOSE_TEXTS[language].toPlan });
       return { ...offer, metadata: { ...offer.metadata, tookMedicine: took.name } };
     }
-    const isToRemind = isOnlyReminder(more, language, isOfMedicine);
-    const reminded = isToRemind ? { ...asked, reminder: more } : asked;
-    const changed = changedAmong(asked, { ...said, text: doseOfSame(more, asked.plans, language) });
-    if (changed || !last || (isToRemind && more === text))
-      return again({ ...reminded, plans: changed ?? asked.plans });
+    const reminder = isOnlyReminder(more.text, language, isOfMedicine) ? more.text : asked.reminder;
+    const changed = changedAmong(asked, { ...said, text: doseOfSame(more.text, asked.plans, language) });
+    const told = { ...asked, plans: changed ?? asked.plans, reminder };
+    return changed || !last || reminder === text ? again(told, said) : decided(told, more.text, said);
+  }
+
+  /** "Yes", "(sure,) every night", "yes, and remind me", "no" */
+  function decided(asked: OfferedPlans, more: string, said: Said): Answer | null {
+    const { text, language } = said;
     const isSame = isAsOffered(more.replace(FIRST_NO, ''), asked.plans, language);
     // "No, at 9 in the evening", where that was asked
     const isYes = isSame && more.search(FIRST_NO) >= 0 ? null : (yesOrNo(text) ?? isSame);
     // A yes tells neither that it comes besides the other, nor in its place.
-    if (isYes === null || (isYes && mayReplace(asked))) return again(reminded);
-    if (isYes && asked.beside) return beHeld(reminded, said, true);
-    if (isYes || isToRemind) return enter(reminded, said);
+    if (isYes === null || (isYes && mayReplace(asked))) return again(asked, said);
+    if (isYes && asked.beside) return beHeld(asked, said, true);
+    if (isYes || asked.reminder === more) return enter(asked, said);
     return (
       yesAnd(more, asked, said) ?? (yesOrNo(text) === null ? null : { text: TASK_TEXTS[language].declined })
     );
@@ -204,18 +207,15 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const [first, second] = held;
     // "The ritalin, I took it at 9 actually"
     if (!all[0] || (first && [TOOK, WAS].some((words) => words.test(plain)))) return null;
-    const isWhole = ({ plan }: ToldPlan) => plan.times || (plan.dosage && first?.fields.dosage);
     // Who tells once more what is there hears that it is.
-    if (!told[0])
-      return all.every(isWhole)
-        ? { text: held.map((one) => planText(plans.told(one), language)).join('\n'), isWhole: true }
-        : null;
-    // "Taking my morning ritalin now", where it is planned at 8 and at 12
-    const slots = held.flatMap(({ fields }) => fields.times.map(medTimeLabel));
-    const isThere = told.every(({ plan }) => plan.times?.every((time) => slots.includes(medTimeLabel(time))));
+    if (!told[0]) {
+      const isWhole = all.every(({ plan }) => plan.times || (plan.dosage && first?.fields.dosage));
+      const known = held.map((one) => planText(plans.told(one), language)).join('\n');
+      return isWhole ? { text: known, isWhole } : null;
+    }
     // Who tells what is there as well has more than that, and of several nobody knows which it would replace.
     const isMore = !!first && (all.length > told.length || (!told[1] && !!second));
-    if (isThere || (first && told[1] && !isMore)) return null;
+    if (areThere(told, held) || (first && told[1] && !isMore)) return null;
     const beside = first && !isMore ? { id: first.id, plan: plans.told(first) } : undefined;
     const offered = told.map(({ plan }) => nearHeld(asPlan(plan), beside?.plan, said));
     const others = told.flatMap(({ plan, orAt }) => (orAt ? `${plan.name} · ${orAt}` : []));
@@ -352,6 +352,14 @@ function nearHeld(
   return near === undefined ? plan : { ...plan, times: [formatMinutes(near)] };
 }
 const NEAR = 3 * 60;
+
+/** "Taking my morning ritalin now", where it is planned at 8 and at 12 */
+function areThere(told: ToldPlan[], held: { fields: MedicationPlanInput }[]): boolean {
+  const slots = held.flatMap(({ fields }) => fields.times.map(medTimeLabel));
+  return told.every(({ plan }) => plan.times?.every((time) => slots.includes(medTimeLabel(time))));
+}
+
+const again = (told: OfferedPlans, said: Said): Answer => ({ ...offerPlans(told, said), isAnswer: true });
 
 /** "Took my adderall" */
 const tookOf = (plans: MedicationPlanInput[], { text, language }: Said) =>

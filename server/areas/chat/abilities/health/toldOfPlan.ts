@@ -33,19 +33,28 @@ export function toldOfPlan({ dosesOn }: Pick<ReturnType<typeof doseFinder>, 'dos
     // Its reminder goes with the dose, where "medikinet" may be said of "Buy medikinet".
     const isErrand = ({ title: task }: { title: string }) => !isOnlyMedicine(`${title}`, task);
     if (!title || other || matchTitles(text, said.openTasks()).some(isErrand)) return null;
-    const { command, what = '' } = hearTaskCommand(text, language) ?? {};
-    // "Metformin done" is its dose, and not whichever of its reminders is on the list.
-    const isDone = /^(?:finish|report)$/.test(`${command}`) && isOnlyMedicine(title, what);
-    const isTold = isDone || TOOK.test(text);
-    if (!isTold && (command || mayBePlan(text, title, language))) return null;
-    const beside = readTime(text, language)?.rest ?? text;
-    const rest = isDone ? what : beside.replace(ALSO, ' ').replace(EACH_TOOK, ' ');
-    if (!isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, ''))) return null;
+    const rest = besideDose(text, title, language);
+    if (rest === null || !isOnlyMedicine(title, rest) || MORE_SIGNS.test(rest.replace(title, '')))
+      return null;
     // Right after another one was ticked off
     const { area, doses } = Object(said.before[0]?.metadata.undo);
     const isNext = area === 'health' && !!doses?.length && text.search(ALSO) >= 0;
-    return { said: { ...said, text }, isPlain: isTold || isNext };
+    return { said: { ...said, text }, isPlain: isNext || TOOK.test(text) || isDone(text, title, language) };
   };
+}
+
+/** What else is said beside a dose; null where something else than that it was taken may be meant. */
+function besideDose(text: string, title: string, language: ChatLanguage): string | null {
+  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+  if (isDone(text, title, language)) return what;
+  if (!TOOK.test(text) && (command || mayBePlan(text, title, language))) return null;
+  return (readTime(text, language)?.rest ?? text).replace(ALSO, ' ').replace(EACH_TOOK, ' ');
+}
+
+/** "Metformin done" is its dose, and not whichever of its reminders is on the list. */
+function isDone(text: string, title: string, language: ChatLanguage): boolean {
+  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+  return /^(?:finish|report)$/.test(`${command}`) && isOnlyMedicine(title, what);
 }
 
 /**
