@@ -26,6 +26,7 @@ import {
   matchTitles,
   nameAmong,
   ONLY_THESE,
+  spokenOf,
   tellingWords,
 } from './matchTasks';
 import { idsOn } from './meantTasks';
@@ -39,52 +40,65 @@ export function struck(service: Service): Ability {
 
   return (said) => {
     const { question, batchTasksResults } = said.before[0]?.metadata ?? {};
+    if (!question) return batchTasksResults && isFresh(said) ? strikeListed(said) : strikeAny(said);
     const offered = isFresh(said) ? offeredItems(question, said) : [];
-    const isOffered = offered.length > 1;
-    const text = plainWords(said.text).replace(STILL_MISSING, '');
-    const away = text.replace(AWAY_WITH_IT, '');
-    const had = text.replace(HAVE_IT, '').trim();
-    if (!isFresh(said) || !(isOffered || (batchTasksResults && !question))) {
-      if (question) return null;
-      if (away !== text) return strike(away, said, 'remove');
-      // "Shampoo I have" sounds as if it had run out.
-      const isThere = had !== text && meaningsOf(said.text, said.language)[0] === 'food.out';
-      return isThere && !/[?？]/.test(said.text) ? strike(had, said, 'finish') : null;
-    }
+    return offered[1] ? takeOffered(offered, said) : null;
+  };
+
+  /** Adds what is wanted of an offer, or offers again what is left of it. */
+  function takeOffered(offered: Planned[], said: Said): Answer | null {
     const chosen = chosenOf(offered, said) ?? byParts(offered, said);
     if (chosen?.length) return { ...addTasks(chosen, null, said, actions), isAnswer: true, isWhole: true };
     // "Yes, but not the …" what? "Yes, but I meant the washing"
-    const more = behindYes(said.text) ?? '';
-    if (isOffered && [EXCEPT, NOT, MEANT].some((of) => of.test(more)))
-      return { ...offerItems(offered, said), isAnswer: true, isWhole: true };
-    // "I have to buy nappies", "I had eggs"
-    const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
-    const isHad = had !== text && !isEaten && !/^(?:to|que|à|da|zu) /i.test(had);
-    const others = away === text ? text.replace(BUT_THESE, '') : away;
-    const named = isHad ? had : others !== text && others;
-    // "All done but the bank" is said of the others.
-    if (!named || ALL_BUT.test(text)) return null;
-    if (isOffered) {
-      const items = offered.map((item) => ({ ...item, title: item.matter }));
-      const gone = nameAmong(named, items);
-      const left = items.filter((item) => !gone?.includes(item)).map(({ title, ...item }) => item);
-      return gone?.length && left.length
-        ? { ...offerItems(left, said), isAnswer: true, isWhole: true }
-        : null;
-    }
-    const ids = idsOn(said.before[0]?.metadata);
-    const listed = said.openTasks().filter(({ id }) => ids.includes(String(id)));
-    const gone = nameAmong(named, listed) ?? [];
-    return gone.length && gone.length < listed.length
-      ? changeEach({ command: isHad ? 'finish' : 'remove' }, gone, said)
+    const isUnclear = [EXCEPT, NOT, MEANT].some((of) => of.test(behindYes(said.text) ?? ''));
+    const gone = isUnclear ? [] : among(offered, (titled) => nameAmong(toStrike(said).name, titled));
+    const left = offered.filter((item) => !gone?.includes(item));
+    return isUnclear || (gone?.length && left.length)
+      ? { ...offerItems(left, said), isAnswer: true, isWhole: true }
       : null;
-  };
+  }
+
+  function strikeListed(said: Said): Answer | null {
+    const { name, command } = toStrike(said);
+    const { metadata } = said.before[0] ?? {};
+    const listed = said.openTasks().filter(({ id }) => idsOn(metadata).includes(String(id)));
+    const gone = nameAmong(name, listed) ?? [];
+    return gone.length && gone.length < listed.length ? changeEach({ command }, gone, said) : null;
+  }
 
   /** "The milk can go", "milk I have", long after it was put on the list */
-  function strike(name: string, said: Said, command: 'finish' | 'remove'): Answer | null {
+  function strikeAny(said: Said): Answer | null {
+    const { text, away, had } = withoutVerb(said);
+    // "Shampoo I have" sounds as if it had run out.
+    const isThere = had !== text && meaningsOf(said.text, said.language)[0] === 'food.out';
+    if (away === text && (!isThere || /[?？]/.test(said.text))) return null;
+    const [name, command] = away === text ? [had, 'finish' as const] : [away, 'remove' as const];
     const gone = said.openTasks().filter(({ title }) => isSameTitle(name, boughtThing(title)));
     return gone.length === 1 ? changeEach({ command }, gone, said) : null;
   }
+}
+
+/** What is named beside "can go" and beside "I have"; all of the text where that isn't said. */
+function withoutVerb(said: Said) {
+  const text = plainWords(said.text).replace(STILL_MISSING, '');
+  return { text, away: text.replace(AWAY_WITH_IT, ''), had: text.replace(HAVE_IT, '').trim() };
+}
+
+/** Which of several things is to go, or is there already; no name where neither is said. */
+function toStrike(said: Said): { name: string; command: 'finish' | 'remove' } {
+  const { text, away, had } = withoutVerb(said);
+  // "All done but the bank" is said of the others.
+  if (ALL_BUT.test(text)) return { name: '', command: 'remove' };
+  // "I have to buy nappies", "I had eggs"
+  const isEaten = isLikely(said.text, said.language, /^meal\.eat/);
+  if (had !== text && !isEaten && !/^(?:to|que|à|da|zu) /i.test(had)) return { name: had, command: 'finish' };
+  const name = away === text ? text.replace(BUT_THESE, '') : away;
+  return { name: name === text ? '' : name, command: 'remove' };
+}
+
+/** Those of several things that are found by their names. */
+function among(items: Planned[], find: <T extends { title: string }>(titled: T[]) => T[] | null) {
+  return find(items.map((item) => ({ item, title: item.matter })))?.map(({ item }) => item) ?? null;
 }
 
 const chosenOf = (items: Planned[], said: Said): Planned[] | null =>
@@ -92,10 +106,9 @@ const chosenOf = (items: Planned[], said: Said): Planned[] | null =>
 
 /** "Yes but not the car, and mum is tomorrow": each part changes what those before it have left. */
 function byParts(items: Planned[], said: Said): Planned[] | null {
-  const [first, ...others] = (behindYes(said.text) ?? '').split(PAUSE);
-  if (!first || !others.length) return null;
-  let left: Planned[] | null = items;
-  for (const part of [first, ...others]) left = left && chosenOf(left, { ...said, text: `yes, ${part}` });
+  const parts = (behindYes(said.text) ?? '').split(PAUSE);
+  let left: Planned[] | null = parts[0] && parts.length > 1 ? items : null;
+  for (const part of parts) left = left && chosenOf(left, { ...said, text: `yes, ${part}` });
   return left;
 }
 
@@ -111,25 +124,17 @@ function withTime(items: Planned[], said: Said): Planned[] | null {
   const time = readTime(words, language, now, zone);
   // "The vet is on friday"
   const name = tellingWords(time?.rest.replace(BUT_NOT_YET, '') ?? '', 2).join(' ');
-  const titled = items.map((item) => ({ item, title: item.matter }));
-  const [meant, ...others] = (name && nameAmong(name, titled)) || [];
-  if (
-    !time ||
-    time.isOpen ||
-    !meant ||
-    others.length ||
-    hearTaskCommand(text, language)?.command === 'finish'
-  )
-    return null;
-  const was = meant.item.time?.at;
-  const near = was ? readTime(withNearDate(words, was, said), language, now, zone) : null;
-  const { at, day } = near ?? time;
+  const [meant, other] = among(items, (titled) => nameAmong(name, titled)) ?? [];
+  const isDone = hearTaskCommand(text, language)?.command === 'finish';
+  if (!time || time.isOpen || !meant || other || isDone) return null;
+  const was = meant.time?.at;
+  const { at, day } = (was && readTime(withNearDate(words, was, said), language, now, zone)) || time;
   // "Yes but the dentist on friday" leaves it its hour.
   const isHourLeft = time.names === 'day' && was && !isWholeDay(was, zone);
   const when: SpokenTime = isHourLeft
     ? { ...time, at: onDayOf(at, was, zone), names: 'both' }
     : { ...time, at, day };
-  return items.map((item) => (item === meant.item ? { ...item, time: when } : item));
+  return items.map((item) => (item === meant ? { ...item, time: when } : item));
 }
 
 /** "Yes except the salt", "yes for mum and the cheese, the rest no": a yes takes what is named with it. */
@@ -140,23 +145,21 @@ function byYes(items: Planned[], { text, language, openTasks }: Said): Planned[]
   const behind = behindYes(text) ?? unasked;
   const yes = behind.replace(NOT_THE_REST, '').replace(FOR_THESE, '');
   if (!yes || readTime(yes, language)) return null;
-  const titled = items.map((item) => ({ item, title: item.matter }));
+  const named = among(items, (titled) => namedAmong(yes, titled));
   // "Except milk, I have that"
-  const other = yes.replace(EXCEPT, '') === yes ? '' : yes.replace(EXCEPT, '');
-  const named = matchTitles(other, titled);
-  const gone = named.length ? named : hintedTasks(other, titled, 3);
+  const other = yes.replace(EXCEPT, '');
+  if (named || other === yes) return named;
+  const gone = among(items, (titled) => spokenOf([], other, titled)) ?? [];
   // What isn't wanted as it is on the list already wasn't offered.
-  const isKnown = gone.length > 0 || (other && matchTitles(other, openTasks()).length > 0);
-  const left = isKnown ? titled.filter((one) => !gone.includes(one)) : null;
-  return (namedAmong(yes, titled) ?? left)?.map(({ item }) => item) ?? null;
+  const isKnown = gone.length > 0 || matchTitles(other, openTasks()).length > 0;
+  return isKnown ? items.filter((one) => !gone.includes(one)) : null;
 }
 
 /** "Lena is my flatmate. The rest yes": what else is named there isn't wanted. */
 function restByYes(items: Planned[], { text }: Said): Planned[] | null {
   const others = text.replace(REST_YES, ' ');
-  const titled = items.map((item) => ({ item, title: item.matter }));
-  const gone = others === text ? [] : hintedTasks(others, titled, 3);
-  return gone.length ? titled.filter((one) => !gone.includes(one)).map(({ item }) => item) : null;
+  const gone = others === text ? null : among(items, (titled) => hintedTasks(others, titled, 3));
+  return gone?.length ? items.filter((one) => !gone.includes(one)) : null;
 }
 
 const REST_YES = new RegExp(
@@ -199,8 +202,7 @@ function onlyThese(items: Planned[], { text, language, now, zone }: Said): Plann
   const words = (command === 'add' && what ? what : text).replace(FIRST_NO, '');
   if (!ONLY_THESE.test(words)) return null;
   const time = readTime(words, language, now, zone);
-  const titled = items.map((item) => ({ item, title: item.matter }));
-  const chosen = namedAmong(time?.rest ?? words, titled)?.map(({ item }) => item) ?? [];
+  const chosen = among(items, (titled) => namedAmong(time?.rest ?? words, titled)) ?? [];
   const isClear = chosen.length > 0 && !(time && chosen[1]);
   return isClear ? chosen.map((item) => (time ? { ...item, time } : item)) : null;
 }
