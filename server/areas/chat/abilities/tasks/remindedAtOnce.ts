@@ -2,7 +2,7 @@ import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
 import type { Ability, Answer, Said } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
-import { readTime, timeRuns } from '../../understanding/readTime';
+import { readTime } from '../../understanding/readTime';
 import { refersBack } from '../../understanding/refersBack';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
@@ -29,20 +29,18 @@ export function remindedAtOnce(service: Service, ability: Ability): Ability {
   return (asked) => {
     // "… or I'll get a ticket" is nothing to do, but "took an aspirin because my head hurts, remind me …" goes on.
     const short = withoutReason(asked.text, asked.language);
-    const text = isReminder(short) ? short : asked.text;
-    const said = text === asked.text ? asked : { ...asked, text, note: asked.written };
-    const heard = ability(said);
-    const first = heard && !isOffered(heard, said) ? null : orderFirst(said);
-    const answer = (first && attempt(said, (trying) => asOffered({ ...trying, ...first }, false))) ?? heard;
+    const isShort = short !== asked.text && isReminder(short);
+    const said = isShort ? { ...asked, text: short, note: asked.written } : asked;
+    const answer = ability(said);
     if (!answer || !isOffered(answer, said)) return answer;
     const own = ownThing(said);
-    const isOfContext = !!own && refersBack(own.matter, said.language);
+    const isApart = own && !refersBack(own.matter, said.language);
     // "My coat is at the tailor's, remind me to get it": the offer has its name already.
-    const made = own && !isOfContext ? null : attempt(said, (trying) => asOffered(trying, isOfContext));
+    const made = isApart ? null : attempt(said, (trying) => asOffered(trying, !!own));
     if (made || !own) return made ?? answer;
     const { matter, time, context } = own;
     const reminder = addTasks([{ matter, time }], null, { ...said, context, note: said.written }, actions);
-    if (isOfContext) return reminder;
+    if (!isApart) return reminder;
     // "Need milk, remind me at 5 to call mum"
     const beside = ability({ ...said, text: context, written: context, whole: context });
     const isHeard = beside && (hasActed(beside) || beside.metadata?.question);
@@ -72,21 +70,6 @@ function isOffered(answer: Answer, { text, language, now, zone, isSure }: Said):
   const time = readTime(text, language, now, zone);
   return !!time && !time.isWrong && !time.before && time.at > now && !isAsked(text, language);
 }
-
-/** "I need to take it every morning at 7 remind me", as if the order came first. */
-function orderFirst({ text, language, now, zone }: Said): Pick<Said, 'text' | 'written'> | null {
-  const { told = '', order } = ORDER_LAST.exec(text)?.groups ?? {};
-  const time = order ? readTime(told, language, now, zone) : null;
-  if (!time?.clock || time.isOpen || NOT.test(told)) return null;
-  const times = timeRuns(told, language).map(({ words }) => words);
-  const first = [order, matterOf(time.rest, language), ...times].join(' ');
-  return { text: first, written: first };
-}
-
-const ORDER_LAST = new RegExp(
-  `^(?<told>\\S.{8,}?)[\\s,.]+(?<order>${wordsFor('remindLast', LATIN)})(?:\\s+(?:${wordsFor('please', LATIN)}|stp|svp|pls))?[\\s.!]*$`,
-  'iu',
-);
 
 /** The one thing that stands behind the order to remind, and what was told before that. */
 function ownThing(said: Said) {
