@@ -13,7 +13,7 @@ import { BY_DAY } from '../understanding/hoursMeant';
 import { WAKE_ME } from '../understanding/hourWords';
 import { USED } from '../understanding/householdWords';
 import { isLikely, NEW_TO_DO } from '../understanding/likely';
-import { matterOf } from '../understanding/matterOf';
+import { asTitle, matterOf } from '../understanding/matterOf';
 import { meaningsOf, nameFor } from '../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { withWhat } from '../understanding/refersBack';
@@ -53,62 +53,62 @@ export function taskAbility(service: Service): Ability {
   const { tellDone, tellOpen, tellWhether } = taskTeller(service);
   const { change, changeEach, changeSeveral, putBack } = taskChanger(service);
   const addOrAsk = taskPlanner(service, change);
+  const tellers: Record<string, Ability> = { review: tellDone, list: tellOpen, suggest: suggestTask };
 
   return (said) => {
     const question = askedBy<Question>('tasks', said);
     const answered = question && hearAnswer(question, said, actions);
     if (answered) return { ...answered, isAnswer: true };
+    if (!isTakingBack(said)) return putBack(said) ?? hearOrder(said);
     // "Cancel" is an answer to a question, and not about what was done before.
-    if (isTakingBack(said))
-      return said.before[0]?.metadata.question && !toTakeBack(said)
-        ? { text: TASK_TEXTS[said.language].declined }
-        : undo(said, actions, plans);
+    const isAnswer = said.before[0]?.metadata.question && !toTakeBack(said);
+    return isAnswer ? { text: TASK_TEXTS[said.language].declined } : undo(said, actions, plans);
+  };
 
-    const back = putBack(said);
-    if (back) return back;
+  function hearOrder(said: Said): Answer | null {
     const heard = withWholeNames(orderIn(said), said);
     const several = hearSeveral(heard, said);
     if (several !== undefined) return several;
-    // "I deleted the dentist by accident, can you bring it back?": nobody but the chat keeps what it deleted.
-    if (!heard && wantsDeleted(said)) return { text: TASK_TEXTS[said.language].notDeletedHere };
-    if (!heard) return appointment(said);
-    const { command } = heard;
-    if (command === 'review') return tellDone(said);
-    if (command === 'suggest') return suggestTask(said);
     // "Qué tiempo hace mañana" asks for something else.
-    if (command === 'list')
-      return meaningsOf(said.text, heard.language)[0] === 'task.ask' ? tellOpen(said) : appointment(said);
+    const isElse = heard?.command === 'list' && meaningsOf(said.text, heard.language)[0] !== 'task.ask';
+    if (!heard || isElse) return hearAppointment(said);
+    const { command } = heard;
+    const tell = tellers[command];
+    if (tell) return tell(said);
     const thing = thingIn(heard, said);
     if (command === 'report') return finish(thing.matter, said);
     if (command === 'wake') return wake(thing.time, said);
     if (command === 'check') return tellWhether(thing.matter, said);
     if (isNew(command)) return plan(heard, thing, said);
     return changeSeveral(heard, thing.matter, said) ?? changeOne(heard, thing, said);
-  };
+  }
 
   /** Several things in one sentence or list, or the second of those that were just told; undefined when it is none. */
   function hearSeveral(heard: Heard | null, said: Said): Answer | null | undefined {
     const { text, language, now, zone } = said;
+    const isToAdd = heard ? isNew(heard.command) : isLikely(text, language, NEW_TO_DO);
     // "And the other one on Monday"
-    const newTime = !heard || isNew(heard.command) ? readNewTime(text, language, now, zone) : null;
+    const newTime = isToAdd || !heard ? readNewTime(text, language, now, zone) : null;
     if (newTime && tasksByPlace(newTime.rest, said).length)
       return change({ command: 'move', time: newTime }, newTime.rest, said);
     const list = listIn(text, said.pieces ?? [], language);
     if (list?.isSure) return addTasks(list.parts, readTime(headOf(text), language, now, zone), said, actions);
     if (list) return list.parts.length ? offerToAddAll(list.parts, said) : null;
-    const order = heard?.what ?? text;
+    return isToAdd ? addSeveral(heard?.what ?? text, heard?.command === 'add', said) : undefined;
+  }
+
+  /** "At 6 do the dishes, at 7 call dad"; undefined when it is one thing. */
+  function addSeveral(order: string, isOrder: boolean, said: Said): Answer | null | undefined {
     // "Add “bring a photo” to the town hall appointment"
-    const { detail = '', of = '' } = (heard?.command === 'add' && DETAIL_OF.exec(order)?.groups) || {};
-    if (of) return change({ command: 'detail', detail }, matterOf(of, language), said);
-    // "At 6 do the dishes, at 7 call dad"
-    const isToAdd = heard ? isNew(heard.command) : isLikely(text, language, NEW_TO_DO);
-    const things = isToAdd ? thingsToDo(readTime(order, language, now, zone)?.rest ?? order, said) : [];
+    const { detail = '', of = '' } = (isOrder && DETAIL_OF.exec(order)?.groups) || {};
+    if (of) return change({ command: 'detail', detail }, matterOf(of, said.language), said);
+    const things = thingsToDo(readTime(order, said.language)?.rest ?? order, said);
     if (things.length < 2) return undefined;
     const items = things.map((thing) => itemIn(thing, said));
     const what = items.map(({ matter }) => matter);
     if (items.every(({ time }) => time?.isOpen)) return askTime(what.join(', '), said, { what });
-    const isOrder = said.isListed || heard?.command === 'add' || items.some(({ time }) => time);
-    return isOrder || sizeOf(text) - sizeOf(things.join(' ')) < 1
+    const isClear = isOrder || said.isListed || items.some(({ time }) => time);
+    return isClear || sizeOf(said.text) - sizeOf(things.join(' ')) < 1
       ? addTasks(things, null, said, actions)
       : offerToAddAll(things, said);
   }
@@ -123,9 +123,7 @@ export function taskAbility(service: Service): Ability {
     const isMention = command === 'mention' && (said.isAlone !== false || said.isOfTurn);
     // "I have a meeting at 3"
     const isHad = time?.clock !== undefined && BY_DAY.test(matter) && !AND_THESE.test(matter);
-    // "Tidying up I found ten old letters" begins like a thing to do.
-    const isTalk = !time && !said.isListed && isLikely(said.text, said.language, /^(?:talk|detail)/);
-    if (isMention && (isTalk || !isToDo(said, time?.names !== 'clock' || isHad, time))) return null;
+    if (isMention && !isToDo(said, time?.names !== 'clock' || isHad, time)) return null;
     if (isMention && !said.isListed && !time) return offerToAddAll(thingsToDo(matter, said), said);
     return addOrAsk(matter, what, time, said);
   }
@@ -149,7 +147,7 @@ export function taskAbility(service: Service): Ability {
     return change(changeBy(heard, time, said), matter, said, isVague);
   }
 
-  /** "I bought milk and bread", where "Buy milk" is on the list */
+  /** "I rang mum and dad", where the list knows of mum alone */
   function finish(matter: string, said: Said): Answer | null {
     const things = matter.split(AND_THESE);
     // Who has eaten eggs has still to buy them.
@@ -160,7 +158,9 @@ export function taskAbility(service: Service): Ability {
     if (!done.length) return null;
     const ticked = changeEach({ command: 'finish' }, done, said);
     const unlisted = things.filter((thing) => !find(thing)).join(', ');
-    return unlisted ? { ...ticked, metadata: { ...ticked.metadata, unlisted } } : ticked;
+    if (!unlisted) return ticked;
+    const unnamed = say(TASK_TEXTS[said.language].unnamed, { title: asTitle(unlisted) });
+    return { ...ticked, text: `${ticked.text}\n${unnamed}`, metadata: { ...ticked.metadata, unlisted } };
   }
 
   function wake(time: SpokenTime | null, said: Said): Answer | null {
@@ -172,22 +172,31 @@ export function taskAbility(service: Service): Ability {
     return answer && { ...answer, text: `${noAlarm} ${answer.text}` };
   }
 
-  /** "Dentist friday 3pm" */
-  function appointment(said: Said): Answer | null {
+  /** A time without an order: something new, or said of what is there. */
+  function hearAppointment(said: Said): Answer | null {
     const { text, language, now, zone } = said;
+    // "I deleted the dentist by accident, can you bring it back?": nobody but the chat keeps what it deleted.
+    if (wantsDeleted(said)) return { text: TASK_TEXTS[language].notDeletedHere };
     // "Lunch with Tom an hour later"
     const moved = shiftIn(text, language);
     const meant = moved ? tasksBy(moved.rest, said) : [];
     if (meant.length) return askWhich({ command: 'move', time: null, shift: moved?.shift }, meant, said);
     const time = readTime(text, language, now, zone);
-    const isDay = time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
+    if (!time) return null;
+    const isDay = time.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest);
     if (isDay && !/^(?:bye|now)$/.test(`${topicOf(text)}`)) return tellOpen(said);
     // "Do that every week", "and tell me half an hour before"
-    if (time && isIt(time.rest) && (time.before || (time.repeat && time.rest)))
-      return change({ command: time.before ? 'remind' : 'move', time }, time.rest, said, true);
+    return isIt(time.rest) && (time.before || (time.repeat && time.rest))
+      ? change({ command: time.before ? 'remind' : 'move', time }, time.rest, said, true)
+      : appoint(time, said);
+  }
+
+  /** "Dentist friday 3pm" */
+  function appoint(time: SpokenTime, said: Said): Answer | null {
+    const { text, language, now } = said;
     // "Played cards until two yesterday", "yoga's cancelled tonight"
-    const isOver = Number(time?.day) < now || IS_OFF.test(`${time?.rest}`);
-    if (!time || isOver || !isAppointment(text, time) || CORRECTION.test(time.rest)) return null;
+    const isOver = Number(time.day) < now || IS_OFF.test(time.rest);
+    if (isOver || !isAppointment(text, time) || CORRECTION.test(time.rest)) return null;
     const isDated = time.isNone || time.names === 'both';
     const matter = withSubject(matterOf(time.rest, language), said);
     if (isLikely(text, language, ONLY_TALK) || !isToDo(said, isDated, time)) {
@@ -222,10 +231,9 @@ function withWholeNames(heard: Heard | null, said: Said): Heard | null {
   const next = words.indexOf(title, start + what.length);
   const between = words.slice(start + what.length, next);
   const both = words.slice(start, next + title.length);
-  const endsAt = (end: number) => both.slice(end).startsWith(between);
-  const isNamed = (name: string) =>
-    both.toLowerCase().startsWith(name.toLowerCase()) && endsAt(name.length) && both.length > name.length;
-  const known = said.openTasks().find((task) => isNamed(task.title))?.title.length;
+  const isNamed = ({ title }: StoredTask) =>
+    both.toLowerCase().startsWith(`${title}${between}`.toLowerCase());
+  const known = said.openTasks().find(isNamed)?.title.length;
   const end = known ?? (tasksBy(what, said).length ? what.length : both.lastIndexOf(between));
   return start < 0 || next < 0
     ? heard
@@ -271,11 +279,10 @@ export function chosenTask(service: Service): Ability {
     // "Take Ritalin · today, 08:00" is its button, and nothing new to do.
     if (question.ids.length < 2 && !asked.some((task) => labelOf(task, said) === said.text)) return null;
     // "Both", but not "what's left?"
-    const isEach =
-      asked.length === question.ids.length &&
-      !isAsked(said.text, said.language) &&
-      (isAll(said.text) || (BOTH.test(said.text) && !asked[2]));
-    return isEach ? changeEach(question.change, asked, said) : hearAnswer(question, said, actions);
+    const isOfAll = isAll(said.text) || (BOTH.test(said.text) && !asked[2]);
+    return isOfAll && !isAsked(said.text, said.language)
+      ? changeEach(question.change, asked, said)
+      : hearAnswer(question, said, actions);
   };
 }
 
@@ -284,10 +291,9 @@ export function calledWhole(service: Service): Ability {
   const actions = taskActions(service);
   return (said) => {
     const { text, language, now, zone } = said;
-    const words = text.toLowerCase();
+    const isCalled = ({ title }: StoredTask) => text.toLowerCase().includes(title.toLowerCase());
     // "Cancel netflix" may be said of something else of that name.
-    const isCalled = ({ title }: StoredTask) => sizeOf(title) > 1 && words.includes(title.toLowerCase());
-    const named = said.openTasks().filter(isCalled);
+    const named = said.openTasks().filter((task) => isCalled(task) && sizeOf(task.title) > 1);
     const [task, other] = named.sort((a, b) => b.title.length - a.title.length);
     if (!task || other?.title.length === task.title.length) return null;
     const order = text.replace(new RegExp(asPattern(task.title), 'iu'), THING);
