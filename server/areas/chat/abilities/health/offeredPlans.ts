@@ -74,6 +74,9 @@ export function offerPlans(
   return { text: offer + buttons, metadata: { question }, ...(!told.isTaken && { isWhole: true }) };
 }
 
+/** Good, I'll know that you took it. */
+export const heardOf = ({ language }: Said): string => `${/^.+?[.。]/u.exec(DOSE_TEXTS[language].toPlan)}`;
+
 /** Of several answers to "took my elvanse and my iron" those that offer a plan are one question. */
 export function offeredTogether(asked: Answer[], said: Said): Answer[] {
   const isOfPlan = ({ metadata }: Answer) => areaOf(metadata?.question) === NEW_PLANS;
