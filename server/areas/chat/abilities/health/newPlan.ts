@@ -100,7 +100,8 @@ export function newPlan(service: Service, each: Ability): Record<'told' | 'answe
     const others = alsoTold(asked, more);
     if (others[0]) return again({ ...asked, plans: [...asked.plans, ...others.map(asPlan)] }, said);
     // Of one that has a plan, that dose was taken.
-    const took = asked.beside ? undefined : tookOf(asked.plans, said);
+    const open = asked.isTaken ? [] : asked.plans.filter(({ name }) => !heldFor(name, said)[0]);
+    const took = tookOf(open, said);
     if (took) {
       const offer = offerPlans({ ...asked, now: said.now }, said, { ask: DOSE_TEXTS[language].toPlan });
       const isHeard = asked.plans.every(({ times }) => times.length);

@@ -9,9 +9,9 @@ import { quickReplies, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { hearMedicine } from '../../understanding/medicineWords';
-import { ITS_REMINDER, NOT_THEN } from '../../understanding/planWords';
+import { IS_OVER, ITS_REMINDER, NOT_THEN, timesNamed } from '../../understanding/planWords';
 import { isAsked } from '../../understanding/reserves';
-import { isReminder } from '../../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { asWord } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import type { Unsure } from '../afterYes';
@@ -35,20 +35,28 @@ export function reminderChange(service: Service) {
   const { changeEach } = taskChanger(service);
   const actions = taskActions(service);
 
-  return { answered, onDays, end };
+  return { answered, onDays, ended, end };
 
   /** "No melatonin reminders on weekends", "remind me of melatonin only on weekdays" */
   function onDays(said: Said): Answer | null {
     const { text, language } = said;
     const isOfReminder = isReminder(text) || ITS_REMINDER.test(text);
     const days = isOfReminder && !isAsked(text, language) ? daysTold(said) : null;
-    const tasks = days ? medicinesIn(text, language).flatMap((name) => dailyRemindersOf(name, said)) : [];
+    const tasks = days ? remindersNamed(said) : [];
     return days && tasks[0] ? ask(tasks, said, days) : null;
   }
 
   /** "Delete the propranolol reminders": of several each has its button, and a yes is for all. */
   function end(tasks: StoredTask[], said: Said): Answer {
     return tasks[1] ? ask(tasks, said) : changeTask({ command: 'remove' }, tasks, said, actions);
+  }
+
+  /** The same, where no plan has the medicine. */
+  function ended(said: Said): Answer | null {
+    const { text, language } = said;
+    const isElse = !ITS_REMINDER.test(text) || isAsked(text, language) || timesNamed(text, language)[0];
+    const tasks = !isElse && isGone(said) ? remindersNamed(said) : [];
+    return tasks[1] ? end(tasks, said) : null;
   }
 
   function answered(said: Said): Answer | null {
@@ -91,6 +99,16 @@ function ask(tasks: StoredTask[], said: Said, days?: number[]): Answer {
   return { text: asked + quickReplies(buttons), metadata: { question }, isWhole: true };
 }
 
+/** Whether a medicine is taken no more, or is to go. */
+export const isGone = ({ text, language }: Said): boolean =>
+  IS_OVER.test(text) ||
+  hearTaskCommand(text, language)?.command === 'remove' ||
+  // "Delete the zoloft reminder"
+  (ITS_REMINDER.test(text) && REMOVES.test(text));
+
+const remindersNamed = (said: Said): StoredTask[] =>
+  medicinesIn(said.text, said.language).flatMap((name) => dailyRemindersOf(name, said));
+
 /** A reminder as if it were a plan, for these days. */
 const planOf = ({ title: name, dueAt }: StoredTask, daysOfWeek: number[], { zone }: Said) => ({
   name,
@@ -111,5 +129,6 @@ export function daysTold({ text, language }: Said): number[] | null {
 }
 
 const ONLY = asWord('only');
+const REMOVES = asWord('removes');
 /** Monday is 1. */
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
