@@ -34,7 +34,8 @@ const onFlush: ((written: Promise<void>) => void)[] = [];
 export const persistStorage: PersistStorage<unknown> = {
   getItem(name) {
     if (unwritten.has(name)) return newest.get(name) ?? null;
-    if (readRecordNow) return noteRead(name, readRecordNow(name));
+    const atHand = readRecordNow(name);
+    if (atHand !== undefined) return noteRead(name, atHand);
     const read = appStorage
       .getItem(name)
       .then((text) => noteRead(name, text))

@@ -41,14 +41,13 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
   const storeLanguage = useSetPreferredLanguage();
   const isLoaded = useSettingsHasHydrated();
   const locale = useSyncExternalStore(i18n.onLocaleChange, localeInForce);
-  const [started, setStarted] = useState(false);
+  const [started, setStarted] = useState(() => isLoaded && i18n.locale === localeOf(appLanguage));
 
   useLayoutEffect(() => {
     if (!isLoaded) return;
     const target = localeOf(appLanguage);
-    const settled = switchLocale(target);
-    if (i18n.locale === target) setStarted(true);
-    else void settled.then(() => setStarted(true));
+    // Never within this commit: all effects of the first screen would run before its first frame.
+    void switchLocale(target).then(() => setStarted(true));
     // Its texts may have failed to come.
     return onServiceRecovered(() => {
       if (i18n.locale !== target) void switchLocale(target);

@@ -6,12 +6,14 @@ import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import { RecurringDeleteDialogHost } from '@/components/tasks/RecurringDeleteDialogHost';
 import { AlertHost } from '@/components/ui/dialogs/alerts';
 import { strayTaps } from '@/components/ui/dialogs/strayTaps';
+import { useOnceIdle } from '@/components/ui/motion/useOnceIdle';
 import { GestureRoot, KeyboardProvider } from '@/components/ui/screen';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
 import { splash } from '@/platform/splash';
-import { bootstrapApiUrl } from '@/services/http/apiLines';
+import { bootstrapApiUrl, isSelectionOn } from '@/services/http/apiLines';
 import { debugLog } from '@/store/shell/debug';
+import { AppUpdates } from './AppUpdates';
 import { DebugOverlay } from './DebugOverlay';
 import { LocalizationProvider } from './LocalizationProvider';
 import { NetworkProvider } from './NetworkProvider';
@@ -32,12 +34,8 @@ export function RootLayout() {
                 <NetworkProvider>
                   <TaskCreationProvider>
                     <RootLayoutNav />
-                    <RecurringDeleteDialogHost />
-                    <CompletionPromptHost />
-                    <AvatarOfLastRun />
-                    <AlertHost />
-                    <DebugOverlay />
                     <SplashEnd />
+                    <OverTheScreens />
                   </TaskCreationProvider>
                 </NetworkProvider>
               </ToastProvider>
@@ -49,8 +47,24 @@ export function RootLayout() {
   );
 }
 
+/** Shows nothing at first, and so waits for the first screen. */
+function OverTheScreens() {
+  const isIdle = useOnceIdle();
+  if (!isIdle) return null;
+  return (
+    <>
+      <AppUpdates />
+      <RecurringDeleteDialogHost />
+      <CompletionPromptHost />
+      <AvatarOfLastRun />
+      <AlertHost />
+      <DebugOverlay />
+    </>
+  );
+}
+
 function useApiLine(): boolean {
-  const [ready, setReady] = useState(false);
+  const [ready, setReady] = useState(() => !isSelectionOn());
   useEffect(() => {
     let mounted = true;
     bootstrapApiUrl()

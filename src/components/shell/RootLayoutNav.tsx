@@ -3,14 +3,11 @@ import { useAuthSession } from '@/hooks/account/useAuthSession';
 import { useUnaskedMessages } from '@/hooks/chat/useUnaskedMessages';
 import { useNotificationTaps } from '@/hooks/messages/useNotificationTaps';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
-import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
 import { useLinkOfStart } from '@/hooks/shell/useLinkOfStart';
-import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useRefusedWrites } from '@/hooks/shell/useRefusedWrites';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
 import { useUsersPlace } from '@/hooks/shell/useUsersPlace';
-import { useUpdateStore } from '@/store/shell/update';
 import { useLocalization } from './LocalizationProvider';
 import { loadPartsAhead } from './loadPartsAhead';
 import { RootNavigatorView } from './RootNavigatorView';
@@ -18,11 +15,7 @@ import { RootNavigatorView } from './RootNavigatorView';
 /** Runs what lives as long as the app, sends the user where they belong and renders the root stack. */
 export function RootLayoutNav() {
   useAuthSession();
-  const { t, locale } = useLocalization();
-  const { showUpdateDialog, setShowUpdateDialog } = useOtaUpdates();
-  const { showAppUpdateDialog, setShowAppUpdateDialog } = useAppUpdatePrompt();
-  const updateInfo = useUpdateStore((state) => state.updateInfo);
-  const dismissUpdateForToday = useUpdateStore((state) => state.dismissUpdateForToday);
+  const { t } = useLocalization();
 
   const { standing, path, isInPlace } = useUsersPlace();
   const isSettled = standing === 'signedIn';
@@ -36,16 +29,5 @@ export function RootLayoutNav() {
   useShakeToHome({ allowed: isSettled && path !== '/home', path });
   useEffect(loadPartsAhead, []);
 
-  return (
-    <RootNavigatorView
-      t={t}
-      locale={locale}
-      showUpdateDialog={showUpdateDialog}
-      setShowUpdateDialog={setShowUpdateDialog}
-      showAppUpdateDialog={showAppUpdateDialog}
-      setShowAppUpdateDialog={setShowAppUpdateDialog}
-      updateInfo={updateInfo}
-      dismissUpdateForToday={dismissUpdateForToday}
-    />
-  );
+  return <RootNavigatorView t={t} />;
 }

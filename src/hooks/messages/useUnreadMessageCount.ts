@@ -14,16 +14,21 @@ interface Options {
 export function useUnreadMessageCount({ deferUntilIdle = false, deferMs = 0 }: Options = {}) {
   const unreadCount = useUnreadCountsStore(({ news }) => news);
   useEffect(() => {
-    const unsubscribe = websocketService.onSystemMessageUnreadCount(setNews);
-    // What was read elsewhere without a connection here, nobody tells.
-    const unfollow = websocketService.onConnectionChange((isConnected) => isConnected && void refresh());
-    const cancel = deferUntilIdle
-      ? afterInteractions(() => void refresh(), deferMs)
-      : runLater(refresh, deferMs);
+    let end = () => {};
+    const follow = () => {
+      const unsubscribe = websocketService.onSystemMessageUnreadCount(setNews);
+      // What was read elsewhere without a connection here, nobody tells.
+      const unfollow = websocketService.onConnectionChange((isConnected) => isConnected && void refresh());
+      end = () => {
+        unsubscribe();
+        unfollow();
+      };
+      void refresh();
+    };
+    const cancel = deferUntilIdle ? afterInteractions(follow, deferMs) : runLater(follow, deferMs);
     return () => {
-      unsubscribe();
-      unfollow();
       cancel();
+      end();
     };
   }, [deferUntilIdle, deferMs]);
 
@@ -40,7 +45,7 @@ async function refresh(): Promise<void> {
   }
 }
 
-function runLater(task: () => Promise<void>, ms: number): () => void {
-  const timer = clock.setTimeout(() => void task(), ms);
+function runLater(task: () => void, ms: number): () => void {
+  const timer = clock.setTimeout(task, ms);
   return () => clock.clearTimeout(timer);
 }

@@ -21,7 +21,8 @@ export async function loadCachedHealthSummary(date: string): Promise<HealthSumma
 
 /** The same in the middle of a render; undefined in a browser, which can't do that. */
 export function readCachedHealthSummary(date: string): HealthSummary | null | undefined {
-  return readRecordNow ? toldOf(date, parse(readRecordNow(KEY))) : undefined;
+  const text = readRecordNow(KEY);
+  return text === undefined ? undefined : toldOf(date, parse(text));
 }
 
 export async function saveCachedHealthSummary(date: string, summary: HealthSummary): Promise<void> {

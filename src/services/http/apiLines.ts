@@ -10,7 +10,7 @@ import { reprobe, selectLine } from './lineSelection';
 import { readEndpointCache } from './storedLine';
 
 export { hostname } from '@/domain/network/endpointChoice';
-export { getApiRoute, getApiUrl, switchToNextFallback } from './activeLine';
+export { getApiRoute, getApiUrl, isSelectionOn, switchToNextFallback } from './activeLine';
 export { markEndpointResponded, trackRequestEnd, trackRequestStart } from './appTraffic';
 export { runGeoDetection, runProbeDiagnostic } from './lineDiagnostic';
 export { probeHealth } from './lineProbes';

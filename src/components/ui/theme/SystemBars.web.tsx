@@ -1,0 +1,2 @@
+/** A browser writes nothing over its pages. */
+export const SystemBars = () => null;
