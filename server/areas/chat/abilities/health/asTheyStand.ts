@@ -29,11 +29,11 @@ import { whoHelps } from '../whoHelps';
 import {
   calledSo,
   type doseFinder,
-  doseRow,
   EARLY_MS,
   isThen,
   isWanted,
   misspelt,
+  rowsOf,
   TOOK_IT,
   type ToldDose,
 } from './doseFinder';
@@ -99,69 +99,54 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
   }
 
   function tell(said: Said): Answer | null {
-    const { text, language, now, zone } = said;
+    const { text } = said;
     const { all, named, last } = dosesOf(said);
-    const isNext = isUpon(said);
-    const isCorrection = [CORRECTING, MEANT].some((words) => text.search(words) >= 0);
-    // "Called the vet, shoes not yet" says it of something else.
-    const isNo = NOT.test(text) && (text.search(FIRST_NO) >= 0 || !text.split(NEXT_DOSE)[1]);
-    const isFollowing = () =>
-      isPossible(text, language, /^dose/) ||
-      (text.length < 60 &&
-        !beginsWithYes(text) &&
-        !subjectOf(said) &&
-        !foodsIn(text)[0] &&
-        // "Can't find my keys"
-        (isOnlyMedicine('', text) || text.search(FIRST_NO) >= 0) &&
-        (isNo || isCorrection)) ||
-      refersBack(text, language);
-    // "Took the small one", "the 2 from this morning, I took them", "both done today"
-    const isTold = (TOOK.test(text) && chanceOf(text, language, /^dose\.take/) > 0.2) || isOnlyBoth(said);
-    const isMeant = named[0] || ANY_MEDICINE.test(text) || isTold || (isNext && isFollowing());
-    if (!isMeant || NOT_OWN_DOSE.test(text) || REFILL.test(text)) return null;
+    const isMeant = named[0] || isOfAny(said) || (isUpon(said) && isFollowing(said));
+    if (!isMeant || IS_ELSE.some((words) => words.test(text))) return null;
     // "Oops, I meant the sertraline", after another one was ticked off
     const isOther = ({ title, isTaken }: ToldDose) => isTaken && !named.some((one) => one.title === title);
     const isOfHour = wasThen(said, all);
-    const wrong = isNext && isCorrection && named[0] && !isOfHour ? last.filter(isOther) : [];
-    // Who asks for their medicines wants those of other days, too.
-    const isOfAll =
-      asksForMedicines(text) &&
-      currentPlans(plans, said).some(({ id }) => !all.some(({ planId }) => planId === id));
-    const doses = named[0] ? [...wrong, ...named] : isOfAll ? [] : all;
-    const rows = doses.map(doseRow).join('\n') || planned(said) || listed.tell(said);
+    const isWrong = named[0] && !isOfHour && isCorrection(text) && isUpon(said);
+    const wrong = isWrong ? last.filter(isOther) : [];
+    const rows =
+      rowsOf(named[0] ? [...wrong, ...named] : ofDays(all, said)) || planned(said) || listed.tell(said);
     if (!rows) return null;
     // Who was asked whether it was too much, and counts the pills, is asked for nothing else.
-    if (isDoseAsked(said)) {
-      const text = `${rows}\n\n${whoHelps('usualDose', said)}`;
-      return { text, metadata: { topic: 'usualDose' }, tools: [LOOK] };
-    }
+    if (isDoseAsked(said)) return { ...withCaution(rows, said), tools: [LOOK] };
+    const likely = wrong[0] || isOfHour ? wrong : likelyMeant(said, !!named[0], last);
+    const asked = likely[0] && askDose(likely, said, { areAll: !likely[1] || BOTH.test(text) });
+    // "Should I still take it?"
+    const caution = isAsked(text, said.language) && !asksForMedicines(text) && tellPlan(said).text;
+    return { ...asked, text: [rows, caution, asked?.text].filter(Boolean).join('\n\n'), tools: [LOOK] };
+  }
+
+  /** Who asks for their medicines wants those of other days, too, and then hears the plans. */
+  function ofDays(today: ToldDose[], said: Said): ToldDose[] {
+    const isOfToday = ({ id }: { id: number }) => today.some(({ planId }) => planId === id);
+    return asksForMedicines(said.text) && !currentPlans(plans, said).every(isOfToday) ? [] : today;
+  }
+
+  /** What may be taken, or not be taken, by what is said. */
+  function likelyMeant(said: Said, isNamed: boolean, last: ToldDose[]): ToldDose[] {
+    const { text, language, now, zone } = said;
+    const isElse =
+      asksForMedicines(text) || isAsked(text, language) || dateToCome(said) || dangerBefore(said);
     // "No, just one" takes back nothing that was ticked once.
     const plain = behindCry(text).replace(FIRST_NO, '');
-    const isBack = isLeft(plain) || (isNext && (NOT.test(plain) || takesBack(text)));
+    const isNo = isUpon(said) && (NOT.test(plain) || takesBack(text));
+    const isBack = isLeft(plain) || isNo;
+    if (isElse || !(isNamed || isToldTaken(said) || (isUpon(said) && isBack))) return [];
+    const near = nearestDoses(said, now, isBack);
     const isLikely = (dose: ToldDose) => dose.isTaken === isBack && dose.at < toWall(now, zone) + EARLY_MS;
-    const isElse =
-      isOfHour ||
-      asksForMedicines(text) ||
-      isAsked(text, language) ||
-      !!dateToCome(said) ||
-      !!dangerBefore(said);
-    const isOfNone = isElse || !(named[0] || isTold || (isNext && isBack));
-    const near = isOfNone ? [] : nearestDoses(said, now, isBack);
-    const likely = (near[0] || isOfNone ? near : last).filter(isLikely);
-    const [meant, more] = wrong[0] ? wrong : likely;
-    const asked = meant && askDose(wrong[0] ? wrong : likely, said, { areAll: !more || BOTH.test(text) });
-    // "Should I still take it?"
-    const isOpen = isAsked(text, language) && !asksForMedicines(text);
-    const caution = isOpen && tellPlan(said).text;
-    return { ...asked, text: [rows, caution, asked?.text].filter(Boolean).join('\n\n'), tools: [LOOK] };
+    return (near[0] ? near : last).filter(isLikely);
   }
 
   /** Below the answer to who hears that nothing was done with their words. */
   function below(answer: Answer, said: Said): Answer {
     const { named, last } = dosesOf(said);
     const isOfLast = isFresh(said) && !namesMedicine(said.text);
-    const rows = (named[0] || !isOfLast ? named : last).map(doseRow);
-    return rows[0] ? { ...answer, text: `${answer.text}\n\n${rows.join('\n')}` } : answer;
+    const rows = rowsOf(named[0] || !isOfLast ? named : last);
+    return rows ? { ...answer, text: `${answer.text}\n\n${rows}` } : answer;
   }
 
   /** Whether a text names one of theirs, or is said right upon one. */
@@ -169,6 +154,31 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
 
   return { tell, tellAmount, leaveOut, below, isAbout };
 }
+
+/** "Took the small one", "the 2 from this morning, I took them", "both done today" */
+const isToldTaken = (said: Said): boolean =>
+  (TOOK.test(said.text) && chanceOf(said.text, said.language, /^dose\.take/) > 0.2) || isOnlyBoth(said);
+
+const isCorrection = (text: string): boolean => [CORRECTING, MEANT].some((words) => text.search(words) >= 0);
+
+const isOfAny = (said: Said): boolean => ANY_MEDICINE.test(said.text) || isToldTaken(said);
+
+/** Whether what names no medicine is still said of the one that was just spoken of. */
+function isFollowing(said: Said): boolean {
+  const { text, language } = said;
+  if (isPossible(text, language, /^dose/) || refersBack(text, language)) return true;
+  const isElse = text.length >= 60 || beginsWithYes(text) || subjectOf(said) || foodsIn(text)[0];
+  const isNo = text.search(FIRST_NO) >= 0;
+  // "Called the vet, shoes not yet" and "can't find my keys" say it of something else.
+  const isOfIt = isCorrection(text) || (NOT.test(text) && (isNo || !text.split(NEXT_DOSE)[1]));
+  return !isElse && isOfIt && (isNo || isOnlyMedicine('', text));
+}
+
+/** Below what was taken, to who may have taken too much */
+export const withCaution = (rows: string, said: Said): Answer => {
+  const text = `${rows}\n\n${whoHelps('usualDose', said)}`;
+  return { text, metadata: { topic: 'usualDose' } };
+};
 
 /** "It was at 7:45, not 8:20" tells when a dose was taken, and leaves its tick; "it was the 8am one" tells which. */
 export const wasThen = (said: Said, doses: ToldDose[]): boolean =>
@@ -185,5 +195,5 @@ function isOnlyBoth({ text, language }: Said): boolean {
 }
 
 const IN_UNITS = /mg|ミリ|錠|밀리|毫克/iu;
-const REFILL = asWord('refill');
+const IS_ELSE = [NOT_OWN_DOSE, asWord('refill')];
 const HOW_MANY = asWord('howMany');
