@@ -2163,6 +2163,52 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       [],
       /^- \[ \] Ritalin(?!.*in 10 min)/s,
     ],
+    // What is taken later is ticked by no quick yes, and what is put down on the way is.
+    ['en', TWO_DUE, ['took elvanse, metformin after breakfast', 'yes', 'elvanse'], ['Elvanse 08:00'], /💊/],
+    [
+      'en',
+      { Elvanse: ['11:00'] },
+      ['took my elvanse', 'wait, its still in my hand, havent swallowed it', 'ok now its down'],
+      ['Elvanse 11:00'],
+      /💊/,
+    ],
+    // A yes to a dose stands beside what else is said, and neither is another thing to do a dose.
+    [
+      'en',
+      { Metformin: ['08:00', '20:00'] },
+      ['took a pill', 'yes, but call mum tomorrow at 9'],
+      ['Metformin 08:00'],
+      /“Call mum” is on your list/,
+    ],
+    [
+      'en',
+      { Metformin: ['06:00', '13:00'] },
+      ['took the metformin this morning already btw', 'also dentist friday at 3:30'],
+      [],
+      /“Dentist” is on your list/,
+    ],
+    ['en', { Amoxicillin: ['08:00'] }, ['ok now i had the antibiotic', 'yes'], ['Amoxicillin 08:00'], /💊/],
+    ['de', { Doxycyclin: ['08:00'] }, ['antibiotikum genommen'], ['Doxycyclin 08:00'], /💊/],
+    // Who isn't sure whether they took it takes no second one, and how much was taken is told again.
+    [
+      'en',
+      { Elvanse: ['08:00'] },
+      ['did i take my elvanse?', 'i think so but im not sure'],
+      [],
+      /take no second one/,
+    ],
+    [
+      'en',
+      { Ritalin: ['11:00'] },
+      [
+        'took the ritalin',
+        'actually that was only half, 5 mg',
+        'took another 5 mg now',
+        'what did i take today?',
+      ],
+      ['Ritalin 11:00'],
+      /only half, 5 mg.*took another 5 mg now/s,
+    ],
     // What was left open hours ago is no “my pill”.
     ['en', { Elvanse: ['05:00'], Ritalin: ['11:00'] }, ['took my pill'], ['Ritalin 11:00'], /💊/],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],

@@ -476,6 +476,14 @@ test('after several reminders “took it” asks about the doses of that hour, a
       'shoot did i take the 8am one',
     ],
     [
+      'en',
+      ['i take metformin 500mg at 8 and 19', 'i take adderall 20mg at 8'],
+      'remind me of my meds',
+      'yes',
+      'done',
+      'did i take the metformin?',
+    ],
+    [
       'es',
       ['tomo metformina 850 mg a las 8 y a las 20', 'tomo sertralina 50 mg a las 8'],
       'recuérdame tomar mis pastillas',

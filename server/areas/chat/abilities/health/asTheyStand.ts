@@ -107,16 +107,15 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     const isOther = ({ title, isTaken }: ToldDose) => isTaken && !named.some((one) => one.title === title);
     const isOfHour = wasThen(said, all);
     const isWrong = named[0] && !isOfHour && isCorrection(text) && isUpon(said);
-    const wrong = isWrong ? last.filter(isOther) : [];
+    const wrong = last.filter((dose) => isWrong && isOther(dose));
     const rows =
       rowsOf(named[0] ? [...wrong, ...named] : ofDays(all, said)) || planned(said) || listed.tell(said);
     if (!rows) return null;
     // Who was asked whether it was too much, and counts the pills, is asked for nothing else.
-    if (isDoseAsked(said)) return { ...withCaution(rows, said), tools: [LOOK] };
+    if (isDoseAsked(said)) return withCaution({ text: rows, tools: [LOOK] }, said);
     const likely = wrong[0] || isOfHour ? wrong : likelyMeant(said, !!named[0], last);
-    const asked = likely[0] && askDose(likely, said, { areAll: !likely[1] || BOTH.test(text) });
-    // "Should I still take it?"
-    const caution = isAsked(text, said.language) && !asksForMedicines(text) && tellPlan(said).text;
+    const asked = likely[0] && askDose(likely, said, likely[1] && { areAll: BOTH.test(text) });
+    const caution = isInDoubt(said) && tellPlan(said).text;
     return { ...asked, text: [rows, caution, asked?.text].filter(Boolean).join('\n\n'), tools: [LOOK] };
   }
 
@@ -159,6 +158,9 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
 const isToldTaken = (said: Said): boolean =>
   (TOOK.test(said.text) && chanceOf(said.text, said.language, /^dose\.take/) > 0.2) || isOnlyBoth(said);
 
+/** "Should I still take it?" */
+const isInDoubt = ({ text, language }: Said): boolean => isAsked(text, language) && !asksForMedicines(text);
+
 const isCorrection = (text: string): boolean => [CORRECTING, MEANT].some((words) => text.search(words) >= 0);
 
 const isOfAny = (said: Said): boolean => ANY_MEDICINE.test(said.text) || isToldTaken(said);
@@ -175,9 +177,9 @@ function isFollowing(said: Said): boolean {
 }
 
 /** Below what was taken, to who may have taken too much */
-export const withCaution = (rows: string, said: Said): Answer => {
-  const text = `${rows}\n\n${whoHelps('usualDose', said)}`;
-  return { text, metadata: { topic: 'usualDose' } };
+export const withCaution = <Of extends Answer>(answer: Of, said: Said) => {
+  const text = `${answer.text}\n\n${whoHelps('usualDose', said)}`;
+  return { ...answer, text, metadata: { ...answer.metadata, topic: 'usualDose' } };
 };
 
 /** "It was at 7:45, not 8:20" tells when a dose was taken, and leaves its tick; "it was the 8am one" tells which. */

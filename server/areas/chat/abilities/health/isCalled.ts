@@ -37,6 +37,12 @@ export const sortOf = (name: string): string =>
 export const isFor = (name: string, title: string): boolean =>
   AGAINST.some(([what, remedy]) => what.test(name) && (what.test(title) || remedy.test(title)));
 
+/** Nothing is learnt with these words, so they stand apart from those in `words`. */
+const AGAINST_GERMS: [RegExp, RegExp] = [
+  /antibi[oó]ti\p{L}*|kháng sinh|抗生|抗菌薬|항생제/iu,
+  /amox|(?:[ck]|x[iy])ill?in|m[iy][ck]in|c[iy][ck]lin|flox[aá]cin|(?<!\p{L})[ck][eé](?:f|ph)|metronida[sz]ol|nitrofuranto|trimet[ho]*prim|fosfom|augmentin|シリン|マイシン|サイクリン|フロキサシン|セフ|실린|마이신|사이클린|플록사신|세파|西林|[霉黴]素|沙星|[头頭]孢|[环環]素/iu,
+];
+
 const AGAINST = (
   [
     ['forPressure', 'heartRemedy'],
@@ -46,7 +52,9 @@ const AGAINST = (
     ['forAttention', 'attentionRemedy'],
     ['forAllergy', 'allergyRemedy'],
   ] as const
-).map((names) => names.map(anyOf) as [RegExp, RegExp]);
+)
+  .map((names) => names.map(anyOf) as [RegExp, RegExp])
+  .concat([AGAINST_GERMS]);
 
 const SAID_OF_ALL = [
   'morningDose',

@@ -49,7 +49,7 @@ import { dailyRemindersOf } from './remindOfMedicine';
 import { isLeft, isTakenIn, tellsTaken } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
 import { isMedicine } from './takenTeller';
-import { askDose } from './whichDose';
+import { askDose, isOnlyDone } from './whichDose';
 
 /** Medicines that no plan knows, and that come on the list each day. */
 export function listedDoses(service: Service) {
@@ -206,7 +206,9 @@ export function tookReminded(
     const areAll = tasks.every((one) => dosesOf(one, said)[0]);
     const due = !areAll && isOfAny(said) ? dueBefore(tasks, said) : null;
     if (due || !tasks[0]) return due;
-    if (tasks[1]) return areAll ? null : askWhich({ command: 'finish' }, tasks, said);
+    const all = areAll ? tasks.flatMap((one) => dosesOf(one, said)) : [];
+    if (all[1]) return askDose(all, said, { areAll: true });
+    if (tasks[1]) return askWhich({ command: 'finish' }, tasks, said);
     return tookOne(tasks[0], doses, said);
   }
 
@@ -222,7 +224,7 @@ export function tookReminded(
 
   return (said: Said): Answer | null => {
     const { text, language } = said;
-    if (!tellsTaken(text, language)) return notYet(said);
+    if (!tellsTaken(text, language) && !isOnlyDone(text, language)) return notYet(said);
     // "Took it, remind me to call mum": each is heard alone.
     const isOrder = (part = '') => isReminder(part) || isPossible(part, language, NEW_TO_DO);
     if (text.split(PAUSES).some(isOrder)) return null;
