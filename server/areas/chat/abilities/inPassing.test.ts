@@ -2209,6 +2209,20 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['Ritalin 11:00'],
       /only half, 5 mg.*took another 5 mg now/s,
     ],
+    [
+      'en',
+      { Ritalin: ['08:00'] },
+      ['did i take my ritalin?', 'i think i did yeah. around 8:30', 'yes'],
+      ['Ritalin 08:00'],
+      /💊/,
+    ],
+    [
+      'en',
+      { Ritalin: ['11:00'] },
+      ['only took half the ritalin', 'did i take my ritalin?'],
+      [],
+      /“only took half/,
+    ],
     // What was left open hours ago is no “my pill”.
     ['en', { Elvanse: ['05:00'], Ritalin: ['11:00'] }, ['took my pill'], ['Ritalin 11:00'], /💊/],
     ['en', TWO_DUE, ['took all my meds'], ['Elvanse 08:00', 'Metformin 08:00'], /💊/],

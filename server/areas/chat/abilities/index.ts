@@ -256,7 +256,7 @@ export function linesOf(service: Service) {
     {
       says: "i think so, but i'm not sure",
       where: 'they have asked whether they took it',
-      by: health.isUnsure,
+      by: health.answerOwn,
     },
     {
       says: 'what do i take tomorrow?',

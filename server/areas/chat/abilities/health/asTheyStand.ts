@@ -11,7 +11,7 @@ import { foodsIn } from '../../understanding/foodsIn';
 import { isOnlyMedicine } from '../../understanding/isOnlyMedicine';
 import { isPossible } from '../../understanding/likely';
 import { chanceOf } from '../../understanding/meaningOf';
-import { BOTH, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
+import { BOTH, NOT_OWN_DOSE, ODD_DOSE } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
 import { HOW_MUCH, NOT_THEN, TODAY, TOOK, WAS } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
@@ -145,7 +145,11 @@ export function asTheyStand(service: Service, { dosesOn, toldLast, takenBefore, 
     const { named, last } = dosesOf(said);
     const isOfLast = isFresh(said) && !namesMedicine(said.text);
     const rows = rowsOf(named[0] || !isOfLast ? named : last);
-    return rows ? { ...answer, text: `${answer.text}\n\n${rows}` } : answer;
+    const [title, other] = new Set(named.map((dose) => dose.title));
+    // "Only took half the ritalin" is told again when they ask.
+    const isHalf = title && !other && ODD_DOSE.test(said.text) && TOOK.test(said.text);
+    const metadata = isHalf ? { tookMedicine: title, isOtherAmount: true } : answer.metadata;
+    return rows ? { ...answer, text: `${answer.text}\n\n${rows}`, metadata } : answer;
   }
 
   /** Whether a text names one of theirs, or is said right upon one. */

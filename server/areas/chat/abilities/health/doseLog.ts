@@ -28,8 +28,10 @@ import { asksForMedicines } from '../../understanding/pillboxWords';
 import { TOOK, TOOK_MORE } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
+import { NOT } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
-import { anyOf, asWord } from '../../understanding/words';
+import { anyOf, asWord, LATIN, wordsFor } from '../../understanding/words';
+import { yesOrNo } from '../../understanding/yesOrNo';
 import type { Offer, Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
 import { whoHelps } from '../whoHelps';
@@ -112,7 +114,8 @@ export function doseLog(service: Service) {
     const told = doses.map((dose) => ({ takenAt: iso(said.now), ...dose }));
     const [dose, more] = doses;
     const sign = dose?.isTaken ? '↩️' : '💊';
-    const isOne = dose && !more && !dose.isTaken && !!said.text.match(AMOUNTS);
+    const isTold = !!said.text.match(AMOUNTS) || ONLY_SO_MUCH.test(said.text);
+    const isOne = dose && !more && !dose.isTaken && isTold;
     const other = isOne ? otherDosage(dose, plans, said) : null;
     const name = namesOf(doses) + (other ? ` · ${other.dosage}` : '');
     const done = toEnter(`{name} ${sign}`, name, () => tick(said.userId, told), other?.heard).accept();
@@ -273,11 +276,16 @@ export function doseLog(service: Service) {
     return { text: `${unsaid}\n\n${unsure}`, tools: [LOOK] };
   }
 
-  /** "I think so, but I'm not sure", after "did I take it?" */
-  function isUnsure({ text, language, before }: Said): Answer | null {
-    const [, asked] = before;
-    const isAsked = !!asked?.isUser && asksWhetherTaken(asked.text, language);
-    return isAsked && UNKNOWN.test(text) ? { text: DOSE_TEXTS[language].unsure, tools: [LOOK] } : null;
+  /** What somebody says to their own "did I take it?": "I think so, but I'm not sure", "I think I did, yeah, around 1:30" */
+  function answerOwn(said: Said): Answer | null {
+    const { text, language, before } = said;
+    const [last, asked] = before;
+    if (!asked?.isUser || last?.metadata.question || !asksWhetherTaken(asked.text, language)) return null;
+    if (UNKNOWN.test(text)) return { text: DOSE_TEXTS[language].unsure, tools: [LOOK] };
+    const [dose] = calledSo(asked.text, dosesOn(said.now, said));
+    const near = dose && saysYes(text) ? nearestDoses({ ...said, text: `${dose.title} ${text}` }) : [];
+    const open = near.filter(({ isTaken }) => !isTaken);
+    return open[0] ? askDose(open, said) : null;
   }
 
   /** "Shoot did I take the 1pm one" names none. */
@@ -345,7 +353,7 @@ export function doseLog(service: Service) {
     skip,
     tellDoses,
     tellTaken,
-    isUnsure,
+    answerOwn,
     asTheyStand: stand.tell,
     isOfDose: stand.isAbout,
     undo,
@@ -356,5 +364,12 @@ const noPlans = ({ language }: Said) => appTexts(language)('health.medications_p
 
 const AGAIN = asWord('again');
 const UNKNOWN = anyOf('unknown');
+
+/** "(Took the ritalin, but) only 10" */
+const ONLY_SO_MUCH = new RegExp(`(?<!\\p{L})(?:${wordsFor('onlySo', LATIN)}) (?:[5-9]|\\d\\d)`, 'iu');
+
+/** Whether a yes stands among other words; "ok" alone only shows that they have read it. */
+const saysYes = (text: string): boolean =>
+  yesOrNo(text) === null && !NOT.test(text) && text.split(/[^\p{L}]+/u).some((word) => yesOrNo(word));
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
