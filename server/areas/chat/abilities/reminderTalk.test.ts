@@ -456,6 +456,19 @@ test('who leaves out a dose that is to come has it unticked, and no reminder tha
   }
 });
 
+test('“done” is said of what has come last, and of no medicine before it', async (t) => {
+  t.after(() => setClock(Date.parse('2030-06-03T10:00')));
+  setClock(usersTime('2030-06-03 18:30'));
+  const phone = await chatDevice(server, await server.seed('empty'));
+  for (const text of ['i take adderall 20mg at 8', 'yes', 'yes']) await phone.say(text);
+  await phone.say('remind me to call mom tomorrow at 8:05');
+  setClock(usersTime('2030-06-04 08:07'));
+  await server.ask('POST', '/test/rituals');
+  assert.match((await phone.say('done')).response, /“Call mom”/);
+  const { medications } = await phone.ask('GET', 'health/summary?date=2030-06-04');
+  assert.deepEqual(medications.entries, []);
+});
+
 test('after several reminders “took it” asks about the doses of that hour, and their question is answered for today', async (t) => {
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, takes, remind, yes, took, asked] of [

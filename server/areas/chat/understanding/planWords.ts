@@ -81,6 +81,22 @@ export const WAS = heard(
   ['だった|でした', '였[어다습]|이었', '[刚剛][才刚剛]是|[刚剛]才[吃服食]的?是'],
 );
 
+/** "(I think so, but) I'm not sure", "can't remember" */
+export const NOT_SURE = heard(
+  [
+    "(?:not|is ?n['’]?t) (?:\\p{L}+ )?sure|unsure|(?:do|ca) ?n['’]?t (?:really )?(?:know|remember)|no idea|idk",
+    'nicht (?:\\p{L}+ )?sicher|unsicher|weiß (?:(?:ich|es|das) )*nicht|keine ahnung',
+    'no (?:estoy|ando) (?:\\p{L}+ )?segur[oa]|no (?:lo )?sé|no (?:me acuerdo|recuerdo)|ni idea',
+    'pas (?:\\p{L}+ )?s[uû]re?|(?:sais|souviens) (?:plus|pas)|aucune idée',
+    'non (?:(?:lo|sono|ne|mi) )*(?:sicur[oa]|so|ricordo)|boh|không (?:chắc|biết|nhớ)',
+  ],
+  [
+    '[分わ]か(?:らな|りませ)|覚えてな|自信が?な',
+    '모르겠|확실(?:하지|치)? ?않|기억이? ?안',
+    '不太?(?:[确確]定|[记記]得|知道)|唔(?:記得|知|肯定)',
+  ],
+);
+
 /** One more was taken, where no word says "again": "j'ai repris une ritaline", "I took it, and I had already taken it". */
 export const TOOK_MORE = heard(
   [

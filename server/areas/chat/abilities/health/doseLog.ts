@@ -25,12 +25,12 @@ import {
   OUT_OF_BOX,
 } from '../../understanding/oddDoseWords';
 import { asksForMedicines } from '../../understanding/pillboxWords';
-import { TOOK, TOOK_MORE } from '../../understanding/planWords';
+import { NOT_SURE, TOOK, TOOK_MORE } from '../../understanding/planWords';
 import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { dayPast } from '../../understanding/startIn';
-import { anyOf, asWord, LATIN, wordsFor } from '../../understanding/words';
+import { asWord, LATIN, wordsFor } from '../../understanding/words';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import type { Offer, Offers } from '../inPassing/offer';
 import { matchTitles } from '../tasks/matchTasks';
@@ -281,7 +281,7 @@ export function doseLog(service: Service) {
     const { text, language, before } = said;
     const [last, asked] = before;
     if (!asked?.isUser || last?.metadata.question || !asksWhetherTaken(asked.text, language)) return null;
-    if (UNKNOWN.test(text)) return { text: DOSE_TEXTS[language].unsure, tools: [LOOK] };
+    if (NOT_SURE.test(text)) return { text: DOSE_TEXTS[language].unsure, tools: [LOOK] };
     const [dose] = calledSo(asked.text, dosesOn(said.now, said));
     const near = dose && saysYes(text) ? nearestDoses({ ...said, text: `${dose.title} ${text}` }) : [];
     const open = near.filter(({ isTaken }) => !isTaken);
@@ -363,7 +363,6 @@ export function doseLog(service: Service) {
 const noPlans = ({ language }: Said) => appTexts(language)('health.medications_page.empty_title');
 
 const AGAIN = asWord('again');
-const UNKNOWN = anyOf('unknown');
 
 /** "(Took the ritalin, but) only 10" */
 const ONLY_SO_MUCH = new RegExp(`(?<!\\p{L})(?:${wordsFor('onlySo', LATIN)}) (?:[5-9]|\\d\\d)`, 'iu');

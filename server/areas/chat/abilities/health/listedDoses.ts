@@ -175,11 +175,10 @@ export function tookReminded(
 
   /** "Not yet, eating" leaves open what has just come. */
   function notYet(said: Said): Answer | null {
-    const { text, language, before } = said;
+    const { text, language } = said;
     const [first = ''] = text.split(NEXT_DOSE);
     const isLater = !readTime(first, language) && isLeft(first) && isBrief(first);
-    const isRung = before[0]?.metadata.actionType === 'TASK_REMINDER';
-    if (!isRung || (yesOrNo(first) !== false && !isLater) || isAsked(text, language)) return null;
+    if (!isRung(said) || (yesOrNo(first) !== false && !isLater) || isAsked(text, language)) return null;
     const [task, other] = ofLast(remindedOf(said), said);
     return task && !other ? about(task, TASK_TEXTS[language].stillOpen) : null;
   }
@@ -224,7 +223,10 @@ export function tookReminded(
 
   return (said: Said): Answer | null => {
     const { text, language } = said;
-    if (!tellsTaken(text, language) && !isOnlyDone(text, language)) return notYet(said);
+    // "Done" is said of what has come last, and that may be no medicine.
+    const [last] = isRung(said) ? tasksBy('it', said) : [];
+    const isDone = !!last && isMedicine(last.title, language) && isOnlyDone(text, language);
+    if (!isDone && !tellsTaken(text, language)) return notYet(said);
     // "Took it, remind me to call mum": each is heard alone.
     const isOrder = (part = '') => isReminder(part) || isPossible(part, language, NEW_TO_DO);
     if (text.split(PAUSES).some(isOrder)) return null;
@@ -237,6 +239,10 @@ export function tookReminded(
     return tookThose(isOfAll ? reminders : ofLast(meantBy(said, remindedOf(said)), said), doses, said);
   };
 }
+
+/** Whether a reminder has just come. */
+const isRung = ({ before: [last] }: Pick<Said, 'before'>): boolean =>
+  last?.metadata.actionType === 'TASK_REMINDER';
 
 /** "Both", "my pills" */
 const tellsOfAll = (text: string): boolean => areSeveral(text) || ANY_MEDICINE.test(text);
@@ -263,8 +269,7 @@ function farFrom(at: number, { text, language, now, zone }: Said): number {
 /** The medicines of which somebody was reminded last. */
 function remindedOf(said: Said): StoredTask[] {
   const { before, language } = said;
-  const isReminder = ({ metadata }: Said['before'][number]) => metadata.actionType === 'TASK_REMINDER';
-  const end = before.findIndex((one) => !isReminder(one));
+  const end = before.findIndex((one) => !isRung({ before: [one] }));
   const told = (end < 0 ? before : before.slice(0, end)).flatMap((one) =>
     tasksBy('it', { ...said, before: [one] }),
   );
