@@ -58,15 +58,10 @@ export function afterwards(service: Service): Ability {
       return changeTask({ command: 'detail', detail: said.written }, planned, said, actions);
     const meaning = isOfOwn(order, said) ? null : meaningOf(said, order);
     const named = meaning && namedOf(planned, meaning, said);
-    return named ? changeLater(meaning, named, planned, said) : null;
+    return named ? changeThem(meaning, named, planned, said) : null;
   }
 
-  function changeLater(
-    meaning: Later,
-    named: StoredTask[],
-    planned: StoredTask[],
-    said: Said,
-  ): Answer | null {
+  function changeThem(meaning: Later, named: StoredTask[], planned: StoredTask[], said: Said): Answer | null {
     const { text, language } = said;
     const isNamed = meaning === 'task.finish' && isOnlyNamed(namesFor(meaning, text, language), said);
     // "The tax letter", but not "printed my essay"

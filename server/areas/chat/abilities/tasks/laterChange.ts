@@ -18,22 +18,17 @@ import { timesTold } from './timedTasks';
 export const LATER = ['detail', 'task.finish', 'task.remove', 'task.move'] as const;
 export type Later = (typeof LATER)[number];
 
-/** What is to change about things that were just `planned`, all of them or the `named` ones; null when nothing is. */
-export function laterChange(
-  meaning: Later,
-  named: StoredTask[],
-  planned: StoredTask[],
-  said: Said,
-): Change | null {
+/** What is to change about `all` that was just planned, or about the `named` ones; null when nothing is. */
+export function laterChange(later: Later, named: StoredTask[], all: StoredTask[], said: Said): Change | null {
   const { text, written, language } = said;
-  if (meaning === 'task.move') return otherTime(named.length ? named : planned, planned, said);
+  if (later === 'task.move') return otherTime(named.length ? named : all, all, said);
   // "Is it off?" changes nothing, but "could we say five?" is a wish.
   if (/[?？]\s*$/.test(text)) return null;
-  if (meaning === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
+  if (later === 'detail') return { command: 'detail', detail: written.replace(/[\s.。!！]+$/, '') };
   // "All done except this one"
   if (ALL_BUT.test(text)) return null;
-  if (meaning === 'task.remove') return { command: 'remove' };
-  const isOther = !named.length && planned.some((task) => isOfOther(text, language, task));
+  if (later === 'task.remove') return { command: 'remove' };
+  const isOther = !named.length && all.some((task) => isOfOther(text, language, task));
   return isOther || NOT.test(plainWords(text)) ? null : { command: 'finish' };
 }
 

@@ -17,15 +17,10 @@ import type { Change } from './question';
 import { offerToAdd } from './questions';
 import { SEARCH } from './taskAnswer';
 
-type FindElsewhere = ReturnType<typeof otherLists>;
+type Find = ReturnType<typeof otherLists>;
 
 /** Answers who wants to change a thing, or has done it, where nothing on the list has its name. */
-export function tellUnlisted(
-  wish: Change,
-  thing: string,
-  said: Said,
-  findElsewhere: FindElsewhere,
-): Answer | null {
+export function tellUnlisted(wish: Change, thing: string, said: Said, findElsewhere: Find): Answer | null {
   const { text, language } = said;
   const [likeliest = 'talk'] = meaningsOf(text, language);
   const name = nameFor(likeliest, text, language);
