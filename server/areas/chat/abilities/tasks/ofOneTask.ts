@@ -38,11 +38,14 @@ export function ofOneTask(service: Service): Ability {
   const findElsewhere = otherLists(service);
 
   return (said) => {
-    const { written, language } = said;
     // Where short words are spelled out, "will you" may have become "please".
-    const text = [written, said.text].find((one) => WILL_REMIND.test(one)) ?? plainWords(said.text);
-    const answer = ofReminder(text, said) ?? moveOnce(said);
-    if (answer) return answer;
+    const text = [said.written, said.text].find((one) => WILL_REMIND.test(one)) ?? plainWords(said.text);
+    return ofReminder(text, said) ?? moveOnce(said) ?? ofNamed(text, said);
+  };
+
+  /** "Is milk on my list?", "no need to call mom" */
+  function ofNamed(text: string, said: Said): Answer | null {
+    const { language } = said;
     const { unnamed, leftAlone } = TASK_TEXTS[language];
     const listed = namedBy(IS_LISTED, said);
     const matter = listed || namedBy(NOT_NEEDED, said);
@@ -55,7 +58,7 @@ export function ofOneTask(service: Service): Ability {
     // "No need to worry"
     const isToDo = [matter, text].some((one) => isPossible(one, language, NEW_TO_DO));
     return isToDo ? { text: leftAlone } : null;
-  };
+  }
 
   /** "Just this Thursday at 5pm", said right after what comes again was planned, leaves the other days as they are. */
   function moveOnce(said: Said): Answer | null {
