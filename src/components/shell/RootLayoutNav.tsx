@@ -17,7 +17,7 @@ export function RootLayoutNav() {
   useAuthSession();
   const { t } = useLocalization();
 
-  const { standing, path, isInPlace } = useUsersPlace();
+  const { standing, isInPlace } = useUsersPlace();
   const isSettled = standing === 'signedIn';
 
   useSignedInWork();
@@ -25,8 +25,8 @@ export function RootLayoutNav() {
   useUnaskedMessages();
   useAppBadge(isSettled || standing === 'newcomer');
   useNotificationTaps(isSettled && isInPlace);
-  useLinkOfStart(isSettled && isInPlace, path);
-  useShakeToHome({ allowed: isSettled && path !== '/home', path });
+  useLinkOfStart(isSettled && isInPlace);
+  useShakeToHome(isSettled);
   useEffect(loadPartsAhead, []);
 
   return <RootNavigatorView t={t} />;

@@ -1,4 +1,3 @@
-import { usePathname, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { headerOf } from '@/components/shell/routeHeader';
 import { type Standing, usersPlace } from '@/domain/shell/usersPlace';
@@ -7,21 +6,26 @@ import { noteLaunchTab } from '@/services/openingAddress';
 import { useAuthStore } from '@/store/account/auth';
 import { useOnboardingStore } from '@/store/account/onboarding';
 import { useLaunchTab } from '@/store/shell/settings';
+import { useAddress } from './useAddress';
 import { useFirstVisit } from './useFirstVisit';
 import { useMove } from './useMove';
 
 /** Keeps the user where they belong, from the start of the app to its end. */
-export function useUsersPlace(): { standing: Standing; path: string; isInPlace: boolean } {
+export function useUsersPlace(): { standing: Standing; isInPlace: boolean } {
   const standing = useStanding();
   // The device's own setting: a change counts from then on, whenever the user's record follows.
   const launchTab = useLaunchTab();
-  const path = usePathname();
-  const segments = useSegments() as string[];
-  const isFirstVisit = useFirstVisit(standing, segments[0] === '(app)');
-  const { needsNobody } = headerOf(segments.join('/'));
-  const place = usersPlace(standing, isFirstVisit ? 'chat' : launchTab, { path, segments, needsNobody });
+  const isFirstVisit = useFirstVisit(standing);
+  const place = useAddress(({ pathname, segments }) => {
+    const { needsNobody } = headerOf(segments.join('/'));
+    return usersPlace(standing, isFirstVisit ? 'chat' : launchTab, { path: pathname, segments, needsNobody });
+  });
+  const target = place === 'wait' ? null : place;
 
-  useMove(place === 'wait' ? null : place, segments.join('/') || path);
+  useMove(
+    target,
+    useAddress(({ pathname, segments }) => (target ? segments.join('/') || pathname : '')),
+  );
   useEffect(() => {
     if (standing === 'signedIn') noteLaunchTab(launchTab);
     else if (standing !== 'unknown' && standing !== 'changing') noteLaunchTab(null);
@@ -30,7 +34,7 @@ export function useUsersPlace(): { standing: Standing; path: string; isInPlace: 
     // From the sign-in a link may lead to an open page again.
     if (standing === 'mustSignIn' && place === null) showSignIn();
   }, [standing, place]);
-  return { standing, path, isInPlace: place === null };
+  return { standing, isInPlace: place === null };
 }
 
 function useStanding(): Standing {
