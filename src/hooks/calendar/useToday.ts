@@ -5,7 +5,7 @@ import { clock } from '@/platform/clock';
 import { eachMinute } from '@/platform/eachSecond';
 
 /** The device's day; it changes at midnight, also while the screen is left open. */
-export const useToday = (): string => useSyncExternalStore(onEachMinute, getTodayString);
+export const useToday = (): string => useSyncExternalStore(onEachMinute, dayOfThisMinute);
 
 /** Minutes after midnight. */
 export const useMinuteOfDay = (): number => useSyncExternalStore(onEachMinute, getMinuteOfDay);
@@ -31,6 +31,17 @@ export function onEachMinute(listener: () => void): () => void {
 const listeners = new Set<() => void>();
 let ends: (() => void)[] = [];
 
+/** React asks several times for each drawing of each part that shows the day, and a local date is slow on a phone. */
+function dayOfThisMinute(): string {
+  const minute = Math.floor(clock.now() / 60_000);
+  if (known.minute !== minute) known = { minute, day: getTodayString() };
+  return known.day;
+}
+
+let known = { minute: Number.NaN, day: '' };
+
 function tellAll(): void {
+  // The phone may have come into another zone meanwhile.
+  known.minute = Number.NaN;
   for (const listener of listeners) listener();
 }

@@ -47,8 +47,12 @@ export function useAggregatedFocusStats(shown: InsightPeriod) {
   return { periods: focusStats(records, shown.timeframe, period, dayStartHour), isLoading };
 }
 
-export function useHourlyBaseline() {
-  return hourlyBaseline(useSessions().records, useToday(), useDayStartHour());
+/** How many hours of focus each hour of a day usually has. */
+export function useUsualHours(): readonly number[] {
+  const { records } = useSessions();
+  const today = useToday();
+  const dayStartHour = useDayStartHour();
+  return hourlyBaseline(records, today, dayStartHour).map(({ avgMinutes }) => avgMinutes / 60);
 }
 
 export function useCategoryTotals(shown: InsightPeriod) {
@@ -84,16 +88,14 @@ function usePeriod({ timeframe, offset, weekStartsOn, days }: InsightPeriod): Pe
 
 /** The sessions, and whether some since that day may still be to come. */
 function useSessions(since?: string) {
-  const records = useFocusHistoryStore((state) => state.records);
-  const hasHydrated = useFocusHistoryStore((state) => state.hasHydrated);
-  // On a new device, what is still to come would look like no focus at all.
-  const isToCome = useSyncStore(
-    ({ status, getPullStart }) => getPullStart(['focus']) === EPOCH && status !== 'error',
-  );
-  const hasOlder = useSyncStore(({ backfillCursors }) => !!backfillCursors.focus);
-  const oldest = records.at(-1);
-  const isBehind = hasOlder && !!since && !!oldest && since <= (oldest.finishedAt || oldest.createdAt);
-  return { records, isLoading: !hasHydrated || (isToCome && records.length === 0) || isBehind };
+  const { records, hasHydrated } = useFocusHistoryStore();
+  const isToCome = useSyncStore(({ status, getPullStart, backfillCursors }) => {
+    const oldest = records.at(-1);
+    // On a new device, what is still to come would look like no focus at all.
+    if (!oldest) return status !== 'error' && getPullStart(['focus']) === EPOCH;
+    return !!backfillCursors.focus && !!since && since <= (oldest.finishedAt || oldest.createdAt);
+  });
+  return { records, isLoading: !hasHydrated || isToCome };
 }
 
 function useTasksById(): Pick<ReadonlyMap<number, Task>, 'get'> {

@@ -52,7 +52,7 @@ export function BarChart(props: Props) {
   const [width, setWidth] = useState(WIDTH_AT_FIRST);
   const slot = (width - MARGIN.left - MARGIN.right) / bars.length;
   const top = ticks.at(-1) || 1;
-  const middleOf = (place: number) => MARGIN.left + (place + 0.5) * slot;
+  const middleOf = (place: number) => middleIn(slot, place);
   const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
   const bar = barWidth(slot);
   const Bar = props.isGliding ? GlidingView : View;
@@ -113,21 +113,8 @@ export function BarChart(props: Props) {
               />
             ))
           : null}
-        {lines.map(({ values, isDashed, ...line }) => (
-          <Path
-            key={line.color}
-            d={createSmoothPath(
-              values.map((value, place) => ({ x: middleOf(place), y: BAND.bottom - heightOf(value) })),
-              BAND,
-            )}
-            stroke={line.color}
-            strokeWidth={isDashed ? 1.5 : 2}
-            strokeDasharray={isDashed ? [4, 4] : undefined}
-            opacity={isDashed ? 0.5 : 1}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-            fill="none"
-          />
+        {lines.map((line) => (
+          <Curve key={line.color} {...line} slot={slot} top={top} />
         ))}
         {dots ? <Path d={dots} stroke={paler} strokeWidth={3} strokeLinecap="round" opacity={0.4} /> : null}
         {names.map((name, place) =>
@@ -141,6 +128,34 @@ export function BarChart(props: Props) {
     </View>
   );
 }
+
+const middleIn = (slot: number, place: number) => MARGIN.left + (place + 0.5) * slot;
+
+/** The usual hours stay as they are, whichever day is shown. */
+const Curve = memo(function Curve({
+  values,
+  color,
+  isDashed,
+  slot,
+  top,
+}: ChartLine & { slot: number; top: number }) {
+  const points = values.map((value, place) => ({
+    x: middleIn(slot, place),
+    y: BAND.bottom - (value / top) * PLOT_HEIGHT,
+  }));
+  return (
+    <Path
+      d={createSmoothPath(points, BAND)}
+      stroke={color}
+      strokeWidth={isDashed ? 1.5 : 2}
+      strokeDasharray={isDashed ? [4, 4] : undefined}
+      opacity={isDashed ? 0.5 : 1}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
+  );
+});
 
 function GlidingView(props: ViewProps) {
   return <Animated.View layout={GLIDE} entering={APPEAR} {...props} />;

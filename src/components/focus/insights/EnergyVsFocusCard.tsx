@@ -5,7 +5,7 @@ import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatTotalDuration } from '@/domain/focus/durationTexts';
 import { barNames } from '@/domain/focus/insights/barNames';
 import { hourTicks } from '@/domain/focus/insights/hourTicks';
-import { type InsightPeriod, useAggregatedFocusStats, useHourlyBaseline } from '@/hooks/focus/useInsights';
+import { type InsightPeriod, useAggregatedFocusStats, useUsualHours } from '@/hooks/focus/useInsights';
 import { BarChart, CHART_HEIGHT } from './BarChart';
 import { Card } from './Card';
 import { CHART_COLORS } from './chartColors';
@@ -19,10 +19,9 @@ export function EnergyVsFocusCard(period: InsightPeriod) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { periods, isLoading } = useAggregatedFocusStats(period);
-  const baseline = useHourlyBaseline();
+  const usual = useUsualHours();
   const isDay = period.timeframe === 'day';
   const hours = periods.map(({ focusMinutes }) => focusMinutes / 60);
-  const usual = isDay ? baseline.map(({ avgMinutes }) => avgMinutes / 60) : [];
   const total = periods.reduce((sum, { focusMinutes }) => sum + focusMinutes, 0);
   const subtitle = `${t('focus.insights.total')}: ${formatTotalDuration(total, t)}`;
   const energy = { color: CHART_COLORS.line, values: hours.map((value) => value * ENERGY) };
@@ -48,7 +47,7 @@ export function EnergyVsFocusCard(period: InsightPeriod) {
           color={CHART_COLORS.focus}
           barWidth={(slot) => Math.max(slot / 2, 2)}
           lines={isDay ? [average, energy] : [energy]}
-          ticks={hourTicks(Math.max(...hours, ...usual))}
+          ticks={hourTicks(Math.max(...hours, ...(isDay ? usual : [])))}
           tickUnit="h"
           names={barNames(periods, period.timeframe, t('focus.insights.week_days'), period.weekStartsOn)}
           endName={isDay ? periods[0]?.label : undefined}

@@ -12,7 +12,7 @@ const LEAST_SHARE = 0.04;
 /** The tasks that took the most focus of a day, week or month. */
 export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: StyleProp<ViewStyle> }) {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
+  const { colors } = useThemeContext();
   const { tasks, isLoading } = useTopTasks(period);
   const most = Math.max(1, ...tasks.map(({ focusMinutes }) => focusMinutes));
   // All tracks are as long as each other, or their bars could not be compared.
@@ -20,49 +20,69 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
     0,
     ...tasks.map(({ focusMinutes }) => textWidth(formatShortDuration(focusMinutes), TEXT_SIZE.tiny)),
   );
-  const paler = { color: colors.textSecondary };
-  // Ink would hardly stand out in the dark.
-  const loud = currentTheme === 'dark' ? colors.text : colors.button.ink;
   return (
     <Card title={t('focus.insights.top_tasks')} style={style}>
       {isLoading ? <Spinner size="small" color={colors.textSecondary} /> : null}
       {!isLoading && tasks.length === 0 ? (
         <View style={styles.empty}>
-          <Text style={[styles.words, paler]}>{t('focus.insights.no_top_tasks')}</Text>
+          <Text style={[styles.words, { color: colors.textSecondary }]}>
+            {t('focus.insights.no_top_tasks')}
+          </Text>
         </View>
       ) : null}
-      {tasks.map(({ title, focusMinutes }, place) => {
-        const isFirst = place === 0;
-        const share = Math.max(LEAST_SHARE, focusMinutes / most);
-        return (
+      {tasks.map(({ title, focusMinutes }, place) => (
+        <RankedTask
           // biome-ignore lint/suspicious/noArrayIndexKey: a row is a rank, which another day's task takes over
-          <View key={place} style={styles.row}>
-            <Text style={[styles.rank, isFirst ? { color: colors.text } : paler]}>{place + 1}</Text>
-            <View style={styles.task}>
-              <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
-                {title || t('tasks.untitled_task')}
-              </Text>
-              <View style={styles.measure}>
-                <View style={[styles.track, { backgroundColor: withAlpha(colors.text, 0x0d) }]}>
-                  <View
-                    style={[
-                      styles.bar,
-                      {
-                        width: `${share * 100}%`,
-                        backgroundColor: isFirst ? loud : withAlpha(colors.textSecondary, 0x80),
-                      },
-                    ]}
-                  />
-                </View>
-                <Text style={[styles.minutes, paler, { minWidth: durationRoom }]}>
-                  {formatShortDuration(focusMinutes)}
-                </Text>
-              </View>
-            </View>
-          </View>
-        );
-      })}
+          key={place}
+          rank={place + 1}
+          title={title || t('tasks.untitled_task')}
+          duration={formatShortDuration(focusMinutes)}
+          durationRoom={durationRoom}
+          share={Math.max(LEAST_SHARE, focusMinutes / most)}
+        />
+      ))}
     </Card>
+  );
+}
+
+interface RankedTaskProps {
+  rank: number;
+  title: string;
+  duration: string;
+  durationRoom: number;
+  /** Of the longest bar. */
+  share: number;
+}
+
+function RankedTask({ rank, title, duration, durationRoom, share }: RankedTaskProps) {
+  const { colors, currentTheme } = useThemeContext();
+  const paler = { color: colors.textSecondary };
+  // Ink would hardly stand out in the dark.
+  const loud = currentTheme === 'dark' ? colors.text : colors.button.ink;
+  const isFirst = rank === 1;
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.rank, isFirst ? { color: colors.text } : paler]}>{rank}</Text>
+      <View style={styles.task}>
+        <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+          {title}
+        </Text>
+        <View style={styles.measure}>
+          <View style={[styles.track, { backgroundColor: withAlpha(colors.text, 0x0d) }]}>
+            <View
+              style={[
+                styles.bar,
+                {
+                  width: `${share * 100}%`,
+                  backgroundColor: isFirst ? loud : withAlpha(colors.textSecondary, 0x80),
+                },
+              ]}
+            />
+          </View>
+          <Text style={[styles.minutes, paler, { minWidth: durationRoom }]}>{duration}</Text>
+        </View>
+      </View>
+    </View>
   );
 }
 

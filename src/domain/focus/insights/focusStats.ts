@@ -22,23 +22,25 @@ export function focusStats(
   dayStartHour = 0,
 ): FocusStatsPeriod[] {
   const isDay = timeframe === 'day';
-  const labels = isDay
+  const keys = isDay
     ? hoursFrom(dayStartHour)
     : daysFrom(period.start, daysBetween(period.start, period.end));
-  const found = new Map(labels.map((label) => [label, { focusSeconds: 0, sessions: 0 }]));
+  const found = new Map(
+    keys.map((key) => {
+      const label = isDay ? key : key.slice(5).replace('-', '/');
+      return [key, { label, focusSeconds: 0, focusMinutes: 0, sessions: 0 }];
+    }),
+  );
   for (const [day, sessions] of daysWithin(focusDays(records, period.days), period)) {
     for (const { item, hour } of sessions) {
       const sums = found.get(isDay ? twoDigits(hour) : dateKeyOf(day));
       if (!sums) continue;
       sums.focusSeconds += item.elapsedSec;
+      sums.focusMinutes = Math.round(sums.focusSeconds / 60);
       sums.sessions++;
     }
   }
-  return [...found].map(([label, sums]) => ({
-    label: isDay ? label : label.slice(5).replace('-', '/'),
-    ...sums,
-    focusMinutes: Math.round(sums.focusSeconds / 60),
-  }));
+  return [...found.values()];
 }
 
 /** The 24 hours of a day as two digits. */

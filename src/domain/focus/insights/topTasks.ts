@@ -30,7 +30,10 @@ export function topTasks(
     .slice(0, limit)
     .map((entry) => {
       const task = tasks.get(entry.taskId);
-      const named = history.find((record) => record.task?.id === entry.taskId && record.task.title);
-      return { ...entry, title: task?.title || named?.task?.title, status: task?.status ?? 'UNKNOWN' };
+      const title = task?.title || titleIn(history, entry.taskId);
+      return { ...entry, title, status: task?.status ?? 'UNKNOWN' };
     });
 }
+
+const titleIn = (history: readonly FocusHistoryRecord[], id: number) =>
+  history.find(({ task }) => task?.id === id && task.title)?.task?.title;
