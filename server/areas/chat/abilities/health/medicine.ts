@@ -54,6 +54,8 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (Object(entry).planId) return change(Object(entry), said);
     const seen = read(said);
     if (seen) return askOrAdd({ photos: said.request.images ?? [], ...Object(entry), ...seen }, said);
+    const days = Object(entry).asked === 'askDays' && onlyWeekdays(said.text, said.language);
+    if (days) return askOrAdd({ ...Object(entry), daysOfWeek: days }, said);
     if (entry) return goOn({ ...Object(entry) }, said);
     const { askAll } = HEALTH_TEXTS[said.language];
     return { text: askAll, metadata: { medication: { photos: said.request.images ?? [] } } };
@@ -62,8 +64,6 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
   function goOn(draft: Draft, said: Said): Answer {
     const { text, language } = said;
     const texts = HEALTH_TEXTS[language];
-    const days = draft.asked === 'askDays' && onlyWeekdays(text, language);
-    if (days) return askOrAdd({ ...draft, daysOfWeek: days }, said);
     const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
     const { words, wish, isOpen, isForDay } = heard;
     if (CALLED_OFF.test(text) || (wish === 'remove' && !isOpen && !/\d/.test(text)))

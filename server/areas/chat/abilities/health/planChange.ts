@@ -101,27 +101,28 @@ export function planChange(service: Service): Ability {
   };
 
   /** What is said to the question: which dose, another hour or amount, a yes or a no. */
-  function answered({ becomes, which }: Offered, held: HeldPlan[], said: Said): Answer | null {
+  function answered({ becomes, which }: Offered, held: HeldPlan[], said: Said): Answer | null | undefined {
     const { text, written, language } = said;
     const answer = yesOrNo(text);
     const dose = which?.doses.find((one) => labelOf(one) === written.trim());
     // A yes tells none of several.
     if (which && (dose || answer)) return ofDoses(dose ? [dose] : which.doses, which.rest, held, said);
     const last = becomes.at(-1);
-    if (last && !last.isOver) {
-      // "Ritalin XR is 40 mg" is said of that, though "Ritalin" was asked about.
-      const isOfOther = plansNamed(held, said)?.every(({ id }) => id !== last.id);
-      const next = isOfOther ? null : changedPlan(last.plan, said);
-      // "No, at 2" is said to what was asked.
-      const changed = next && !next.apart ? [...becomes.slice(0, -1), { ...last, plan: next.plan }] : null;
-      const rest = text.replace(FIRST_NO, '');
-      const isSame = !changed && isAsOffered(rest, [last.plan], language);
-      if (isSame && rest === text) return become(becomes, said);
-      // "No, at 9:30 in the evening", where that was asked
-      if (changed || isSame) return { ...ask(changed ?? becomes, said), isAnswer: true };
-    }
-    if (answer === false) return { text: TASK_TEXTS[language].declined };
-    return answer && last ? become(becomes, said) : null;
+    const put = last && !last.isOver ? putRight(becomes, last, held, said) : null;
+    if (put || answer === null) return put;
+    return answer ? last && become(becomes, said) : { text: TASK_TEXTS[language].declined };
+  }
+
+  /** "No, at 2" is said to what was asked last, and "yes, at 9:30 in the evening" may be all of it. */
+  function putRight(all: Becoming[], last: Becoming, held: HeldPlan[], said: Said): Answer | null {
+    // "Ritalin XR is 40 mg" is said of that, though "Ritalin" was asked about.
+    const isOfOther = plansNamed(held, said)?.every(({ id }) => id !== last.id);
+    const next = isOfOther ? null : changedPlan(last.plan, said);
+    const changed = next && !next.apart ? [...all.slice(0, -1), { ...last, plan: next.plan }] : null;
+    const rest = said.text.replace(FIRST_NO, '');
+    if (!changed && !isAsOffered(rest, [last.plan], said.language)) return null;
+    const isYes = !changed && rest === said.text;
+    return isYes ? become(all, said) : { ...ask(changed ?? all, said), isAnswer: true };
   }
 
   function changed(held: HeldPlan[], said: Said): Answer | null {
@@ -135,7 +136,7 @@ export function planChange(service: Service): Ability {
     const isOfDose = !!named || IN_MILLIGRAMS.test(text) || (OF_DOSE.test(text) && !isAppointed(said));
     const meant = isOfDose ? doses : [];
     // "From monday on ritalin 20 mg"
-    const then = named?.[0] && BEGINS.test(text) ? onLaterDay(named, said) : null;
+    const then = BEGINS.test(text) ? onLaterDay(named ?? [], said) : null;
     const gone = then ?? (isGone(said) ? (offList(held, said) ?? over(meant, rest, called, said)) : null);
     // "Actually the xr was at 7:45" tells when it was taken.
     if (gone || [TOOK, WAS].some((words) => words.test(text))) return gone;
@@ -143,14 +144,26 @@ export function planChange(service: Service): Ability {
       return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);
     const moved = later(meant[0] ? meant : ofAll.flatMap(dosesOf), said);
-    if (moved || isOfTaken(named ?? [], said)) return moved;
+    return moved || isOfTaken(named ?? [], said) ? moved : otherwise(named, meant, rest, held, said);
+  }
+
+  /** Another amount, other hours or days, of the doses that are `meant` or of all */
+  function otherwise(
+    all: HeldPlan[] | null,
+    meant: PlannedDose[],
+    rest: string,
+    held: HeldPlan[],
+    said: Said,
+  ): Answer | null {
+    const named = all ?? [];
+    const isOfWhole = named[0] && (isChange(named, said) || NOW.test(said.text));
     const change =
       ofDoses(meant, rest, held, said) ??
-      ofDays(named ?? [], meant, held, said) ??
-      ofPlans(named, held, said) ??
-      (named?.[0] && (isChange(named, said) || NOW.test(text)) ? ofWhole(named, held, said) : null);
+      ofDays(named, meant, held, said) ??
+      ofPlans(all, held, said) ??
+      (isOfWhole ? ofWhole(named, held, said) : null);
     // "On monday my ritalin goes up to 40 mg"
-    return (change?.metadata?.question && named?.[0] ? onLaterDay(named, said) : null) ?? change;
+    return (change?.metadata?.question ? onLaterDay(named, said) : null) ?? change;
   }
 
   /** "Take the adderall off my list" */
@@ -165,21 +178,14 @@ export function planChange(service: Service): Ability {
   function ofWhole(named: HeldPlan[], held: HeldPlan[], said: Said): Answer | null {
     const { text, language } = said;
     const [one, other] = named;
-    const { wish, words } = hearMedicine(text, language, one?.plan.name);
-    if (!one || (wish === 'add' && timesNamed(text, language)[0])) return null;
-    const [first, more] = dosesOf(one);
-    const to = first && changedDose(first, text, language);
-    const isAmount = to && medTimeLabel(to.time) === medTimeLabel(first.time);
-    const { title = wish === 'rename' ? words.name : '' } = hearTaskCommand(text, language) ?? {};
+    if (!one || (hearMedicine(text, language, one.plan.name).wish === 'add' && timesNamed(text, language)[0]))
+      return null;
     // "They switched me from concerta to vyvanse 30"
-    const isOther = (name: string) => namesMedicine(name) && !isCalled(name, one.plan.name);
-    const next = medicinesIn(text, language).find(isOther);
-    const instead = { ...one.plan, name: titleOf(`${next}`, said), dosage: to?.dosage ?? '' };
-    if (next) return !other && CHANGES.test(text) ? ask([{ id: one.id, plan: instead }], said) : null;
-    if (!other && title && RENAMES.test(text) && !/\d/.test(title))
-      return ask([{ id: one.id, plan: { ...one.plan, name: titleOf(title, said) } }], said);
-    if (!other && more && isAmount)
-      return ask([{ id: one.id, plan: { ...one.plan, dosage: to.dosage } }], said);
+    const isOfOther = medicinesIn(text, language).some(
+      (name) => namesMedicine(name) && !isCalled(name, one.plan.name),
+    );
+    const plan = other ? null : asCalled(one, said);
+    if (plan || isOfOther) return plan && ask([{ id: one.id, plan }], said);
     const all = named.flatMap(dosesOf);
     // "Now the metformin, with breakfast" is said of the dose that is there, and moves none of the others to it.
     const there = all.filter(({ time }) => isThen({ timeSlot: time }, said));
@@ -407,6 +413,21 @@ function isAsPlanned(named: HeldPlan[], said: Said): boolean {
     clocks.every(isHeld) &&
     doses.every(({ time }) => isThen({ timeSlot: time }, said));
   return !!doses[1] && areAll && isOnlyMedicine(`${named[0]?.plan.name}`, rest);
+}
+
+/** A plan with its new name, or with another amount for all of its doses. */
+function asCalled({ id, plan }: HeldPlan, said: Said): HeldPlan['plan'] | null {
+  const { text, language } = said;
+  const [first, more] = dosesOf({ id, plan });
+  const to = first && changedDose(first, text, language);
+  const next = medicinesIn(text, language).find((name) => namesMedicine(name) && !isCalled(name, plan.name));
+  if (next)
+    return CHANGES.test(text) ? { ...plan, name: titleOf(next, said), dosage: to?.dosage ?? '' } : null;
+  const { wish, words } = hearMedicine(text, language, plan.name);
+  const { title = wish === 'rename' ? words.name : '' } = hearTaskCommand(text, language) ?? {};
+  if (title && RENAMES.test(text) && !/\d/.test(title)) return { ...plan, name: titleOf(title, said) };
+  const isAmount = to && medTimeLabel(to.time) === medTimeLabel(first.time);
+  return more && isAmount ? { ...plan, dosage: to.dosage } : null;
 }
 
 /** "Metoprolol got cut to 25" */

@@ -25,7 +25,7 @@ import { matterOf } from '../../understanding/matterOf';
 import { nameFor, namesFor } from '../../understanding/meaningOf';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { GAVE_DOSE, NOT_OWN_DOSE } from '../../understanding/oddDoseWords';
-import { readTime } from '../../understanding/readTime';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { remindingAskedOf, remindsOfAll } from '../../understanding/remindingAsked';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
@@ -109,11 +109,16 @@ export function remindOfMedicine(service: Service): Record<'asked' | 'ordered', 
     const daily = isEachDay && !time.before ? dosesAt(what, said, !!time.repeat) : [];
     if (daily[0]) return remindOfPlans(daily, '', said, actions);
     const isOfIt = !time.isOpen && !time.before && TAKE_IT.test(time.rest.trim());
-    const medicine = isOfIt && spokenMedicine(said);
+    return isOfIt ? ofSpoken(what, time, said) : null;
+  }
+
+  /** "Remind me to take it at 8", where a medicine was spoken of */
+  function ofSpoken(what: string, time: SpokenTime, said: Said): Answer | null {
+    const medicine = spokenMedicine(said);
     if (!medicine) return null;
     // At 7:30 it is planned in the morning.
     const planned = time.repeat ? [] : dosesAt(`${medicine.name} ${what}`, said, false);
-    const title = say(DOSE_TEXTS[language].toTake, { name: medicine.name });
+    const title = say(DOSE_TEXTS[said.language].toTake, { name: medicine.name });
     const done = planned[0]
       ? remindOfPlans(planned, '', said, actions)
       : addTasks([title], time, said, actions);

@@ -223,12 +223,11 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   // "Every morning at 8", right after a medicine was spoken of
   const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
   const isTold = isAmong || isOnlyWhen || (!isReminder(text) && isOfPlan(marked, time));
-  if (!isTold && !isOrder) return null;
-  const spoken = time?.repeat ? spokenMedicine(said) : null;
+  const spoken = time?.repeat && (isTold || isOrder) ? spokenMedicine(said) : null;
   // "On weekends only at 9" names none.
   const named = isOnlyWhen && !isRemedy(medicine) ? '' : withKind(medicine, text);
   const called = (isOnlyWhen && spoken?.name) || named;
-  if (!called || UNIT.test(called) || isUnsure(text, language)) return null;
+  if (!(isTold || isOrder) || !called || UNIT.test(called) || isUnsure(text, language)) return null;
   const told = isOrder ? roughDoses(what, [called], language) : marked.text;
   const { course, text: rest } = courseIn({ ...said, text: told });
   const { halves = [], text: timed } = loneHour(rest, language, called) ?? { text: rest };
@@ -238,18 +237,17 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   const isSpoken = !!spoken && isNamed(called, spoken.name);
   const dosage = words.dosage ?? (isSpoken ? spoken.dosage : undefined);
   const times = clearTimes(heard, language);
-  const isKnown =
-    isRemedy(called) || IN_MILLIGRAMS.test(`${dosage}`) || (!!dosage && (isAmong || !!words.note));
+  const isOfNote = !!dosage && (isAmong || !!words.note);
+  const isKnown = isRemedy(called) || IN_MILLIGRAMS.test(`${dosage}`) || isOfNote;
   // Without its dose it might be any thing that is to be done each day, and what a shop has may be to buy: "add magnesium".
-  const isAnyThing =
-    !isTold &&
-    ((!isKnown && !isSpoken && !isMeasuredIn(`${dosage ?? ''}`)) ||
-      (!times && !ANY_MEDICINE.test(what) && !!groceryIn(called)));
+  const isDosed = isKnown || isSpoken || isMeasuredIn(`${dosage ?? ''}`);
+  const isToBuy = !times && !ANY_MEDICINE.test(what) && !!groceryIn(called);
   const isOnce = !!time?.day && !time.repeat && !dosage;
   // When it is taken is asked of what is surely a medicine.
-  const isUnclear =
-    !times && (!isKnown || NO_HABIT.some((words) => words.test(text)) || dosage?.includes(', '));
-  if (isAnyThing || isOnce || isUnclear || INTO_LIST.test(time?.rest ?? text)) return null;
+  const isClear =
+    !!times || (isKnown && !NO_HABIT.some((words) => words.test(text)) && !dosage?.includes(', '));
+  if ((!isTold && (!isDosed || isToBuy)) || isOnce || !isClear || INTO_LIST.test(time?.rest ?? text))
+    return null;
   const morning = halves.find((minutes) => minutes < HALF_DAY && minutes >= FIRST_HOUR);
   const note = [words.note, course?.note, ...unplacedIn(left)].filter(Boolean).join(', ') || undefined;
   const name = isSpoken ? asTitle(called) : titleOf(called, said);
