@@ -2254,13 +2254,14 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
   }
 });
 
-test('a medicine that was only offered for a plan can be taken meanwhile', async (t) => {
+test('a medicine that is taken before it has a plan is ticked once it has one', async (t) => {
   t.after(() => setClock(Date.now()));
   setClock(usersTime('13:10'));
   for (const said of [
     ['i take lamictal 25 mg at 9am', 'took the lamictal', 'yes'],
     ['i take lamictal 25 mg at 9am', 'and remind me', 'took the lamictal', 'yes'],
     ['i take lamictal 25 mg', 'took the lamictal', '9am', 'yes'],
+    ['took the lamictal at 9am', 'yes'],
     // The button of an earlier question
     ['i take lamictal 25 mg at 9am', 'yes', 'Lamictal · 09:00', 'yes'],
   ]) {
