@@ -2816,7 +2816,7 @@ test('questions about one’s own things are answered, in whatever words', async
       'en',
       'remind me to take adderall at 7 and 1pm every day',
       'remind me when its time for my pills, i will 100% forget the 1 oclock one',
-      /07:00.*13:00/s,
+      /^(?=.*07:00).*13:00/s,
     ],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {

@@ -73,13 +73,13 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
       return askOrAdd(draft.asked === 'askDosage' ? { ...draft, dosage: '' } : draft, said);
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
-    const { name: called = '' } = words;
+    const { name: called = '', dosage, times } = words;
     // Also where only a part of them was understood: "1 1/2 tablets".
-    const isOwnWords = draft.asked === 'askDosage' && (!words.dosage || !!called) && !words.times;
+    const isOwnWords = draft.asked === 'askDosage' && !(dosage && !called) && !times;
     if (isMoreThanPlan(draft, heard, isOwnWords, said)) {
       // What stands with an amount is the name, whatever else can't be held.
-      const isName = words.dosage && amountIn(called) === null && !hasReserve(called, language);
-      if (isName && !isUnsure(text, language)) draft.name ||= titleOf(called, said);
+      const isElse = !dosage || amountIn(called) !== null || hasReserve(called, language);
+      if (!isElse && !isUnsure(text, language)) draft.name ||= titleOf(called, said);
       return { text: texts.planHolds, metadata: { medication: draft } };
     }
     return askOrAdd(withHeard(draft, heard, isOwnWords, said), said);
@@ -115,10 +115,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (!plan) return { text: texts.planUnclear };
     const { name } = plan.fields;
     const heard = hearChange(plan.fields, said);
-    const { words } = heard;
-    // "Remove 8", "the evening one"
-    if (said.before[0]?.text === texts.askDose && words.times) heard.wish ??= 'remove';
-    const isOnlyWish = Object.keys(words).length === 0;
+    const isOnlyWish = Object.keys(heard.words).length === 0;
     // After "now aspirin" and "add another medicine" neither "100 mg" nor "at 9" is about this one, until it is named.
     if (namesOther(heard, said) || (isOther && !text.toLowerCase().includes(name.toLowerCase())))
       return { text: say(texts.planOther, { name }), metadata: { medication: { planId, isOther: true } } };
@@ -127,10 +124,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const asked = askedOf(plan.fields, heard, said);
     if (asked) return { text: asked };
     const changes = changesOf(plan.fields, heard, said);
-    if (!changes) {
-      const isWhich = heard.wish === 'remove' && Object.keys(words).join() === 'times';
-      return { text: texts[isWhich ? 'askDose' : words.dosage ? 'planHolds' : 'planUnclear'] };
-    }
+    if (!changes) return { text: texts[unclearIn(heard)] };
     const times = changes.times?.map(medTimeLabel);
     const today = wallText(said.now, said.zone).slice(0, 10);
     const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
@@ -153,6 +147,12 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const plan = planText(told, said.language);
     return { text: say(text, { plan }), metadata: { medication: { planId: told.id, isNew } }, tools: [SAVE] };
   }
+}
+
+/** What is said of a change for which a plan has no place, or several */
+function unclearIn({ wish, words }: HeardMedicine) {
+  if (wish === 'remove' && Object.keys(words).join() === 'times') return 'askDose';
+  return words.dosage ? 'planHolds' : 'planUnclear';
 }
 
 /** What has to be asked before a change is clear: an answer to that says all of it, and in other words it might be only a part. */
@@ -195,7 +195,10 @@ function isMoreThanPlan(draft: Draft, heard: HeardMedicine, isOwnWords: boolean,
 function hearChange({ name, dosage }: MedicationPlanInput, { text, language, before }: Said): HeardMedicine {
   const last = before.find(({ isUser }) => isUser)?.text ?? '';
   const isDose = !!correctedDose(last, language, dosage ?? '');
-  return hearMedicine(correctedDose(text, language, dosage ?? '', isDose) ?? text, language, name);
+  const heard = hearMedicine(correctedDose(text, language, dosage ?? '', isDose) ?? text, language, name);
+  // "Remove 8", "the evening one"
+  if (before[0]?.text === HEALTH_TEXTS[language].askDose && heard.words.times) heard.wish ??= 'remove';
+  return heard;
 }
 
 /** In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is. */

@@ -127,23 +127,16 @@ export function planChange(service: Service): Ability {
 
   function changed(held: HeldPlan[], said: Said): Answer | null {
     const { text, language } = said;
-    const isOfReminder = ITS_REMINDER.test(text) && isGone(said);
-    if (text.length > MOST_SIGNS || isAsked(text, language) || (isReminder(text) && !isOfReminder))
-      return null;
-    const called = plansNamed(held, said);
-    const named = called ?? plansSpokenOf(held, said);
-    const { doses, rest } = dosesNamed(named ?? held, said);
-    const isOfDose = !!named || IN_MILLIGRAMS.test(text) || (OF_DOSE.test(text) && !isAppointed(said));
-    const meant = isOfDose ? doses : [];
+    if (text.length > MOST_SIGNS || isAsked(text, language) || isToRemind(said)) return null;
+    const { called, named, meant, rest } = meantBy(held, said);
     // "From monday on ritalin 20 mg"
     const then = BEGINS.test(text) ? onLaterDay(named ?? [], said) : null;
-    const gone = then ?? (isGone(said) ? (offList(held, said) ?? over(meant, rest, called, said)) : null);
+    const gone = then ?? offList(held, said) ?? (isGone(said) ? over(meant, rest, called, said) : null);
     // "Actually the xr was at 7:45" tells when it was taken.
     if (gone || [TOOK, WAS].some((words) => words.test(text))) return gone;
     if (named?.[0] && isAsPlanned(named, said))
       return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
-    const ofAll = !named && ANY_MEDICINE.test(text) ? held : (named ?? []);
-    const moved = later(meant[0] ? meant : ofAll.flatMap(dosesOf), said);
+    const moved = later(meant, named ?? (ANY_MEDICINE.test(text) ? held : []), said);
     return moved || isOfTaken(named ?? [], said) ? moved : otherwise(named, meant, rest, held, said);
   }
 
@@ -170,7 +163,7 @@ export function planChange(service: Service): Ability {
   function offList(held: HeldPlan[], said: Said): Answer | null {
     const names = held.flatMap(({ plan }) => (isCalled(plan.name, said.text) ? plan.name : []));
     const isListed = ({ title }: StoredTask) => names.some((name) => isCalled(name, title));
-    const listed = ON_LIST.test(said.text) ? said.openTasks().filter(isListed) : [];
+    const listed = ON_LIST.test(said.text) && isGone(said) ? said.openTasks().filter(isListed) : [];
     return listed[0] ? changeTask({ command: 'remove' }, listed, said, actions) : null;
   }
 
@@ -198,7 +191,8 @@ export function planChange(service: Service): Ability {
   }
 
   /** "My ritalin is half an hour later" */
-  function later(doses: PlannedDose[], said: Said): Answer | null {
+  function later(meant: PlannedDose[], named: HeldPlan[], said: Said): Answer | null {
+    const doses = meant[0] ? meant : named.flatMap(dosesOf);
     const { shift = 0 } = shiftIn(said.text, said.language) ?? {};
     const isMoved = ({ id, time }: PlannedDose) => doses.some((one) => one.id === id && one.time === time);
     const moved = (time: string) => formatMinutes((medTimeSortKey(time) + shift / MINUTE_MS + DAY) % DAY);
@@ -344,6 +338,16 @@ function withoutStaying(text: string, held: HeldPlan[]): string {
   return parts.flatMap((part) => (STAYS.test(part) ? namesIn(part) : part) || []).join(', ');
 }
 
+/** The plans that are spoken of, those of them that are `called` by their names, the doses that are meant, and what else is said. */
+function meantBy(held: HeldPlan[], said: Said) {
+  const called = plansNamed(held, said);
+  const named = called ?? plansSpokenOf(held, said);
+  const { doses, rest } = dosesNamed(named ?? held, said);
+  const isOfDose =
+    !!named || IN_MILLIGRAMS.test(said.text) || (OF_DOSE.test(said.text) && !isAppointed(said));
+  return { called, named, meant: isOfDose ? doses : [], rest };
+}
+
 /** The plans that are named; what is to be done once is meant first. None where another medicine is, and null where there is no name. */
 function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
   const { text, language } = said;
@@ -429,6 +433,10 @@ function asCalled({ id, plan }: HeldPlan, said: Said): HeldPlan['plan'] | null {
   const isAmount = to && medTimeLabel(to.time) === medTimeLabel(first.time);
   return more && isAmount ? { ...plan, dosage: to.dosage } : null;
 }
+
+/** "Remind me of it", but not "stop its reminders" */
+const isToRemind = (said: Said): boolean =>
+  isReminder(said.text) && !(ITS_REMINDER.test(said.text) && isGone(said));
 
 /** "Metoprolol got cut to 25" */
 const isChange = (named: HeldPlan[], { text }: Said): boolean =>

@@ -87,17 +87,23 @@ export function planTalk(service: Service, { dosesOn }: ReturnType<typeof doseFi
     return offerPlans({ plans: [plan], isTaken: true }, said, { ask: DOSE_TEXTS[language].toPlan });
   }
 
-  /** "Already had it today", right after a medicine was spoken of or offered: that one was taken, also where no plan has it. */
-  function tookSpoken(said: Said): Said | Answer | null {
-    const { text, before, userId, language } = said;
-    if (tookMedicine(said)) return said;
-    if (!HAD_IT.test(plainWords(text))) return null;
+  /** The only medicine that the last answer offers a plan for. */
+  function lastOffered({ before, userId, language }: Said) {
     const told = before[0]?.text ?? '';
     const isOffer = told.includes(yesAndNo(language));
     const [offer = '{}'] = isOffer ? findOffers.all(userId, OF_PLANS) : [];
     const { question } = JSON.parse(offer) as { question?: OfferedPlans };
     const [medicine, other] = question?.plans ?? [];
-    const offered = medicine && !other && told.includes(medicine.name) ? medicine.name : '';
+    return { question, offered: medicine && !other && told.includes(medicine.name) ? medicine.name : '' };
+  }
+
+  /** "Already had it today", right after a medicine was spoken of or offered: that one was taken, also where no plan has it. */
+  function tookSpoken(said: Said): Said | Answer | null {
+    const { text, before } = said;
+    if (tookMedicine(said)) return said;
+    if (!HAD_IT.test(plainWords(text))) return null;
+    const told = before[0]?.text ?? '';
+    const { question, offered } = lastOffered(said);
     const doses = dosesOn(said.now, said);
     const titles = new Set(doses.flatMap(({ title }) => (told.includes(`${title} · `) ? title : [])));
     const [title] = titles.size === 1 ? titles : [];
@@ -152,8 +158,11 @@ export function planTalk(service: Service, { dosesOn }: ReturnType<typeof doseFi
 }
 
 /** "Took the lamictal" sounds like "took the bus" but for its name. */
-const tookMedicine = ({ text, language }: Said): boolean =>
-  TOOK.test(text) && namesMedicine(nameFor('dose.take', text, language)) && tellsTaken(text, language);
+const tookMedicine = (said: Said): boolean => {
+  const { text, language } = said;
+  const isNamed = TOOK.test(text) && namesMedicine(nameFor('dose.take', text, language));
+  return isNamed && !isMeant(said, 'dose.take') && tellsTaken(text, language);
+};
 
 const isAfterMedicine = ({ before }: Said) => before.slice(0, 2).some(({ text }) => namesMedicine(text));
 

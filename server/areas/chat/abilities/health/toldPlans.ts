@@ -158,7 +158,7 @@ function areOfPlans({ text: marked, language }: Said, heard: ToldPlan[]): boolea
   const areTold = !!heard[1] && heard.some(({ plan }) => plan.times) && heard.some(({ plan }) => plan.dosage);
   const isSaid =
     isPossible(text, language, /^dose\.plan/) && !isLikely(text, language, /^dose\.(?:take|skip|ask)/);
-  const isSure = ({ plan }: ToldPlan) => isRemedy(plan.name) || IN_MILLIGRAMS.test(`${plan.dosage}`);
+  const isSure = ({ plan }: ToldPlan) => isSurely(plan.name, plan.dosage);
   return (
     !TOOK_OR_MISSED.test(text) &&
     (areTold || isSaid) &&
@@ -172,6 +172,10 @@ export const isRemedy = (name: string): boolean =>
 const REMEDY =
   /birth control|contracepti|anticoncepti|contraccetti|verhütung|spray|inhal|patch|pflaster|parche|避孕|避妊|피임|スプレー|[喷噴][雾霧剂劑]|스프레이|吸入/iu;
 
+/** Whether it is a medicine; beside others, or with a meal, any amount tells it. */
+const isSurely = (name: string, dosage?: string | null, isBeside = false): boolean =>
+  isRemedy(name) || IN_MILLIGRAMS.test(`${dosage}`) || (!!dosage && isBeside);
+
 /** Whether one is told of that is taken again and again. */
 function isOfPlan(said: Said, time: ReturnType<typeof readTime>): boolean {
   const { text: marked, language } = said;
@@ -180,6 +184,7 @@ function isOfPlan(said: Said, time: ReturnType<typeof readTime>): boolean {
   // 「セルトラリン飲んだ」 sounds like a plan by its name alone.
   const isElse =
     [FETCHING, TOO_LATE, GAVE_DOSE].some((words) => words.test(text)) ||
+    isReminder(text) ||
     isDenied(text) ||
     isAsked(text, language) ||
     isOnlyTaken(text, nameFor('dose.take', text, language));
@@ -221,44 +226,59 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
   const { command, what = '' } = hearTaskCommand(text, language) ?? {};
   const isOrder = command === 'add' && !isReminder(text);
   const time = isReminder(text) ? null : readTime(text, language, now, zone);
-  // "Every morning at 8", right after a medicine was spoken of
-  const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
-  const isTold = isAmong || isOnlyWhen || (!isReminder(text) && isOfPlan(marked, time));
-  const spoken = time?.repeat && (isTold || isOrder) ? spokenMedicine(said) : null;
-  // "On weekends only at 9" names none.
-  const named = isOnlyWhen && !isRemedy(medicine) ? '' : withKind(medicine, text);
-  const called = (isOnlyWhen && spoken?.name) || named;
-  if (!(isTold || isOrder) || !called || UNIT.test(called) || isUnsure(text, language)) return null;
+  const { called, isOnlyWhen, spoken } = calledIn(medicine, time, said);
+  const isTold = isAmong || isOnlyWhen || isOfPlan(marked, time);
+  if (!(isTold || isOrder) || !called || isUnsure(text, language)) return null;
   const told = isOrder ? roughDoses(what, [called], language) : marked.text;
   const { course, text: rest } = courseIn({ ...said, text: told });
   const { halves = [], text: timed } = loneHour(rest, language, called) ?? { text: rest };
   const heard = hearMedicine(timed, language, called);
-  if (isMoreThanPlan(heard, isOnlyWhen)) return null;
   const { words, clocks, left } = heard;
-  const isSpoken = !!spoken && isNamed(called, spoken.name);
-  const dosage = words.dosage ?? (isSpoken ? spoken.dosage : undefined);
+  const { dosage = spoken?.dosage } = words;
   const times = clearTimes(heard, language);
-  const isOfNote = !!dosage && (isAmong || !!words.note);
-  const isKnown = isRemedy(called) || IN_MILLIGRAMS.test(`${dosage}`) || isOfNote;
-  // Without its dose it might be any thing that is to be done each day, and what a shop has may be to buy: "add magnesium".
-  const isDosed = isKnown || isSpoken || isMeasuredIn(`${dosage ?? ''}`);
-  const isToBuy = !times && !ANY_MEDICINE.test(what) && !!groceryIn(called);
   const isOnce = !!time?.day && !time.repeat && !dosage;
-  // When it is taken is asked of what is surely a medicine.
-  const isClear =
-    !!times || (isKnown && !NO_HABIT.some((words) => words.test(text)) && !dosage?.includes(', '));
-  if ((!isTold && (!isDosed || isToBuy)) || isOnce || !isClear || INTO_LIST.test(time?.rest ?? text))
-    return null;
+  const isElse = isMoreThanPlan(heard, isOnlyWhen) || isOnce || INTO_LIST.test(time?.rest ?? text);
+  const isKnown = isSurely(called, dosage, isAmong || !!words.note);
+  const isSure = isTold || isDosed({ called, dosage, times, isKnown: isKnown || !!spoken, what });
+  if (isElse || !isSure || !(times || (isKnown && mayAskWhen(text, dosage)))) return null;
   const morning = halves.find((minutes) => minutes < HALF_DAY && minutes >= FIRST_HOUR);
   const note = [words.note, course?.note, ...unplacedIn(left)].filter(Boolean).join(', ') || undefined;
-  const name = isSpoken ? asTitle(called) : titleOf(called, said);
+  const name = spoken ? asTitle(called) : titleOf(called, said);
   return {
     plan: { ...words, ...course, note, dosage, name, times },
-    isSpoken,
+    isSpoken: !!spoken,
     orAt: morning ? formatMinutes(morning) : undefined,
     halves: halves[0] || clocks[1] ? halves : clocks[0]?.halves,
   };
 }
+
+/** What the medicine is called; "every morning at 8", right after one was `spoken` of, is said of that. */
+function calledIn(medicine: string, time: ReturnType<typeof readTime>, said: Said) {
+  const isOnlyWhen = !!time?.repeat && (!/\p{L}/u.test(time.rest) || TAKE_IT.test(time.rest.trim()));
+  const last = time?.repeat ? spokenMedicine(said) : null;
+  // "On weekends only at 9" names none.
+  const named = isOnlyWhen && !isRemedy(medicine) ? '' : withKind(medicine, said.text);
+  const called = (isOnlyWhen && last?.name) || named;
+  const spoken = last && isNamed(called, last.name) ? last : null;
+  return { called: UNIT.test(called) ? '' : called, isOnlyWhen, spoken };
+}
+
+/** Without its dose an order might be for any thing that is to be done each day, and what a shop has may be to buy: "add magnesium". */
+function isDosed({ called, dosage, times, isKnown, what }: Ordered): boolean {
+  const isToBuy = !times && !ANY_MEDICINE.test(what) && !!groceryIn(called);
+  return (isKnown || isMeasuredIn(`${dosage ?? ''}`)) && !isToBuy;
+}
+interface Ordered {
+  called: string;
+  dosage?: string;
+  times?: string[];
+  isKnown: boolean;
+  what: string;
+}
+
+/** When it is taken is asked of what is taken again and again. */
+const mayAskWhen = (text: string, dosage?: string): boolean =>
+  !NO_HABIT.some((words) => words.test(text)) && !dosage?.includes(', ');
 
 /** What else was said may be more than a plan holds, and so is "every other day". */
 function isMoreThanPlan({ words, left, wish, isForDay }: HeardMedicine, isOnlyWhen: boolean): boolean {
