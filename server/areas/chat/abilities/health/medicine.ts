@@ -66,11 +66,11 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     const texts = HEALTH_TEXTS[language];
     const heard = hearMedicine(text, language, draft.name, draft.asked === 'askTimes');
     const { words, wish, isOpen, isForDay } = heard;
-    if (CALLED_OFF.test(text) || (wish === 'remove' && !isOpen && !/\d/.test(text)))
-      return { text: texts.planGone, metadata: { medication: null } };
+    const isOff = wish === 'remove' && !isOpen && !/\d/.test(text);
+    if (isOff || CALLED_OFF.test(text)) return { text: texts.planGone, metadata: { medication: null } };
     // Nobody has to know how much it is.
-    if (UNKNOWN.test(text))
-      return askOrAdd(draft.asked === 'askDosage' ? { ...draft, dosage: '' } : draft, said);
+    const unknown = draft.asked === 'askDosage' && { dosage: '' };
+    if (UNKNOWN.test(text)) return askOrAdd({ ...draft, ...unknown }, said);
     // How much of it is taken each time isn't known before the times are.
     if (isForDay && !words.times) delete words.dosage;
     const { name: called = '', dosage, times } = words;

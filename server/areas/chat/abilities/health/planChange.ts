@@ -129,15 +129,16 @@ export function planChange(service: Service): Ability {
     const { text, language } = said;
     if (text.length > MOST_SIGNS || isAsked(text, language) || isToRemind(said)) return null;
     const { called, named, meant, rest } = meantBy(held, said);
+    const all = named ?? [];
     // "From monday on ritalin 20 mg"
-    const then = BEGINS.test(text) ? onLaterDay(named ?? [], said) : null;
+    const then = BEGINS.test(text) ? onLaterDay(all, said) : null;
     const gone = then ?? offList(held, said) ?? (isGone(said) ? over(meant, rest, called, said) : null);
     // "Actually the xr was at 7:45" tells when it was taken.
     if (gone || [TOOK, WAS].some((words) => words.test(text))) return gone;
-    if (named?.[0] && isAsPlanned(named, said))
-      return { text: named.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
+    if (isAsPlanned(all, said))
+      return { text: all.map(({ plan }) => planText(plan, language)).join('\n'), isWhole: true };
     const moved = later(meant, named ?? (ANY_MEDICINE.test(text) ? held : []), said);
-    return moved || isOfTaken(named ?? [], said) ? moved : otherwise(named, meant, rest, held, said);
+    return moved || isOfTaken(all, said) ? moved : otherwise(named, meant, rest, held, said);
   }
 
   /** Another amount, other hours or days, of the doses that are `meant` or of all */

@@ -223,21 +223,19 @@ function tellsDose(marked: string, words: MedicineWords, isForDay: boolean, lang
 function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | null {
   const said = { ...marked, text: unmarked(marked.text) };
   const { text, language, now, zone } = said;
-  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
-  const isOrder = command === 'add' && !isReminder(text);
+  const what = orderedIn(text, language);
   const time = isReminder(text) ? null : readTime(text, language, now, zone);
   const { called, isOnlyWhen, spoken } = calledIn(medicine, time, said);
   const isTold = isAmong || isOnlyWhen || isOfPlan(marked, time);
-  if (!(isTold || isOrder) || !called || isUnsure(text, language)) return null;
-  const told = isOrder ? roughDoses(what, [called], language) : marked.text;
+  if (!(isTold || what) || !called || isUnsure(text, language)) return null;
+  const told = what ? roughDoses(what, [called], language) : marked.text;
   const { course, text: rest } = courseIn({ ...said, text: told });
   const { halves = [], text: timed } = loneHour(rest, language, called) ?? { text: rest };
   const heard = hearMedicine(timed, language, called);
   const { words, clocks, left } = heard;
   const { dosage = spoken?.dosage } = words;
   const times = clearTimes(heard, language);
-  const isOnce = !!time?.day && !time.repeat && !dosage;
-  const isElse = isMoreThanPlan(heard, isOnlyWhen) || isOnce || INTO_LIST.test(time?.rest ?? text);
+  const isElse = isMoreThanPlan(heard, isOnlyWhen) || isForList(text, time, dosage);
   const isKnown = isSurely(called, dosage, isAmong || !!words.note);
   const isSure = isTold || isDosed({ called, dosage, times, isKnown: isKnown || !!spoken, what });
   if (isElse || !isSure || !(times || (isKnown && mayAskWhen(text, dosage)))) return null;
@@ -250,6 +248,12 @@ function planIn(marked: Said, medicine: string, isAmong = false): ToldPlan | nul
     orAt: morning ? formatMinutes(morning) : undefined,
     halves: halves[0] || clocks[1] ? halves : clocks[0]?.halves,
   };
+}
+
+/** "Add medikinet, 20 mg every morning" */
+function orderedIn(text: string, language: ChatLanguage): string {
+  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
+  return command === 'add' && !isReminder(text) ? what : '';
 }
 
 /** What the medicine is called; "every morning at 8", right after one was `spoken` of, is said of that. */
@@ -275,6 +279,10 @@ interface Ordered {
   isKnown: boolean;
   what: string;
 }
+
+/** It is for one day, or for the list itself. */
+const isForList = (text: string, time: ReturnType<typeof readTime>, dosage?: string): boolean =>
+  (!!time?.day && !time.repeat && !dosage) || INTO_LIST.test(time?.rest ?? text);
 
 /** When it is taken is asked of what is taken again and again. */
 const mayAskWhen = (text: string, dosage?: string): boolean =>
