@@ -29,7 +29,6 @@ import {
   DOSE,
   IS_OVER,
   ITS_REMINDER,
-  NOT_THEN,
   NOW,
   OF_DOSE,
   ON_LIST,
@@ -41,7 +40,7 @@ import {
   timesNamed,
   WAS,
 } from '../../understanding/planWords';
-import { hasLength, readTime } from '../../understanding/readTime';
+import { hasLength } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
@@ -67,7 +66,7 @@ import { isAny, isCalled } from './isCalled';
 import { currentPlans, dateToCome } from './logEntry';
 import { CHANGED_PLAN as AREA, lastPlans, offerPlans } from './offeredPlans';
 import { type Becoming, planChanger } from './planChanger';
-import { isGone, reminderChange } from './reminderChange';
+import { daysTold, isGone, reminderChange } from './reminderChange';
 import { dailyRemindersOf } from './remindOfMedicine';
 import { isAsOffered } from './saidOfOffer';
 import { isMedicine } from './takenTeller';
@@ -210,18 +209,15 @@ export function planChange(service: Service): Ability {
   /** "Ritalin only on weekdays", "no ritalin at the weekend", "only the morning one" */
   function ofDays(named: HeldPlan[], meant: PlannedDose[], held: HeldPlan[], said: Said): Answer | null {
     const { text, language } = said;
-    const { times, dosage, daysOfWeek: told, frequency } = hearMedicine(text, language).words;
     const [dose] = meant;
     if (dose && ONLY.test(text) && (named[0] || NOW.test(text) || CHANGES.test(text))) {
+      const { dosage, daysOfWeek } = hearMedicine(text, language).words;
       const all = held.filter(({ plan }) => plan.name === dose.plan.name).flatMap(dosesOf);
       const others = all.filter(({ id, time }) => !meant.some((one) => one.id === id && one.time === time));
-      return others[0] && !dosage && !told ? ask(without(others), said) : null;
+      return others[0] && !dosage && !daysOfWeek ? ask(without(others), said) : null;
     }
-    // "Skip it at the weekend" may be said of the next one.
-    const isOften = !!readTime(text, language)?.repeat;
-    if (!named[0] || times || dosage || !isOften || (frequency === 'weekly' && !told)) return null;
-    const isNot = NOT_THEN.test(text) && !ONLY.test(text);
-    const days = isNot ? WEEK.filter((day) => !told?.includes(day)) : (told ?? []);
+    const days = named[0] ? daysTold(said) : null;
+    if (!days) return null;
     const isSame = ({ plan }: HeldPlan) => `${plan.daysOfWeek ?? []}` === `${days}`;
     const changed = named.filter((one) => !isSame(one));
     const becomes = changed.map(({ id, plan }): Becoming => {
@@ -265,16 +261,11 @@ export function planChange(service: Service): Ability {
     const [first, other] = all;
     if (!first) return null;
     if (!other) return ask(becomingOf(first.dose, first.to, held), said);
-    const labels = [...all.map(({ dose }) => labelOf(dose)), TASK_TEXTS[language].no].map((label) => ({
-      label,
-    }));
     const which = { doses: all.map(({ dose }) => dose), rest };
+    const labels = [...which.doses.map(labelOf), TASK_TEXTS[language].no];
     const question: Offered = { area: AREA, text, messageId, now, values: {}, becomes: [], which };
-    return {
-      text: HEALTH_TEXTS[language].askDose + quickReplies(labels),
-      metadata: { question },
-      isWhole: true,
-    };
+    const asked = HEALTH_TEXTS[language].askDose + quickReplies(labels.map((label) => ({ label })));
+    return { text: asked, metadata: { question }, isWhole: true };
   }
 
   /** "Change the zoloft dose to 75mg", where no plan has it but "Take zoloft 50mg" is on the list: that is called so from then on. */
@@ -368,21 +359,19 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
     const isWhole = text.toLowerCase().includes(name.toLowerCase());
     return { ...one, title: short && !isWhole ? short.plan.name : withoutKind(name, text) };
   });
-  const exact = matchTitles(text, all);
-  // 「10mgのRitalinを」
-  const within = all.filter(({ title }) => text.toLowerCase().includes(title.toLowerCase()));
   // "The XR", "b12 at noon from now on"
   const name = nameFor('dose.plan', text, language);
-  const parts = all.filter(({ title }) => !isAny(name) && isCalled(name, title));
+  const ofOneKind = ofKind(
+    text,
+    own.map((one) => ({ ...one, title: one.plan.name })),
+  );
   const named =
     [
-      ofKind(
-        text,
-        own.map((one) => ({ ...one, title: one.plan.name })),
-      ),
-      exact,
-      within,
-      parts,
+      ofOneKind,
+      matchTitles(text, all),
+      // 「10mgのRitalinを」
+      all.filter(({ title }) => text.toLowerCase().includes(title.toLowerCase())),
+      all.filter(({ title }) => !isAny(name) && isCalled(name, title)),
       misspelt(text, all),
     ].find(({ length }) => length) ?? [];
   const [first] = named;
@@ -543,8 +532,6 @@ const ONLY = asWord('only');
 const EACH_OF_DOSE = new RegExp(OF_DOSE.source, 'giu');
 const DAY = 24 * 60;
 const MOST_SHIFT_MS = 6 * HOUR_MS;
-/** Monday is 1. */
-const WEEK = [1, 2, 3, 4, 5, 6, 7];
 
 /** Nobody says of a plan what is new in more signs. */
 const MOST_SIGNS = 100;

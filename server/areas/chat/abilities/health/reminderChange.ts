@@ -10,6 +10,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { IS_OVER, ITS_REMINDER, NOT_THEN, timesNamed } from '../../understanding/planWords';
+import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { asWord } from '../../understanding/words';
@@ -41,8 +42,9 @@ export function reminderChange(service: Service) {
   function onDays(said: Said): Answer | null {
     const { text, language } = said;
     const isOfReminder = isReminder(text) || ITS_REMINDER.test(text);
-    const days = isOfReminder && !isAsked(text, language) ? daysTold(said) : null;
-    const tasks = days ? remindersNamed(said) : [];
+    const isLimit = [ONLY, NOT_THEN].some((words) => words.test(text)) && !isAsked(text, language);
+    const days = isOfReminder && isLimit ? daysTold(said) : null;
+    const tasks = days?.[0] ? remindersNamed(said) : [];
     return days && tasks[0] ? ask(tasks, said, days) : null;
   }
 
@@ -120,12 +122,14 @@ const planOf = ({ title: name, dueAt }: StoredTask, daysOfWeek: number[], { zone
   colors: [],
 });
 
-/** "Only on weekdays", "not at the weekend": on which days it is from then on. Null where more is told, or none is. */
+/** "Only on weekdays", "not at the weekend": on which days it is from then on, and none for each. Null where more is told. */
 export function daysTold({ text, language }: Said): number[] | null {
-  const { times, dosage, daysOfWeek: told } = hearMedicine(text, language).words;
+  const { times, dosage, daysOfWeek: told, frequency } = hearMedicine(text, language).words;
+  // "Skip it at the weekend" may be said of the next one.
+  const isOften = !!readTime(text, language)?.repeat;
+  if (times || dosage || !isOften || (frequency === 'weekly' && !told)) return null;
   const isNot = NOT_THEN.test(text) && !ONLY.test(text);
-  if (!told || times || dosage || !(isNot || ONLY.test(text))) return null;
-  return isNot ? WEEK.filter((day) => !told.includes(day)) : told;
+  return isNot ? WEEK.filter((day) => !told?.includes(day)) : (told ?? []);
 }
 
 const ONLY = asWord('only');
