@@ -63,7 +63,7 @@ export interface ToldPlan {
  */
 export function toldPlans(told: Said): ToldPlan[] {
   const { language } = told;
-  const text = withoutBegin(told).replace(OH, '').replace(FORGETTING, '').replace(REASON, '');
+  const text = withoutBegin(told).replace(OH, '');
   const names = withUnknown(medicinesIn(text, language), text, language);
   const said = { ...told, text: roughDoses(text, names, language) };
   const doses = eachDose(said.text, names, language);
@@ -96,18 +96,10 @@ export function withTimes(plan: MedicationPlanInput, said: Said): MedicationPlan
 
 /** What they call their medicines; "half a tablet of xanax" is no "tablet", but "the pill" is one of its own. */
 export function medicinesIn(text: string, language: ChatLanguage): string[] {
-  const amounts = text.match(AMOUNTS) ?? [];
   const [names = [], others = []] = (['dose.plan', 'dose.take'] as const).map((meaning) =>
     namesFor(meaning, text, language)
-      .map((name) => withLastSign(withNumber(name.replace(AMOUNT_BEHIND, ''), text), text))
-      // "Eye drops, one drop …"
-      .filter(
-        (name) =>
-          !isAny(name) &&
-          !isKind(name) &&
-          !WHY.test(name) &&
-          !amounts.some((amount) => amount.endsWith(name)),
-      ),
+      .map((name) => withLastSign(withNumber(name, text), text))
+      .filter((name) => !isAny(name) && !isKind(name) && !WHY.test(name)),
   );
   // "My meds are …", "medikinet retard"
   const areMore = others.length > names.length && others.every(namesMedicine);
@@ -146,7 +138,6 @@ function withLastSign(name: string, text: string): string {
 const LAST_SIGN = /^(?![早晚午夜朝昼夕各每毎上下吃服約约])[\p{Script=Han}ァ-ー](?=\d)/u;
 /** "I have ADHD and take …" */
 const WHY = /^(?:adh[ds]|add|tdah?|多[动動]症?)$/iu;
-const AMOUNT_BEHIND = /(?<=\p{L}{3})\s+\d+(?:\s?mg)?$/iu;
 const THE_PILL = /(?<=^|(?<!\p{L})(?:the|die|la) )(?:pill|pille|píldora|pilule|pillola)(?!\p{L})/iu;
 
 /** "The vet at 8 and the dentist at 9" are no medicines, and "took 10 mg at 8" tells of today. */
@@ -437,11 +428,6 @@ export function doseOfSame(text: string, plans: { name: string }[], language: Ch
 
 /** "Achja (und abends eine Melatonin)" */
 const OH = new RegExp(`^\\p{L}{1,5}[\\s,]+(?=(?:${wordsFor('and', LATIN)})\\s)`, 'iu');
-/** "(At 8 and at 2), and I always forget it" */
-const FORGETTING = new RegExp(
-  `[\\s,]+(?:${wordsFor('and', LATIN)}|${wordsFor('but', LATIN)})\\s[^\\d]*(?:${wordsFor('dontForgetIt', LATIN)})[^\\d]*$`,
-  'iu',
-);
 /** "(Another 10 at 1) bc I crash at work": what tells an hour or an amount stays. */
 export const REASON = new RegExp(`[\\s,]+(?:${asWord('because').source})[^\\d,.;\\n]*(?=[,.;\\n]|$)`, 'giu');
 const TOOK = asWord('took');
