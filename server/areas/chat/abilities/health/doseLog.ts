@@ -367,8 +367,10 @@ const AGAIN = asWord('again');
 /** "(Took the ritalin, but) only 10" */
 const ONLY_SO_MUCH = new RegExp(`(?<!\\p{L})(?:${wordsFor('onlySo', LATIN)}) (?:[5-9]|\\d\\d)`, 'iu');
 
-/** Whether a yes stands among other words; "ok" alone only shows that they have read it. */
+/** Whether a yes stands among other words: "took it" tells a dose anew, and "ok" alone only shows that they have read it. */
 const saysYes = (text: string): boolean =>
-  yesOrNo(text) === null && !NOT.test(text) && text.split(/[^\p{L}]+/u).some((word) => yesOrNo(word));
+  yesOrNo(text) === null &&
+  ![NOT, TOOK].some((words) => words.test(text)) &&
+  text.split(/[^\p{L}]+/u).some((word) => yesOrNo(word));
 
 const namesOf = (doses: ToldDose[]) => doses.map(({ name }) => name).join(', ');
