@@ -1,4 +1,4 @@
-import { Rect } from 'react-native-svg';
+import { Rect } from '../drawing';
 import { doodleLevelColor } from './doodleColors';
 
 /** The charge inside the lying battery, as long as the level says. */
