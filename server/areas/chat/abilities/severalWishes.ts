@@ -22,6 +22,9 @@ import { withWord } from './withWord';
  * whether something of that is meant for their lists, and `together` whether it is one wish after all.
  */
 export function severalWishes(aside: Ability, together: Ability, ability: Ability): Ability {
+  // "When is my lunch with Sarah? Can you make it 1pm?"
+  const hearerOf = ({ text, wish }: Piece, { before, language }: Said) =>
+    wish || before[0]?.metadata.question ? ability : isAsked(text, language) ? aside : null;
   return (asked) => {
     if (ABOUT_TEXT.test(asked.text)) return null;
     const { language, now, zone } = asked;
@@ -29,8 +32,8 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     const text = withHours(signGoodUntil(plain, language, now, zone), language);
     const wishes = wishesOf(text, language);
     const [first, other] = wishes;
-    const known = tellsNews(asked, wishes) ? aside(asked) : null;
-    if (known && idsOn(known.metadata).length) return known;
+    const news = tellsNews(asked, wishes) ? aside(asked) : null;
+    if (idsOn(news?.metadata)[0]) return news;
     // `wishesOf` leaves "remember that" out.
     const said = { ...asked, text: first && !other ? first.text : text };
     const whole = { ...said, pieces: wishes };
@@ -38,7 +41,7 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     if (!first || isButton(asked) || listIn(said.text, wishes, language)) return ability(whole);
     if (other) return together(said) ?? answerEach(said, wishes);
     // "Buy milk, note that" is meant for the list, "the rent is 900 now, note that" may be for another one.
-    if (first.wish || !first.isListed) return ability(first.isListed ? { ...whole, isListed: true } : whole);
+    if (first.wish || !first.isListed) return ability({ ...whole, isListed: first.isListed });
     return ability(whole) ?? aside(said) ?? offerToAddAll([said.text], said);
   };
 
@@ -49,12 +52,9 @@ export function severalWishes(aside: Ability, together: Ability, ability: Abilit
     const talk: string[] = [];
     let { timeBefore, context } = said;
     for (const piece of wishes.slice(0, MOST_TASKS)) {
-      const { text, wish, isListed } = piece;
+      const { text, isListed } = piece;
       const own = { text, isAlone, isOfTurn: false, isListed, timeBefore, pieces: [piece], context };
-      // "When is my lunch with Sarah? Can you make it 1pm?"
-      const heard =
-        wish || said.before[0]?.metadata.question ? ability : isAsked(text, language) ? aside : null;
-      const answer = heard?.(saidAfter(answers, { ...said, ...own })) ?? null;
+      const answer = hearerOf(piece, said)?.(saidAfter(answers, { ...said, ...own }));
       const time = readTime(text, language, now, zone);
       if (time && !time.isOpen) timeBefore = timeAfter(time, { timeBefore, zone });
       context = text;
