@@ -210,10 +210,8 @@ export function dosesNamed(
   const inOrder = [...all].sort((one, next) => byMedTime(one.time, next.time));
   const doses = told.length || place < 0 ? at(told) : inOrder.slice(place, place + 1);
   // "The 10 mg one in the morning", "the afternoon one is 5 mg now, not 10"
-  const dosed = doses.filter(
-    ({ plan }) =>
-      rest.split(/[,，、](?!\d)/).some((part) => amountPutRight(part.trim(), plan.dosage)) ||
-      [...text.matchAll(AMOUNTS)].some(([one]) => isAmount(one, plan.dosage)),
+  const dosed = doses.filter(({ plan }) =>
+    [...text.matchAll(AMOUNTS)].some(([one]) => isAmount(one, plan.dosage)),
   );
   return { doses: dosed.length ? dosed : doses, rest };
 }

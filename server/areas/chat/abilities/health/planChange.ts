@@ -272,11 +272,8 @@ export function planChange(service: Service): Ability {
   function ofListed(said: Said): Answer | null {
     const { text, language } = said;
     const { command } = hearTaskCommand(text, language) ?? {};
-    // "Pick up the zoloft, 75 mg"; "I take zoloft 75 mg at 7" tells a whole plan.
-    const isElse =
-      /^(?:add|mention|report|finish|remove)$/.test(`${command}`) ||
-      isLikely(text, language, /^dose\.(?:take|skip|ask)/) ||
-      doseTimesIn(text, language).times.length > 0;
+    // "Pick up the zoloft, 75 mg"
+    const isElse = /^(?:add|mention|report|finish|remove)$/.test(`${command}`);
     if (isElse || !text.match(AMOUNTS)) return null;
     const listed = said.openTasks().flatMap((task) => planOf(task, said) ?? []);
     const isOnly = DOSE.test(text) && listed.every(({ name }) => name === listed[0]?.name);
@@ -380,7 +377,6 @@ function plansNamed(held: HeldPlan[], said: Said): HeldPlan[] | null {
     const isClear = named.every(({ title }) => title === first.title) && !matchTitles(first.title, once)[0];
     return isClear ? ofOneName(named, said) : [];
   }
-  if (own.length < held.length) return [];
   // "I take sertraline 50 mg at 8" tells of another one, "20 mg at 1 instead of 10 mg at 8" of none.
   const told = INSTEAD.exec(text)?.groups?.right ?? text;
   const isTimed = !OF_DOSE.test(text) && timesNamed(told, language).length > 0;
@@ -405,14 +401,9 @@ function ofOneName(named: (HeldPlan & { title: string })[], said: Said): HeldPla
 
 /** "The metformin is 8am and 8pm", where it is planned so, says of no dose that it was taken. */
 function isAsPlanned(named: HeldPlan[], said: Said): boolean {
-  const { times, clocks, rest } = doseTimesIn(said.text, said.language);
+  const { times, rest } = doseTimesIn(said.text, said.language);
   const doses = named.flatMap(dosesOf);
-  const isHeld = ({ halves }: (typeof clocks)[number]) =>
-    doses.some(({ time }) => halves.includes(medTimeSortKey(time)));
-  const areAll =
-    times.length === doses.length &&
-    clocks.every(isHeld) &&
-    doses.every(({ time }) => isThen({ timeSlot: time }, said));
+  const areAll = times.length === doses.length && doses.every(({ time }) => isThen({ timeSlot: time }, said));
   return !!doses[1] && areAll && isOnlyMedicine(`${named[0]?.plan.name}`, rest);
 }
 
@@ -444,12 +435,7 @@ function isOfTaken(named: HeldPlan[], said: Said): boolean {
   const { text, language } = said;
   const times = named.flatMap(dosesOf);
   const isOther = timesNamed(text, language).some(({ fits }) => !times.some(({ time }) => fits(time)));
-  return (
-    isLikely(text, language, /^dose\.(?:take|skip|ask)/) &&
-    !isChange(named, said) &&
-    !isOther &&
-    !/\d/.test(text)
-  );
+  return isLikely(text, language, /^dose\.(?:take|skip|ask)/) && !isChange(named, said) && !isOther;
 }
 
 /** Those that were entered or changed by the last words. */
