@@ -212,6 +212,19 @@ test('a medicine on the list that gets another dose or another hour has it each 
   }
 });
 
+test('another amount that was taken, or is told with its hour, leaves the reminder’s name alone', async () => {
+  for (const told of ['took zoloft 75 mg', 'i take zoloft 75 mg at 7', 'pick up the zoloft, 75 mg']) {
+    const phone = await chatDevice(server, await server.seed('empty'));
+    await phone.say('remind me to take zoloft 50mg at 7pm every night');
+    await phone.say(told);
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.ok(
+      (tasks as Task[]).some(({ title }) => title === 'Take zoloft 50mg'),
+      told,
+    );
+  }
+});
+
 test('the reminders of a medicine leave days out, and go alone or together', async () => {
   const WEEKDAYS = 'FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR';
   for (const [preferredLanguage, order, answer, left] of [

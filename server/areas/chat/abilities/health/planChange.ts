@@ -272,8 +272,11 @@ export function planChange(service: Service): Ability {
   function ofListed(said: Said): Answer | null {
     const { text, language } = said;
     const { command } = hearTaskCommand(text, language) ?? {};
-    // "Pick up the zoloft, 75 mg"
-    const isElse = /^(?:add|mention|report|finish|remove)$/.test(`${command}`);
+    // "Pick up the zoloft, 75 mg"; "I take zoloft 75 mg at 7" tells a whole plan.
+    const isElse =
+      /^(?:add|mention|report|finish|remove)$/.test(`${command}`) ||
+      isLikely(text, language, /^dose\.(?:take|skip|ask)/) ||
+      doseTimesIn(text, language).times.length > 0;
     if (isElse || !text.match(AMOUNTS)) return null;
     const listed = said.openTasks().flatMap((task) => planOf(task, said) ?? []);
     const isOnly = DOSE.test(text) && listed.every(({ name }) => name === listed[0]?.name);

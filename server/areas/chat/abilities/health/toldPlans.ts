@@ -63,7 +63,7 @@ export interface ToldPlan {
  */
 export function toldPlans(told: Said): ToldPlan[] {
   const { language } = told;
-  const text = withoutBegin(told).replace(OH, '');
+  const text = withoutBegin(told).replace(OH, '').replace(FORGETTING, '').replace(REASON, '');
   const names = withUnknown(medicinesIn(text, language), text, language);
   const said = { ...told, text: roughDoses(text, names, language) };
   const doses = eachDose(said.text, names, language);
@@ -103,10 +103,7 @@ export function medicinesIn(text: string, language: ChatLanguage): string[] {
   );
   // "My meds are …", "medikinet retard"
   const areMore = others.length > names.length && others.every(namesMedicine);
-  const [first = '', second = ''] = names;
-  // "El inhalador salbutamol"
-  const isOne = !!second && text.includes(`${first} ${second}`);
-  const heard = areMore ? others : isOne ? [`${first} ${second}`, ...names.slice(2)] : names;
+  const heard = areMore ? others : names;
   const known = (text.match(/[\p{Script=Latin}\d-]{3,}/gu) ?? [])
     .map((word) => withNumber(word, text))
     .filter((word) => namesMedicine(word) && !isAny(word) && !heard.some((name) => name.includes(word)));
@@ -428,6 +425,11 @@ export function doseOfSame(text: string, plans: { name: string }[], language: Ch
 
 /** "Achja (und abends eine Melatonin)" */
 const OH = new RegExp(`^\\p{L}{1,5}[\\s,]+(?=(?:${wordsFor('and', LATIN)})\\s)`, 'iu');
+/** "(At 8 and at 2), and I always forget it" */
+const FORGETTING = new RegExp(
+  `[\\s,]+(?:${wordsFor('and', LATIN)}|${wordsFor('but', LATIN)})\\s[^\\d]*(?:${wordsFor('dontForgetIt', LATIN)})[^\\d]*$`,
+  'iu',
+);
 /** "(Another 10 at 1) bc I crash at work": what tells an hour or an amount stays. */
 export const REASON = new RegExp(`[\\s,]+(?:${asWord('because').source})[^\\d,.;\\n]*(?=[,.;\\n]|$)`, 'giu');
 const TOOK = asWord('took');
