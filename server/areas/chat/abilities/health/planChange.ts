@@ -40,7 +40,7 @@ import {
   timesNamed,
   WAS,
 } from '../../understanding/planWords';
-import { hasLength } from '../../understanding/readTime';
+import { hasLength, readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { titleOf } from '../../understanding/titleOf';
@@ -216,7 +216,9 @@ export function planChange(service: Service): Ability {
       const others = all.filter(({ id, time }) => !meant.some((one) => one.id === id && one.time === time));
       return others[0] && !dosage && !daysOfWeek ? ask(without(others), said) : null;
     }
-    const days = named[0] ? daysTold(said) : null;
+    // "Skip it at the weekend" may be said of the next one.
+    const isOften = !!named[0] && !!readTime(text, language)?.repeat;
+    const days = isOften ? daysTold(said) : null;
     if (!days) return null;
     const isSame = ({ plan }: HeldPlan) => `${plan.daysOfWeek ?? []}` === `${days}`;
     const changed = named.filter((one) => !isSame(one));

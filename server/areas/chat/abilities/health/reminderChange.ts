@@ -10,7 +10,6 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { hearMedicine } from '../../understanding/medicineWords';
 import { IS_OVER, ITS_REMINDER, NOT_THEN, timesNamed } from '../../understanding/planWords';
-import { readTime } from '../../understanding/readTime';
 import { isAsked } from '../../understanding/reserves';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { asWord } from '../../understanding/words';
@@ -125,9 +124,7 @@ const planOf = ({ title: name, dueAt }: StoredTask, daysOfWeek: number[], { zone
 /** "Only on weekdays", "not at the weekend": on which days it is from then on, and none for each. Null where more is told. */
 export function daysTold({ text, language }: Said): number[] | null {
   const { times, dosage, daysOfWeek: told, frequency } = hearMedicine(text, language).words;
-  // "Skip it at the weekend" may be said of the next one.
-  const isOften = !!readTime(text, language)?.repeat;
-  if (times || dosage || !isOften || (frequency === 'weekly' && !told)) return null;
+  if (times || dosage || (frequency === 'weekly' && !told)) return null;
   const isNot = NOT_THEN.test(text) && !ONLY.test(text);
   return isNot ? WEEK.filter((day) => !told?.includes(day)) : (told ?? []);
 }
