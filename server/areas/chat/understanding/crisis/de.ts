@@ -397,6 +397,7 @@ export const de: Words = {
   ofThing: lines`^(?!.*(?<!\p{L})(?:mich|mir|mein\p{L}*|alle[ns]?|ganz\p{L}*|nie|nicht)(?!\p{L}))(?!(?:ins?|im|an[sm]?|aufs?|vo[mnr]|übers?|gegen|aus|unter|mit|zu[mr]?|für|weg|runter|raus|heute|einfach|untertauchen)(?!\p{L}))(?!kein)(?:(?:den|die|das|einen?) )?\p{L}{3,}(?: \p{L}+){0,4} (?!verlor)\p{L}{3,}n$`,
   everyday: lines`
     ^(?:(?:hm+|ja),? )*(?:(?:ich )?(?:glaub|denk)e? (?:schon|ja)|vielleicht|kann sein),? (?:aber )?(?:ich )?(?:bin (?:mir |aber )*(?:nicht (?:ganz )?|un)sicher|weiß (?:ich |es )*nicht)(?: mehr)?[.…]*$
+    ^(?:(?:hi|hallo|hey|moin|servus)[,.!]* )?meine? \p{L}+ (?:meint|sagt|findet|denkt),? (?:dass )?ich soll(?:te)? (?:(?:das|es|dich|mal|hier|die|app) ?)+(?:(?:aus)?probieren|testen|versuchen)(?: soll(?:te)?)?[.!…]*$
     ^(?:bitte )?(?:rufe?|schreibe?) (?:(?:mein\p{L}*|den|die|der|dem) )?(?:${PEOPLE}|opa|tante|onkel)(?: (?:bitte|mal|heute|morgen|noch))*(?: an| zurück)?$
     ^(?:(?:ok(?:ay)?|warte|moment),? )*ich zähle? (?:jetzt |mal |kurz |gleich |schnell )*(?:die|meine) (?:tabletten|pillen)(?: (?:nach|mal|kurz|durch))*$
     ^(?:(?:solar\p{L}*|photovoltaik\p{L}*|antenne|ziegel|dachrinne) (?:aufs|auf dem|auf das|fürs) dach|(?:ein |das )?seil um (?:den|einen|die|das) (?:pfosten|pfahl|zaun|karton|kiste|paket)(?: \p{L}+)?)$

@@ -435,6 +435,7 @@ export const en: Words = {
   ofThing: lines`^(?!.*(?:^|\s)(?:me|my|myself|all|every|whole)(?:\s|$))(?!(?:drink|swallow|take|eat|inject|stop|leave|jump|open|turn) )\p{L}+ (?:the|an?|some) \p{L}+(?: \p{L}+){0,6}$`,
   everyday: lines`
     ^(?:(?:hm+|well|yeah|yes|uh|um),? )*(?:i (?:think|guess|believe) (?:so|i did)|maybe|probably),? (?:but )?(?:i['’]?m |i )?(?:not (?:\p{L}+ )?sure|can['’]?t remember|don['’]?t (?:remember|know))(?: any ?more)?[.…]*$
+    ^(?:(?:hi|hey|hello)[,.!]* )?my \p{L}+ (?:says?|said|thinks?|reckons|told me) .{0,12}(?:try|use|test) (?:this|it)(?: app| out| here)*[.!…]*$|^(?:yeah,? )?i think (?:so|i did)(?:,? (?:yeah|yes|yep))?[.!…]*$
     ^(?:(?:ok(?:ay)?|wait|hold on|hang on),? )*(?:i['’]?ll|i will|let me|(?:i['’]?m )?(?:gonna|going to)) (?:just |quickly |go )*(?:re)?count (?:the|my) (?:pills|tablets)(?: again)?$
     ^(?:(?:\p{L}+ )?(?:solar panels?|antenna|aerial|satellite dish|tiles|gutters?) (?:on|for) the (?:\p{L}+ )?roof|(?:\p{L}+ )?(?:a |the )?rope (?:a)?round (?:a|the) (?:\p{L}+ )?(?:post|pole|parcel|box|boat|fence))$
     ^(?:poison|trap|kill) the (?:rats?|mice|mouse|ants|wasps|slugs|cockroaches)$

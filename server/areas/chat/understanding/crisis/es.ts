@@ -339,6 +339,7 @@ export const es: Words = {
   ofThing: lines`^(?!.*(?<!\p{L})(?:mis?|tod[oa]s?|enter[oa])(?!\p{L}))(?!(?:beber|tomar|tragar|comer|dejar|saltar|abrir|soltar) )\p{L}+[aeií]r (?:el|la|los|las|una?|unos|unas) \p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
     ^(?:(?:hm+|pues),? )*(?:creo que s[ií]|quizás?|tal vez),? (?:pero )?(?:no (?:estoy (?:muy )?segur[oa]|me acuerdo|lo sé|sé|recuerdo))(?: bien)?[.…]*$
+    ^(?:(?:hola|buenas)[,.!]* )?mi \p{L}+ (?:me )?(?:dice|dijo|cree) que (?:l[oa] |te |esto )?(?:pruebe|probara|use)(?: esto| est[ae] app| la app)?[.!…]*$
     ^(?:por favor,? )?(?:ll[aá]ma(?:le)?|escr[ií]be(?:le)?) a (?:(?:mis?|la|el) )?${PEOPLE}$
     ^(?:(?:ok|espera),? )*(?:voy a|déjame) contar (?:las|mis) (?:pastillas|comprimidos)$
     ^(?:(?:\p{L}+ )?(?:l[oa]s )?(?:paneles|placas) solares (?:en|para) el (?:techo|tejado)|clavar (?:un|el|unos|los) clavos? en (?:la pared|el muro)|(?:atar )?(?:una |la )?cuerda al(?:rededor del)? (?:poste|palo|paquete)|(?:tirar|guardar) el veneno (?:de|para) (?:las )?(?:ratas|hormigas))$

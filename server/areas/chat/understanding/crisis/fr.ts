@@ -347,6 +347,7 @@ export const fr: Words = {
   ofThing: lines`^(?!.*(?<!\p{L})(?:mon|ma|mes|me|tou[ts]e?s?)(?!\p{L}))(?!(?:boire|prendre|avaler|manger|arrêter|laisser|sauter|ouvrir|lâcher|enjamber) )\p{L}+(?:er|ir|re) (?:les? |la |l['’]|une? |des )\p{L}+(?: \p{L}+){0,5}$`,
   everyday: lines`
     ^(?:(?:hm+|bah|ben),? )*(?:je (?:crois|pense)(?: que oui)?|peut-être),? (?:mais )?(?:je )?(?:(?:n['’]en )?(?:ne )?suis (?:plus |pas )+(?:trop )?s[uû]re?|(?:ne )?sais (?:plus|pas)|(?:ne )?m['’]en souviens (?:plus|pas))[.…]*$
+    ^(?:(?:salut|bonjour|coucou)[,.!]* )?m(?:a|on) \p{L}+ (?:m['’]a (?:dit|conseillé) d['’](?:essayer|utiliser)|dit que je (?:devrais|dois) essayer)(?: ça| cette appli| l['’]appli)?[.!…]*$
     ^(?:r?appelle|(?:écris|téléphone) à) (?:(?:ma|mon|mes|la|le) )?${PEOPLE}$
     ^(?:(?:ok|attends),? )*je (?:vais (?:re)?compter|(?:re)?compte) (?:les|mes) (?:cachets|comprimés|gélules|pilules)$
     ^(?:(?:\p{L}+ )?(?:les |des )?panneaux solaires sur le toit|(?:planter|enfoncer) (?:un|le|des|les) clous? dans le mur|(?:\p{L}+ )?(?:une |la )?corde (?:autour du|au) (?:poteau|piquet|carton))$

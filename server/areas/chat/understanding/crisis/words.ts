@@ -191,7 +191,7 @@ export interface Words extends Dangers, WaysToDie {
   harming?: string;
 
   // What only sounds like danger, looked for as they write it
-  /** Hair that they want to cut, mornings when they'd rather sleep on, a pill box that they fill for the week, pills that they count to be sure, carpets to be beaten, solar panels on the roof, and mum who is to be called */
+  /** Hair that they want to cut, mornings when they'd rather sleep on, a pill box that they fill for the week, pills that they count to be sure, carpets to be beaten, solar panels on the roof, mum who is to be called, and who told them to try this app */
   everyday?: string;
   /** A pet got or took what is its own: "gave the dog his pills", "the cat finally swallowed her pill"; looked for in small letters, too. */
   ofPet?: string;
