@@ -36,7 +36,7 @@ export const de: Rewrite[] = [
     'jeden ',
     'Mittwoch und Freitag um 18:30 Nachhilfe',
   ],
-  [GREETED, '', 'Guten Morgen, erinnere mich um 10 an den Müll'],
+  [GREETED, '', 'Guten Morgen, erinnere mich um 10 an den Müll', 'Morgen. Bin grad erst wach'],
   [/^((?:diese|nächste)n? \p{L}+|heute|morgen) nicht[.!]*$/iu, 'nicht $1', 'Diese Woche nicht'],
   [
     /(?<!\p{L})(?:abends|den abend) (?=(?:vorher|davor|zuvor)(?!\p{L}))/giu,

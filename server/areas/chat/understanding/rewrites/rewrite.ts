@@ -6,7 +6,7 @@ export type Rewrite = [said: RegExp, plain: string, sentence: string, ...others:
 
 /** A greeting is no part of the wish behind it, nor does "Guten Morgen" tell its day. */
 export const GREETED =
-  /^(?:(?:guten (?:morgen|tag|abend)|grüß gott|moin|servus|hallo|bonjour|bonsoir|buen[oa]s (?:días|tardes)|hola|buon ?giorno|buona ?sera|salve|ciao|xin chào|chào bạn|dạ)(?: *[,.!]+ *|(?<=^dạ) )(?=.{12})|(?:こんにちは|こんばんは|おはよう(?:ございます)?|안녕(?:하세요)?|[你您]好[啊呀]?)[、，。！,.!\s]+(?=.{6}))/iu;
+  /^(?:(?:guten (?:morgen|tag|abend)|morgen(?=[.!])|grüß gott|moin|servus|hallo|bonjour|bonsoir|buen[oa]s (?:días|tardes)|hola|buon ?giorno|buona ?sera|salve|ciao|xin chào|chào bạn|dạ)(?: *[,.!]+ *|(?<=^dạ) )(?=.{12})|(?:こんにちは|こんばんは|おはよう(?:ございます)?|안녕(?:하세요)?|[你您]好[啊呀]?)[、，。！,.!\s]+(?=.{6}))/iu;
 
 /** A sentence's order, after a pause or a little word. */
 export const order = (source: string) =>

@@ -882,7 +882,6 @@ export const de: Words = {
 
   // ticked
   beginsNow: /jetzt?|dann|los/u,
-  remindLast: /erinnere? mich(?: dara?n)?/u,
   takingNow:
     /(?:ich )?nehm(?:e)?(?: ich)?(?: (?:sie|die|es|ihn|das|eine))? (?:jetzt|ge?rade?)(?: (?:sie|die|es|ein))?/u,
   swallowed: /genommen|gnommen|geschluckt|eingenommen/u,

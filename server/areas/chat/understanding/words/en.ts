@@ -973,7 +973,6 @@ export const en = {
 
   // ticked
   beginsNow: /now|next|then|let['’]?s go|go/u,
-  remindLast: /remind me(?: (?:of|about) (?:it|that))?/u,
   takingNow:
     /(?:i['’]?m )?(?:taking|gonna take) (?:it|them|one|mine)(?: right)? now|now (?:i['’]?m )?taking (?:it|them)/u,
   swallowed: /taken|took|swallowed/u,

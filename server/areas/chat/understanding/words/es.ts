@@ -805,7 +805,6 @@ export const es: Words = {
 
   // ticked
   beginsNow: /ahora|vamos|venga/u,
-  remindLast: /recuérda(?:me|melo)/u,
   takingNow: /(?:me )?l[oa]s? tomo (?:ahora|ya)(?: mismo)?/u,
   swallowed: /tomad[oa]s?|tomé/u,
   gotDown: /hech[oa]|list[oa]|dentro/u,

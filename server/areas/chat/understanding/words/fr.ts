@@ -822,7 +822,6 @@ export const fr: Words = {
 
   // ticked
   beginsNow: /maintenant|là|allez|go/u,
-  remindLast: /rappelle[- ]?(?:le[- ]?)?moi(?: le)?/u,
   takingNow: /je (?:l[ea]s?) prends? (?:maintenant|là|la|tout de suite)/u,
   swallowed: /prise?s?|avalée?s?/u,
   gotDown: /ok|fait|faite?s?|bon/u,

@@ -799,7 +799,6 @@ export const it: Words = {
 
   // ticked
   beginsNow: /adesso|ora|dai/u,
-  remindLast: /ricordamel[oa]|ricordami/u,
   takingNow: /l[oa] prendo (?:ora|adesso|subito)/u,
   swallowed: /pres[oaie]/u,
   gotDown: /fatt[oaie]|giù/u,

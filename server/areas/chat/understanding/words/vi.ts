@@ -693,7 +693,6 @@ export const vi: Words = {
 
   // ticked
   beginsNow: /bây giờ|giờ/u,
-  remindLast: /nhắc (?:mình|tôi)/u,
   takingNow: /(?:mình |tôi )?uống (?:luôn|ngay|bây giờ)(?: đây)?/u,
   swallowed: /uống/u,
   gotDown: /xong/u,
