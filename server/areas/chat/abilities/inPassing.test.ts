@@ -541,6 +541,23 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
   ['es', ['tomo ritalina y sertralina', 'las dos a las 8', 'sí'], ['Ritalina  08:00', 'Sertralina  08:00']],
   // Who is reminded is asked when first.
   ['en', ['i take zoloft 50mg, can you remind me?', '9pm', 'yes'], ['Zoloft 50mg 21:00'], '21:00'],
+  // Each dose has its amount, and what is taken at night is at 10 in the evening.
+  ['en', ['i take gabapentin morning and night', '7:30 and 10', 'yes'], ['Gabapentin  07:30,22:00']],
+  [
+    'en',
+    ['and gabapentin, one in the morning and two at night. the 300s', '7:30 and 10', 'yes'],
+    ['Gabapentin 1 07:30', 'Gabapentin 2 22:00'],
+  ],
+  [
+    'de',
+    ['gabapentin 300, morgens eine, abends zwei', 'um halb 8 und um 10', 'ja'],
+    ['Gabapentin 300 07:30,22:00'],
+  ],
+  [
+    'en',
+    ['gabapentin 300 mg, 1 capsule at 7:30am and 2 capsules at 10pm', 'yes'],
+    ['Gabapentin 300 mg, 1 capsule 07:30', 'Gabapentin 300 mg, 2 capsules 22:00'],
+  ],
 ];
 
 test('several medicines in one sentence are entered together, each with its own dose and times, and go by one “undo”', async (t) => {

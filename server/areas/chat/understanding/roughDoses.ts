@@ -13,12 +13,16 @@ import { wordsFor } from './words';
  */
 export function roughDoses(text: string, names: string[], language: ChatLanguage): string {
   const near = exactHours(text);
+  // "One in the morning and two at night", but not "one in the afternoon"
+  const areParted = !!names[0] && (near.match(COUNT_THEN) ?? []).length > 1;
   // "Half a xanax", "two metformin", but "half a tablet" is an amount already
   const exact = COUNTS.reduce(
     (told, [words, count]) =>
       told.replace(words, (said, at: number) => {
         const behind = told.slice(at + said.length).toLowerCase();
-        return names.some((name) => behind.startsWith(name.toLowerCase())) ? `${count}${NO_UNIT} ` : said;
+        const isOfName = count !== '1' && names.some((name) => behind.startsWith(name.toLowerCase()));
+        const isThen = areParted && THEN.test(behind) && !AT.test(told.slice(0, at));
+        return isOfName || isThen ? `${count}${NO_UNIT} ` : said;
       }),
     near,
   );
@@ -68,10 +72,19 @@ const MOST_NUMBERS = 30;
 const BARE =
   /(?<![\p{Script=Latin}\d.,:/-])\d+(?:[.,]\d+)?(?![\d:/%-]|[.,]\d|\s?(?:h\d*|uhr|[ap]\.?m\.?|o['’]?clock|heures?|giờ|x|times|mal|veces|fois|volte|lần|st|nd|rd|th|days?|tage?n?|días?|jours?|giorni|ngày|weeks?|wochen?|semanas?)(?!\p{L})|\s?[時时點点시日天月年回次週周일시월번회주])/giu;
 const COUNTS: [RegExp, string][] = [
+  [/(?<!\p{L})(?:one|eine?|une?|una|một) /giu, '1'],
   [/(?<!\p{L})(?:half (?:an? )?|(?:(?:ei)?ne )?halbe |medi[oa] |une? demi[- ]e? ?|mezz[oa] |nửa )/giu, '½'],
   [/(?<!\p{L})(?:two|zwei|deux|dos|due|hai) /giu, '2'],
   [/(?<!\p{L})(?:three|drei|trois|tres|tre|ba) /giu, '3'],
 ];
+const THEN = new RegExp(
+  `^(?:(?:with|at|in|before|after|um|zu[mr]|beim|vor|nach|am|avant|après|con|por|antes|después|alle|prima|dopo)(?!\\p{L})|${SLOTS.map(({ source }) => source).join('|')})`,
+  'iu',
+);
+const COUNT_THEN = new RegExp(
+  `(?:${COUNTS.map(([{ source }]) => source).join('|')}|(?<![\\p{L}\\d:.,])\\d )(?=${THEN.source.slice(1)})`,
+  'giu',
+);
 const OF_IT = /^\s*(?:(?:more|of|the|my|mehr|vom?n?|de[lr]?|la|más|di) )*/u;
 /** What stands between a medicine and its amount: "sertralina de 50". */
 const LITTLE = /[\s,、:]*(?:(?<!\p{L})(?:de|von|di|of))?\s*$/iu;
@@ -88,7 +101,7 @@ const HOURS = new RegExp(
 const NEARLY: [RegExp, string][] = [
   [/(?<!\p{L})(in the|each|every) a\.?m(?!\p{L})/giu, '$1 morning'],
   [/(?<!\p{L})(in the|each|every) p\.?m(?!\p{L})/giu, '$1 evening'],
-  // "Two with breakfast and one with dinner"
+  // "Two tablets with breakfast and one with dinner"
   [
     /(?<=(?<!\p{L})(?:and|und|et|y|e) )(?:one|eine?|une?|una)(?= (?:with|at|in|before|after|zu[mr]|beim|vor|nach|am|abends|au|avant|après|con|en|por|antes|después)(?!\p{L}))/giu,
     '1',

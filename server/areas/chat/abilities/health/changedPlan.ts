@@ -116,12 +116,30 @@ function nearestTo(said: string, doses: PlannedDose[], language: ChatLanguage, l
 }
 
 /** "At 9 and 2" are the hours of all doses. */
-function allTold(
+function allTold(heard: HeardMedicine, plan: MedicationPlanInput): string[] | null {
+  const { clocks, words } = heard;
+  const { times = [] } = words;
+  const areAll = clocks.length === times.length && plan.times.every((time) => times.includes(time));
+  return hoursOfAll(heard, plan.times) ?? (areAll && times[1] ? times : null);
+}
+
+/** "7:30 and 10", where the doses are in the morning and at night: each hour is in the half of the day of its own dose. */
+export function hoursOfAll(
   { clocks, words: { times = [] } }: HeardMedicine,
-  plan: MedicationPlanInput,
+  before: string[],
 ): string[] | null {
-  const areAll = clocks.length === plan.times.length || plan.times.every((time) => times.includes(time));
-  return clocks[1] && times.length === clocks.length && areAll ? times : null;
+  if (!clocks[1] || clocks.length !== before.length || times.length !== clocks.length) return null;
+  const each = clocks.flatMap(({ halves }, at) => {
+    const old = before[at] ?? '';
+    // A part of the day holds for its hour, but a dose at 8 in the evening may well move to 11 in the morning.
+    const most = isExactTime(old) ? APART : HALF_DAY / 2;
+    const wayTo = (minutes: number) => {
+      const way = Math.abs(minutes - medTimeSortKey(old));
+      return Math.min(way, DAY - way);
+    };
+    return (halves[1] === undefined ? halves : halves.filter((one) => wayTo(one) < most)).slice(0, 1);
+  });
+  return each.length === times.length ? each.map(formatMinutes) : times;
 }
 
 /** It is asked, for one day or for other days, or another medicine is named. */

@@ -65,16 +65,32 @@ export function toldPlans(told: Said): ToldPlan[] {
   const { language } = told;
   const text = withoutBegin(told).replace(OH, '').replace(FORGETTING, '').replace(REASON, '');
   const names = withUnknown(medicinesIn(text, language), text, language);
-  const said = { ...told, text: roughDoses(text, names, language) };
+  const { strength, text: rough } = strengthOfAll(roughDoses(text, names, language));
+  const said = { ...told, text: rough };
   const doses = eachDose(said.text, names, language);
   const parts = eachMedicine(said.text, names, language);
   const each = doses.length ? doses : parts.map((text, at) => ({ text, name: names[at] ?? '' }));
-  const heard = inRow(each.flatMap(({ text, name }) => planIn({ ...said, text }, name, true) ?? []));
+  const plans = each.flatMap(({ text, name }) => planIn({ ...said, text }, name, true) ?? []);
+  const heard = inRow(plans).map(({ plan, ...one }) => {
+    const dosage = [strength, plan.dosage].filter(Boolean).join(', ') || undefined;
+    return { ...one, plan: { ...plan, dosage } };
+  });
   const all = areOfPlans(said, heard) ? heard : [];
   if (all[1] && all.length === each.length) return inOnePlan(all);
   // None of several is entered as if it were the only one.
   const isOne = !names.slice(1).some(isRemedy);
   return isOne ? inOnePlan([planIn(said, names[0] ?? '') ?? []].flat()) : [];
+}
+
+/** "(Gabapentin) 300 mg, 1 capsule in the morning and 2 at night": how strong each is, and how many there are. */
+function strengthOfAll(text: string): { strength?: string; text: string } {
+  const [first, next, another] = text.matchAll(AMOUNTS);
+  const between = first && next ? text.slice(first.index + first[0].length, next.index) : '';
+  const isOfAll =
+    first && next && another && /^[\s,:]*$/.test(between) && /^(?:\D|[1-4](?!\d))/.test(next[0]);
+  return isOfAll
+    ? { strength: first[0], text: text.slice(0, first.index) + text.slice(next.index) }
+    : { text };
 }
 
 /** A plan with the times that an answer tells: "9pm", "every morning at 8". */
@@ -96,17 +112,20 @@ export function withTimes(plan: MedicationPlanInput, said: Said): MedicationPlan
 
 /** What they call their medicines; "half a tablet of xanax" is no "tablet", but "the pill" is one of its own. */
 export function medicinesIn(text: string, language: ChatLanguage): string[] {
+  // "2 capsules" name none.
+  const amounts = text.match(AMOUNTS) ?? [];
+  const isOwn = (name: string) => !isAny(name) && !amounts.some((amount) => amount.endsWith(name));
   const [names = [], others = []] = (['dose.plan', 'dose.take'] as const).map((meaning) =>
     namesFor(meaning, text, language)
       .map((name) => withLastSign(withNumber(name, text), text))
-      .filter((name) => !isAny(name) && !isKind(name) && !WHY.test(name)),
+      .filter((name) => isOwn(name) && !isKind(name) && !WHY.test(name)),
   );
   // "My meds are …", "medikinet retard"
   const areMore = others.length > names.length && others.every(namesMedicine);
   const heard = areMore ? others : names;
   const known = (text.match(/[\p{Script=Latin}\d-]{3,}/gu) ?? [])
     .map((word) => withNumber(word, text))
-    .filter((word) => namesMedicine(word) && !isAny(word) && !heard.some((name) => name.includes(word)));
+    .filter((word) => namesMedicine(word) && isOwn(word) && !heard.some((name) => name.includes(word)));
   const pill = (THE_PILL.exec(text) ?? []).filter((word) => !heard.some((name) => name.includes(word)));
   return inOrder([...heard, ...known, ...pill], text);
 }
