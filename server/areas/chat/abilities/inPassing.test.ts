@@ -746,7 +746,12 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ],
   [
     'es',
-    ['Ritalin mejor a las 8', 'el doctor me dijo que desde mañana la Ritalin de la mañana es de 30', 'sí'],
+    [
+      'ya me tomé el Ritalin',
+      'Ritalin mejor a las 8',
+      'el doctor me dijo que desde mañana la Ritalin de la mañana es de 30',
+      'sí',
+    ],
     ['30 mg 07:00'],
     '07:00',
   ],
@@ -2087,6 +2092,34 @@ test('who tells of two medicines in one breath loses neither, and “took it” 
       ['i take ritalin 10mg at 8 and at 5', 'buy milk', 'took my ritalin', 'yes'],
       ['Ritalin 08:00'],
       /💊/,
+    ],
+    // What was taken is one dose, also where another plan has it from now on, and tomorrow’s amount is none of today’s.
+    [
+      'de',
+      { Metformin: ['08:00', '11:00'] },
+      [
+        'metformin von 11 uhr genommen',
+        'metformin um 11 uhr ist jetzt 1000, um 8 bleibt 500',
+        'ja',
+        'wieviel metformin hatte ich heute',
+      ],
+      ['Metformin 11:00'],
+      /^(?!.*11:00.*11:00).*\[x\] Metformin · 11:00/s,
+    ],
+    [
+      'de',
+      { Metformin: ['08:00'] },
+      ['metformin ab morgen 1000 mg'],
+      [],
+      /^Ein Plan kann sich nicht von selbst an einem späteren Tag ändern/,
+    ],
+    // Who has called is no new name of a medicine.
+    [
+      'en',
+      { Gabapentin: ['08:00', '20:00'] },
+      ['doctors office called, gabapentin is going to one at night now, not two'],
+      [],
+      /^What you take, and when.*- Gabapentin/s,
     ],
     // “It” is the dose that was told last, also that of last evening.
     [

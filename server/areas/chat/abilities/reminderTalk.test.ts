@@ -294,6 +294,15 @@ test('each dose of a medicine has its own reminder, with its amount where they d
       ],
       ['07:00 Take Ritalin', '07:15 Take ibuprofen'],
     ],
+    // “All of them” are the medicines, unless other things were just told, and never a thing to do.
+    [
+      'en',
+      ['i take Ritalin 20 mg at 7 am', 'yes', 'how are you?', 'can you remind me of all of them', 'yes'],
+      ['07:00 Take Ritalin'],
+    ],
+    ['en', ['can you remind me of all of them'], []],
+    // On days without it nothing rings.
+    ['de', ['ich nehme Ritalin um 7 Uhr', 'ja', 'am wochenende brauch ich das ritalin nich', 'ja'], []],
     // What rings already leaves the other dose to be asked about.
     [
       'en',

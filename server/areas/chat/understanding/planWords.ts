@@ -256,9 +256,21 @@ export const NOW = heard(
 /** On these days it is left out: "no ritalin on sundays" */
 export const NOT_THEN = heard(
   [
-    "no|not|(?:do|wo) ?n['’]?t|never|without|skip(?:ping)?|except|kein\\p{L}*|nicht|nie|ohne|außer|lass\\p{L}*(?=.* (?:aus|weg)(?!\\p{L}))|pas|sauf|sans|jamais|saute|non|mai|tranne|senza|salto|nunca|salvo|excepto|menos|sin|không|trừ|bỏ",
+    "no|not|(?:do|wo) ?n['’]?t|never|without|skip(?:ping)?|except|kein\\p{L}*|nicht?|nie|ohne|außer|lass\\p{L}*(?=.* (?:aus|weg)(?!\\p{L}))|pas|sauf|sans|jamais|saute|non|mai|tranne|senza|salto|nunca|salvo|excepto|menos|sin|không|trừ|bỏ",
   ],
   ['な[いし]|ません|以外|休|抜', '안|빼고|않|말고|쉬|건너', '不|除|唔|跳'],
+);
+
+/** "(I don't) need it (at the weekend)" is so each time, where "skip it" may be said of the next one. */
+export const NEEDS = heard(
+  ['need|take|brauch\\p{L}*|nehm\\p{L}*|necesito|tomo|besoin|prends|bisogno|prendo|cần|uống'],
+  ['いら|要ら|必要|飲', '필요|먹', '需要|用|吃|食'],
+);
+export const AT_WEEKEND = heard(
+  [
+    '(?:at|on|over) (?:the )?weekend|am wochenende|le week-?end|el fin de semana|(?:il|nel) (?:weekend|fine settimana)|vào cuối tuần',
+  ],
+  ['(?<!今)週末', '(?<!이번 )주말', '(?<![这這本])[周週]末'],
 );
 
 /** "It's called concerta now" */

@@ -66,13 +66,13 @@ export function planChanger(service: Service) {
     const [gone, added] = differing(before, times);
     const pairs = added.flatMap((to, at) => (gone[at] ? [[to, gone[at]]] : []));
     const moved = { times, changedTimes: Object.fromEntries(pairs) };
-    const isTaken = dose?.from.some((one) =>
-      ofWeek.some((taken) => isSameDose(taken, { planId: one.id, timeSlot: one.time, date: today })),
-    );
+    const taken = (dose?.from ?? [])
+      .map((one) => ({ planId: one.id, timeSlot: one.time, date: today }))
+      .filter((one) => ofWeek.some((ticked) => isSameDose(ticked, one)));
     // Who took it at the old time must not take it again; that of last evening says nothing of tonight's.
-    const taken = [
+    const open = [
       ...(held ? movedDoses(ofWeek, held.id, before, moved) : []),
-      ...(isTaken && dose ? [{ timeSlot: medTimeLabel(dose.time), date: today }] : []),
+      ...(taken[0] && dose ? [{ timeSlot: medTimeLabel(dose.time), date: today }] : []),
     ];
     if (held) {
       const { name, dosage, frequency, daysOfWeek } = plan;
@@ -80,7 +80,11 @@ export function planChanger(service: Service) {
       plans.update(held, { name, dosage, frequency, daysOfWeek, times, timesSince: since });
     }
     const planId = held?.id ?? plans.create(userId, plans.input.parse(plan)).id;
-    const undo = { area: 'health', plan: planId, planWas: held?.fields, doses: tick(planId, taken, said) };
+    // The one dose stands there once.
+    const left = taken.filter((one) => one.planId !== planId);
+    for (const one of left) doses.takeBack(userId, { ...one, untakenAt: iso(now) });
+    const changed = [...tick(planId, open, said), ...left.map((one) => ({ ...one, isTaken: true }))];
+    const undo = { area: 'health', plan: planId, planWas: held?.fields, doses: changed };
     return { text: `${text} 💊`, metadata: { undo }, tools };
   }
 
