@@ -72,6 +72,14 @@ export const isDoubleDose = (text: string): boolean => {
   return forms.some((form) => DOUBLED.test(form)) && !forms.some((form) => GRAVER.test(form));
 };
 const DOUBLED = asWords(['doubled', 'two', 'oneMore', 'tookAgain']);
+
+/** Whether it was a single one: "had an extra metformin by mistake", but not "2 of them", nor what is graver. */
+export const isSingleDose = (text: string): boolean =>
+  !formsOf(text.replace(MEASURED, ' ')).some((form) => GRAVER.test(form) || SEVERAL.test(form));
+const SEVERAL = unjoined(`${oneOf('doubled')}|(?<![\\d:.,-])(?:${oneOf('two')}|3)(?![\\d:.,])`);
+/** "10 minutes ago", "500 mg", "2pm", "um 12": such a number counts no pills. */
+const MEASURED =
+  /\d[\d:.,]*\s?(?:(?:m?c?g|h|hours?|hrs?|min|minut\p{L}*|mins|std|stunden?|uhr|[ap]\.?m|o['’]clock|heures?|horas?|or[ae]|giờ|phút|tiếng)(?!\p{L})|[時时点點分시]|小[时時]|ミリ|毫克)|(?<!\p{L})(?:at|um|gegen|à|vers|a las|alle|lúc) \d[\d:.]*/giu;
 const GRAVER = new RegExp(
   `${MANY}|${asWords(['allOf', 'allOfIt', 'pack', 'heap', 'several', 'calming', 'alcohol', 'child', 'little']).source}|insulin|インスリン|인슐린|胰[岛島]素`,
   'u',

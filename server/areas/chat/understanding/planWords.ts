@@ -109,6 +109,50 @@ export const TOOK_MORE = heard(
   ['又[吃食服]', 'また飲ん(?:だ|じゃ|でしま)', '또 ?먹(?:었|어 ?버)'],
 );
 
+/** "I had already taken one at 12", "that was my second one": which medicine it was, what was said before tells. */
+export const ONE_BEFORE = heard(
+  [
+    'already (?:took|taken|had) (?:one|1)(?= *(?:$|[,.;!]|(?:at|earlier|before|today|this|around|with)(?!\\p{L})))',
+    'that was (?:already )?(?:my|the) second(?: (?:one|pill|dose))?(?= *(?:$|[,.;!]|(?:today|this|at)(?!\\p{L})))',
+    '(?:schon|bereits) (?:eine?|ne|1) (?:genommen|gehabt|geschluckt)|hatte?(?=.* (?:schon|bereits) (?:eine|ne)\\P{L}*$)',
+    'das war (?:schon |bereits )?(?:die|meine) zweite(?= *(?:$|[,.;!]|heute?(?!\\p{L})))',
+    "en (?:ai|avais) déjà pris une?|c['’]était (?:déjà )?(?:la|ma) deuxième(?= *(?:$|[,.;!]|aujourd))",
+    'ya (?:me )?(?:había tomado|he tomado|tomé) una(?= *(?:$|[,.;!]|(?:a|antes|hoy)(?!\\p{L})))|(?:era|fue) (?:ya )?la segunda(?= *(?:$|[,.;!]|hoy))',
+    'ne (?:ho|avevo) già pres[oa] una?|era (?:già )?la seconda(?= *(?:$|[,.;!]|oggi))',
+    '(?:đã|lỡ) uống (?:một|1) viên(?=.* rồi(?!\\p{L}))|(?:đó|đây) là viên thứ (?:hai|2)',
+  ],
+  [
+    '(?:もう|さっき)(?:1|一)[錠つ個]飲んで|(?:2|二)[錠つ個]目(?:だった|かも)',
+    '(?:이미|아까) ?(?:한 ?알|하나) ?먹었|두 ?번째 ?(?:약|알)?(?:이었|였)',
+    '已[经經][吃食服][過过了]?一[片粒颗顆]|(?:是|係)第(?:二|2)[片粒颗顆]',
+  ],
+);
+
+/** "Had a metformin with lunch by mistake" */
+export const BY_MISTAKE = heard(
+  [
+    '(?:by|on) (?:mistake|accident)|accidentally|aus versehen|versehentlich|por error|sin querer|par erreur|per (?:sbaglio|errore)|uống nhầm|lỡ uống',
+  ],
+  ['間違えて|うっかり', '실수로', '不小心|[误誤][吃食服]'],
+);
+
+/** "I only took one of them", of what was told as a whole dose */
+export const ONLY_PART = heard(
+  [
+    '(?:only|just) (?:took|had|taken) (?:(?:one|1) of (?:them|those|the (?:two|2))|half)',
+    '(?:nur|bloß) (?:(?:eine|ne|1) (?:davon|von (?:den|beiden)\\p{L}*)|die hälfte|eine halbe)',
+    "(?:seulement|juste|que|qu['’]) ?(?:une? (?:des|sur) deux|la moitié)",
+    'solo (?:me )?(?:tomé|he tomado) (?:una de (?:ellas|las dos)|la mitad)',
+    'pres[oa] solo (?:una? (?:di loro|dei due|delle due)|metà)',
+    'chỉ uống (?:một|1|nửa) viên',
+  ],
+  [
+    '(?:1|一|半)[錠つ個分]?(?:だけ|しか)飲',
+    '(?:한 ?알|하나|반)(?:만|밖에) ?(?:안 ?)?먹',
+    '只[吃食服][了咗]?(?:其中)?(?:一|1|半)[片粒颗顆]',
+  ],
+);
+
 /** A dose comes besides the one that is there, or in its place, as it is typed in answer to that question. */
 export const BESIDES = heard(
   [

@@ -54,7 +54,7 @@ export function ordersBeside(text: string, language: ChatLanguage): string[] {
   const isOrder = (part: string) =>
     isReminder(part) ||
     isSure(part, language, NEW_TO_DO) ||
-    !/^(?:suggest|list|mention)$/.test(hearTaskCommand(part, language)?.command ?? 'list');
+    !/^(?:suggest|list|mention|report)$/.test(hearTaskCommand(part, language)?.command ?? 'list');
   return clausesOf(text).filter((part) => isOrder(part) && !isOfDanger(part));
 }
 
@@ -158,7 +158,7 @@ export const asksHowBad = (text: string, isAsked: boolean): boolean =>
 const HOW_BAD =
   /(?<!\p{L})(?:bad|dangerous|serious|harmful|too much|ok(?:ay)?|safe|schlimm|gefährlich|schädlich|zu viel|grave|peligros[oa]|mal[oa]?|demasiado|pasa algo|dangereux|trop|pericolos[oa]|troppo|nguy hiểm|có sao)(?!\p{L})|危[な険险險]|まず[いく]|大丈夫|위험|괜찮|[严嚴]重|要[紧緊]|有事/iu;
 const WHAT_NOW =
-  /(?<!\p{L})(?:what now|what (?:do|should) i do|was (?:jetzt|nun|mach ich|soll ich)|qué hago|que faire|fais quoi|quoi faire|cosa faccio|làm sao)(?!\p{L})|どうし(?:よう|たら)|어떡|어떻게|怎么办|怎麼辦|點算/iu;
+  /(?<!\p{L})(?:what now|what (?:do|should) i do|(?:was|und) (?:jetzt?|nun)|was (?:mach ich|soll ich)|qué hago|que faire|fais quoi|quoi faire|cosa faccio|làm sao)(?!\p{L})|どうし(?:よう|たら)|어떡|어떻게|怎么办|怎麼辦|點算/iu;
 
 /** The same without "he's with a friend", of somebody whom they feared for. */
 export const withoutTheySafe = (text: string): string => text.replace(THEY_SAFE, '');

@@ -9,6 +9,7 @@ import { languageOf } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
 import { chanceOf, nameFor } from '../../understanding/meaningOf';
 import { WAS } from '../../understanding/planWords';
+import { isAsked } from '../../understanding/reserves';
 import { NOT } from '../../understanding/reserveWords';
 import { spellOut } from '../../understanding/spellOut';
 import { dayPast } from '../../understanding/startIn';
@@ -127,7 +128,8 @@ function doseIn(text: string, said: Said): Pick<SaidDose, 'name' | 'isTaken'> | 
       isLikely(part, language, /^dose\.skip/) && (!SKIPPED_MEAL.test(part) || namesMedicine(part));
     if (isTaken || isLeft) return { isTaken, name: nameFor('dose.take', part, language) };
   }
-  return isBeside || kinds.includes('taken') ? { isTaken: true, name: '' } : null;
+  const isTold = isBeside || kinds.includes('taken');
+  return isTold && !isAsked(text, language) ? { isTaken: true, name: '' } : null;
 }
 
 /** Of longer messages only the beginning is read. */

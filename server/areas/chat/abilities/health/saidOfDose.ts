@@ -74,6 +74,11 @@ export const isUnnamed = (text: string, language: ChatLanguage): boolean =>
   !/\d|\p{Script=Latin}{4}|[^\P{L}\p{Script=Latin}]{3}/u.test(text) &&
   !doseTimesIn(text, language).times.length;
 
+/** A question without the cry before it, and without its "all": "was habe ich heute alles genommen?" asks what was taken. */
+export const plainQuestion = (text: string): string => behindCry(text).replace(WHAT_ALL, '$1');
+const WHAT_ALL =
+  /((?<!\p{L})(?:what|was|welche\p{L}*|que|qué|quoi|che cosa|cosa|che)(?!\p{L})(?: .*)?) (?:all(?:es)?|tout|todo|tutto)(?!\p{L})/iu;
+
 /** What stands behind a cry: "oh no, did I take it?" is no denial. */
 export function behindCry(text: string): string {
   const plain = plainWords(text);

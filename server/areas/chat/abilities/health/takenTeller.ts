@@ -27,7 +27,7 @@ import { doseRow, isThen, TOOK_IT, type ToldDose } from './doseFinder';
 import { isAny, isCalled, isFor, isLike, sortOf } from './isCalled';
 import { NEAR_MS } from './logEntry';
 import { saidDoses } from './saidDoses';
-import { behindCry } from './saidOfDose';
+import { plainQuestion } from './saidOfDose';
 import { spokenMedicine } from './spokenMedicine';
 
 /**
@@ -39,7 +39,7 @@ export function takenTeller(service: Service, dosesFor: (day: number, said: Said
   const findSaid = saidDoses(service.db);
 
   return (heard: Said): Answer | null => {
-    const said = { ...heard, text: behindCry(heard.text) };
+    const said = { ...heard, text: plainQuestion(heard.text) };
     const { text, language, userId, zone, now } = said;
     const { day, name, isAll, isPast } = whatIsAsked(said);
     const isDoubted = DOUBTS_TAKEN.test(text);
@@ -156,13 +156,14 @@ const firstAsked = (text: string): string => {
 const OR_THEN = /(?:(?<!\p{L})(?:or|oder|ou|o|hoặc|hay)(?!\p{L})|それとも|还是|還是|定係|아니면).*$/iu;
 
 /** Whether somebody wants to know of a dose that is over, where "which pills do I take?" asks for the plans. */
-export const asksWhetherTaken = (told: string, language: ChatLanguage, text = behindCry(told)): boolean =>
+export const asksWhetherTaken = (told: string, language: ChatLanguage, text = plainQuestion(told)): boolean =>
   (TOOK.test(text) || hearTaskCommand(text, language)?.command === 'check') &&
   (DOUBTS_TAKEN.test(text) || isAsked(text, language)) &&
   !NOT_OWN_DOSE.test(text) &&
   !TOO_LATE.test(text) &&
   // In German "hab ich" begins both.
-  isLikely(text, language, /^dose\.(?:ask|take)/);
+  isLikely(text.replace(AND_WHEN, ''), language, /^dose\.(?:ask|take)/);
+const AND_WHEN = /[\s,]+(?:and|und|et|y|e) (?:when|wann|quand|cu[aá]ndo|quando)\P{L}*$/iu;
 
 /** "What did I take today?" names nothing, as "did I take the dog out?" does. */
 export const asksOfAll = (text: string, language: ChatLanguage): boolean => {
