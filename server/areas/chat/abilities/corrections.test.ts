@@ -1321,6 +1321,18 @@ test('a timer that runs goes on, whatever is no part of it', async () => {
   assert.doesNotMatch((await say('wait when is the dentist')).response, /pause/i);
 });
 
+test('a question for the list is no day for what was just put on it', async () => {
+  const phone = await chatDevice(server);
+  const userContext = { preferredLanguage: 'de' };
+  for (const text of ['brauch noch kabelbinder', 'Ja, bitte', 'was steht heut noch an'])
+    await phone.say(text, { userContext });
+  const { tasks } = await phone.ask('GET', 'tasks');
+  assert.deepEqual(
+    tasks.map(({ title, dueAt }: { title: string; dueAt: string | null }) => [title, dueAt]),
+    [['Kabelbinder', null]],
+  );
+});
+
 test('who puts the day of one of several things right hears its new day', async () => {
   for (const [language, first, then, when] of [
     ['de', 'elternabend am 12. februar und präsi abgeben', 'ne der elternabend ist am 13.', '13. Februar'],
