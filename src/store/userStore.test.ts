@@ -9,7 +9,7 @@ jest.mock('@/platform/storage', () => {
   const { records } = mockDisk;
   const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   return {
-    readRecordNow: null,
+    readRecordNow: () => undefined,
     keyValueStore: { getAllKeys: () => [], getString: () => undefined },
     appStorage: {
       async getItem(key: string) {

@@ -11,7 +11,7 @@ jest.mock('@/platform/storage', () => {
     mockFinishReading = resolve;
   });
   const getItem = async (name: string) => (name === 'form-drafts' ? drafts : null);
-  return { ...storage, readRecordNow: null, appStorage: { ...storage.appStorage, getItem } };
+  return { ...storage, readRecordNow: () => undefined, appStorage: { ...storage.appStorage, getItem } };
 });
 
 test('half-written forms outlive a start at which a habit gets its id before they are read', async () => {
