@@ -24,3 +24,22 @@ test('who goes back while the focus is being prepared is not taken there later',
   await phone.press('Start');
   await phone.until('the deep focus', () => phone.address === '/deep-focus');
 });
+
+test('a shake leads home from any screen, and counts for one', async () => {
+  const phone = await app.phone('everyday');
+  phone.open();
+  await phone.see("What's next?");
+  const shake = (x: number) =>
+    phone.app?.report('ExponentAccelerometer', 'accelerometerDidUpdate', { x, y: 0, z: 1 });
+  for (const address of ['/habits', '/fridge']) {
+    phone.open(`corvanta:/${address}`);
+    await phone.until(address, () => phone.address === address);
+    shake(0.2);
+    await phone.rest();
+    assert.equal(phone.address, address);
+    shake(4);
+    await phone.until('the way home', () => phone.address === '/home');
+    // Longer than one shake lasts.
+    await setTimeout(1900);
+  }
+});
