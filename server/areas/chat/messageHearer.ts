@@ -4,6 +4,7 @@ import { remembered } from '../../core/remembered';
 import { fromWall, wallText } from '../../core/wallClock';
 import { celebrate } from '../companion/celebrate';
 import { hasActed } from './abilities/areaMemory';
+import { atRightHour } from './abilities/health/saidOfDose';
 import { smallTalk } from './abilities/smallTalk';
 import { notAll } from './answers/notAll';
 import type { Ability, Answered, Hearing, Said, Text } from './assistantTypes';
@@ -119,6 +120,7 @@ function saidIn(turn: Hearing, { word, whole }: Text, { before, isAlone, push }:
     timeBefore: dayOfWeather(before, shared),
   };
   said.text = rowOfToDos(eachOnItsDay(said.text, said), language);
+  said.text = atRightHour(said.text, language);
   said.text = onSameDay(said);
   said.text = nearLastDay(said);
   return said;

@@ -167,6 +167,16 @@ export const IN_PLACE = heard(
   ['代わり|置き換え|대신|代替|取代|[换換]成'],
 );
 
+/** "Skip the metformin", "I'll leave it tonight" */
+export const LEAVES_OUT = heard(
+  [
+    'skip(?:ping)?|leav(?:e|ing)|omit|pass on',
+    '(?:lass|lasse)(?=.* (?:weg|aus)(?!\\p{L}))|(?:weg|aus)lassen|überspring\\p{L}*',
+    's[áa]lt[ao]\\p{L}*|omit\\p{L}*|dej[ao]|déjal[oa]|laisse\\p{L}*|saute[rz]?|lasci[ao]|bỏ',
+  ],
+  ['飛ば|とばし|抜[いきく]', '건너', '跳[过過]'],
+);
+
 /** That it was taken; many leave out the accent of "me la tomé". */
 export const TOOK = new RegExp(
   `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)|viens? de (?:l[ea]s? )?prendre|acabo de tomar\\p{L}*'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,

@@ -268,8 +268,12 @@ export function doseFinder(service: Service) {
     if (told || !times[0]) return { told: told ?? [] };
     const hours = [medTimeSortKey(times[0]), ...(clock?.halves ?? [])];
     const [first = now, ...others] = hours.map((one) => clockOf(dateOf(said, day), formatMinutes(one)));
-    const isNear = (then: number) => then <= now && sought.some(({ at }) => Math.abs(at - then) <= HOUR_MS);
-    const hour = [first, ...others].find(isNear) ?? first;
+    const over = [first, ...others].filter((then) => then <= now);
+    const isNear = (some: ToldDose[], most: number) => (then: number) =>
+      some.some(({ at }) => Math.abs(at - then) <= most);
+    // Tonight's may have been taken early: "had the ramipril at half 8" is said of that of 22:30.
+    const open = doses.filter((dose) => dose.isTaken === isTaken && dose.at < now + NEAR_MS);
+    const hour = over.find(isNear(sought, HOUR_MS)) ?? over.find(isNear(open, NEAR_MS)) ?? first;
     // "My night pill", told after midnight or the next morning
     return { told: [], hour: hour - now > DAY_MS / 2 ? hour - DAY_MS : hour };
   }
