@@ -803,6 +803,12 @@ const SAID_OF_PLAN: [language: string, said: string[], plans: string[], reminder
   ],
   // Who has to call somebody, right after a medicine was entered, changes nothing of it.
   ['en', ['need to call the vet thursday at 4 about the shots'], ['20 mg 07:00'], '07:00 16:00'],
+  ...['order copper pipe 15mm', 'order copper pipe 28'].map((errand): (typeof SAID_OF_PLAN)[number] => [
+    'en',
+    ['Ritalin is 30 mg now', 'yes', errand, 'make the Ritalin 8 oclock instead', 'yes'],
+    ['30 mg 08:00'],
+    '08:00',
+  ]),
   [
     'fr',
     ['Ritalin à 20h', 'En plus', 'passe le Ritalin à 10mg le soir, le matin ça reste 20', 'oui'],

@@ -471,8 +471,9 @@ const isOften = ({ text, language }: Said): boolean =>
 function plansSpokenOf(held: HeldPlan[], said: Said): HeldPlan[] | null {
   const ids = isFresh(said) ? lastPlans(said) : [];
   const last = held.filter(({ id }) => ids.includes(id));
-  // "Need to call the vet thursday" is said of none.
-  return last.length && !isSure(said.text, said.language, NEW_TO_DO) ? last : null;
+  // "Need to call the vet thursday" and "order copper pipe 28" are said of none, but "and make it half past 7" is.
+  const isSaid = timesNamed(said.text, said.language)[0] ? isSure : isLikely;
+  return last.length && !isSaid(said.text, said.language, NEW_TO_DO) ? last : null;
 }
 
 /** "Move the 2 o'clock one" may be said of the dentist. */
