@@ -10,6 +10,7 @@ import { AMOUNTS } from '../understanding/medicineWords';
 import { CHANGES } from '../understanding/planWords';
 import { readTime } from '../understanding/readTime';
 import { hasReserve, isAsked } from '../understanding/reserves';
+import { exactHours } from '../understanding/roughDoses';
 import { kindOf, type Stretch, stretchesOf } from '../understanding/stretches';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { dosePartsIn } from '../understanding/toldDose';
@@ -99,7 +100,9 @@ function partsOf(said: Said): string[] {
   const { text, language } = said;
   const parts: Part[] = [];
   const row = stretchesOf(said);
-  if (areDoses(row, said)) return [];
+  // "2 with breakfast and 1 with my tea"
+  const timed = { ...said, text: exactHours(text) };
+  if (areDoses(timed.text === text ? row : stretchesOf(timed), timed)) return [];
   for (const [at, { text: words }] of row.entries()) {
     const last = parts.at(-1);
     const start = text.indexOf(words, last?.end);

@@ -320,6 +320,27 @@ const TOLD_TOGETHER: [language: string, said: string[], plans: string[], reminde
     ['Adderall xr 20mg 08:00', 'Adderall 10 mg 13:00'],
   ],
   ['en', ['and sertraline 50mg before bed, 10ish', 'yes'], ['Sertraline 50mg 22:00']],
+  // Each amount stays with its own meal or hour.
+  [
+    'en',
+    ['elvanse 50 in the morning, metformin 2 with breakfast and 1 with my tea, and ramipril at night', 'yes'],
+    ['Elvanse 50 morning', 'Metformin 2 morning', 'Metformin 1 evening', 'Ramipril  bedtime'],
+  ],
+  [
+    'en',
+    ['im on metformin twice a day 2 in the morning and 1 at 7pm, and ramipril 5mg at night', 'yes'],
+    ['Metformin 2 morning', 'Metformin 1 19:00', 'Ramipril 5mg bedtime'],
+  ],
+  [
+    'en',
+    ['i take metformin 2 with breakfast and 1 with a snack', '2 at 8 and 1 at 3pm', 'yes'],
+    ['Metformin 2 08:00', 'Metformin 1 15:00'],
+  ],
+  [
+    'en',
+    ['i take metformin 2 with breakfast and 1 with a snack', '8 and 7pm', 'yes'],
+    ['Metformin  08:00,19:00'],
+  ],
   ['es', ['tomo concerta retard 36 mg cada mañana a las 8', 'sí'], ['Concerta retard 36 mg 08:00']],
   // A unit may be left out, and an hour be only near.
   [

@@ -15,7 +15,11 @@ interface Stretch {
  * "I take ritalin 10 mg at 8 and at 1 and melatonin 2 mg at 10": a sentence for each medicine of these names, with what is said
  * of them all. None where it isn't clear what belongs to which.
  */
-export function eachMedicine(text: string, names: string[], language: ChatLanguage): string[] {
+export const eachMedicine = (text: string, names: string[], language: ChatLanguage): string[] =>
+  partsOf(text, names, language).map(({ told }) => told);
+
+/** Each with its `own` words, and with those that are said of all. */
+function partsOf(text: string, names: string[], language: ChatLanguage): { own: string; told: string }[] {
   const named: Stretch[] = [];
   for (const name of names) {
     const start = text.indexOf(name, named.at(-1)?.end);
@@ -61,14 +65,14 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
   const timed = parts.filter((part) => times.some((time) => isIn(part, time)));
   // "Ritalin and melatonin each morning at 8" have one time, which is that of neither alone.
   const isShared = timed.length === 1;
-  const own = [...named, ...placesOf([AMOUNTS], text), ...(isShared ? [] : times)];
-  const inPart = (part?: Stretch) => own.filter((one) => part && isIn(part, one));
+  const owned = [...named, ...placesOf([AMOUNTS], text), ...(isShared ? [] : times)];
+  const inPart = (part?: Stretch) => owned.filter((one) => part && isIn(part, one));
   const lead = text.slice(0, Math.min(...inPart(parts[0]).map(({ start }) => start)));
   const tail = text.slice(Math.max(...inPart(parts.at(-1)).map(({ end }) => end))).replace(HOW, '');
   return parts.map(({ start, end }, at) => {
-    const words = text.slice(start, end);
-    const part = at ? joined(lead, words.replace(THEN, '')) : words;
-    return end < text.length ? joined(part, tail) : part;
+    const own = text.slice(start, end);
+    const part = at ? joined(lead, own.replace(THEN, '')) : own;
+    return { own, told: end < text.length ? joined(part, tail) : part };
   });
 }
 
@@ -76,15 +80,18 @@ export function eachMedicine(text: string, names: string[], language: ChatLangua
  * "Medikinet 20 mg at 7 and 10 mg at noon": a sentence for each amount, with its medicine. None unless a medicine has several,
  * and each has its own times.
  */
-export function eachDose(text: string, names: string[], language: ChatLanguage) {
-  const amounts = [...text.matchAll(AMOUNTS)].map(([amount]) => amount);
+export function eachDose(written: string, names: string[], language: ChatLanguage) {
+  const amounts = [...written.matchAll(AMOUNTS)].map(([amount]) => amount);
   let [name = ''] = names;
   if (!name || amounts.length <= names.length) return [];
-  const doses = eachMedicine(text, amounts, language).map((one, at) => {
-    const [last = '', ...others] = names.filter((other) => one.includes(other)).reverse();
-    const own = others.reduce((rest, other) => rest.replace(other, ''), one).replace(ONE_MORE, ' , ');
-    name = last || name;
-    const dose = last ? own : `${name} ${own}`;
+  const { count, text } = withoutCount(written, language);
+  const doses = partsOf(text, amounts, language).map(({ own, told }, at) => {
+    const there = names.filter((other) => told.includes(other));
+    // Of "elvanse 50 at 7, metformin 2 at 8 and 1 at 6" the last is no elvanse.
+    name = names.filter((other) => own.includes(other)).at(-1) ?? name;
+    const others = there.filter((other) => other !== name);
+    const plain = others.reduce((rest, other) => rest.replace(other, ''), told).replace(ONE_MORE, ' , ');
+    const dose = there.includes(name) ? plain : `${name} ${plain}`;
     return { name, text: at ? inPlainKind(dose) : dose };
   });
   const times = doses.map((dose) => {
@@ -92,7 +99,21 @@ export function eachDose(text: string, names: string[], language: ChatLanguage) 
     const then = clocks[0] ? clocks.map(({ likely }) => likely) : words.times;
     return then ? `${dose.name} ${then}` : '';
   });
-  return times.every((one, at) => one && times.indexOf(one) === at) ? doses : [];
+  const areAll = !count || count === times.length;
+  return areAll && times.every((one, at) => one && times.indexOf(one) === at) ? doses : [];
+}
+
+/** "Twice a day, (2 in the morning and 1 at night)" says of no single dose when it is, but how many there are. */
+function withoutCount(text: string, language: ChatLanguage): { count: number; text: string } {
+  const plain = text.replace(AMOUNTS, (amount) => GAP.repeat(amount.length));
+  const counts = timeRuns(plain, language).filter(({ words }) => {
+    const { isCounted, areUsual } = doseTimesIn(words, language);
+    return isCounted && areUsual;
+  });
+  const [{ start, words } = { start: 0, words: '' }, other] = counts;
+  if (!words || other) return { count: 0, text };
+  const { length } = doseTimesIn(words, language).times;
+  return { count: length, text: text.slice(0, start) + text.slice(start + words.length) };
 }
 
 /** "(And at noon) once more (10 mg)", "(and) another (10 at 1)" */

@@ -14,7 +14,13 @@ import { wordsFor } from './words';
 export function roughDoses(text: string, names: string[], language: ChatLanguage): string {
   const near = exactHours(text);
   // "One in the morning and two at night", but not "one in the afternoon"
-  const areParted = !!names[0] && (near.match(COUNT_THEN) ?? []).length > 1;
+  const counted = names[0] ? [...near.matchAll(COUNT_THEN)] : [];
+  const areParted = counted.length > 1;
+  // "2 in the morning and 1 at 7pm", but not "7 in the morning and 1 in the afternoon"
+  const areCounts =
+    areParted &&
+    counted.every(([count]) => !(Number(count) > MOST_TABLETS)) &&
+    counted.some(({ index, 0: count }) => NO_HOUR.test(near.slice(index + count.length)));
   // "Half a xanax", "two metformin", but "half a tablet" is an amount already
   const exact = COUNTS.reduce(
     (told, [words, count]) =>
@@ -47,9 +53,10 @@ export function roughDoses(text: string, names: string[], language: ChatLanguage
       const isAtClock = clocks.length > 0;
       // "Ritalin 8 in the morning" may be an hour, but not beside another amount.
       const isTimed = isAtClock || times.length > 0;
+      const isCount = areCounts && THEN.test(behind.trimStart()) && !AT.test(ahead);
       const isSure = isNamed
-        ? isBig || isAtClock || !isTimed
-        : (isCounted || (isTimed && isBig)) && !AT.test(ahead);
+        ? isBig || isAtClock || !isTimed || isCount
+        : isCount || ((isCounted || (isTimed && isBig)) && !AT.test(ahead));
       const isNext = (isTimed && (isNamed || NEXT.test(ahead))) || ONE_MORE_AHEAD.test(ahead);
       return { index, length: number.length, isSure, isNext };
     });
@@ -67,6 +74,7 @@ export const exactHours = (text: string): string =>
   NEARLY.reduce((told, [near, at]) => told.replace(near, at), text).replace(HOURS, withHour);
 
 const MOST_NUMBERS = 30;
+const MOST_TABLETS = 4;
 
 /** A number that bears neither a unit nor what makes an hour of it. */
 const BARE =
@@ -79,6 +87,11 @@ const COUNTS: [RegExp, string][] = [
 ];
 const THEN = new RegExp(
   `^(?:(?:with|at|in|before|after|um|zu[mr]|beim|vor|nach|am|avant|après|con|por|antes|después|alle|prima|dopo)(?!\\p{L})|${SLOTS.map(({ source }) => source).join('|')})`,
+  'iu',
+);
+/** What makes an amount of the number before it: "2 with breakfast", "1 at 7pm", "2 in the morning". */
+const NO_HOUR = new RegExp(
+  `^(?:(?:with|at|zu[mr]|beim|avec|con|alle)(?!\\p{L})|${SLOTS[0]?.source}|${SLOTS[3]?.source})`,
   'iu',
 );
 const COUNT_THEN = new RegExp(
@@ -105,6 +118,11 @@ const NEARLY: [RegExp, string][] = [
   [
     /(?<=(?<!\p{L})(?:and|und|et|y|e) )(?:one|eine?|une?|una)(?= (?:with|at|in|before|after|zu[mr]|beim|vor|nach|am|abends|au|avant|après|con|en|por|antes|después)(?!\p{L}))/giu,
     '1',
+  ],
+  // "(Two with breakfast and one) with my tea" is a meal, where "at 8 with my tea" is a drink.
+  [
+    /(?:with|at|for) (?:my )?tea(?<=(?:breakfast|morning|lunch|noon)[^.;\n]{0,60}(?:,|&|(?<!\p{L})and) (?:(?:\d|one|two|half|another|the other) (?:\p{L}+ )?)?(?:with|at|for) (?:my )?tea)(?: ?time)?(?!\p{L})/giu,
+    'in the evening',
   ],
   [/(?<!\p{L})(?:au|avec le) petit[- ]d[ée]j\p{L}*/giu, 'le matin'],
   [/(?<!\p{L})(?:au|avec le) d[îi]ner/giu, 'le soir'],

@@ -59,11 +59,12 @@ export function timedAmong({ plans, text: before }: OfferedPlans, said: Said): M
     const own = withTimes(plan, { ...said, text: text.replace(EACH_OF_BOTH, ' ').trim() });
     // "Two in the morning, at night one" was said before.
     const parts = hearMedicine(before, said.language, plan.name).words.times ?? [];
-    const hours = own && hoursOfAll(hearMedicine(text, said.language, plan.name), parts);
-    return hours ? { ...own, times: hours } : own;
+    const [dose, other] = own ?? [];
+    const hours = dose && !other && hoursOfAll(hearMedicine(text, said.language, plan.name), parts);
+    return hours ? [{ ...dose, times: hours }] : own;
   });
   const isAgain = open.length > 0 && !!yesOrNo(said.text);
-  return isAgain || timed.some(Boolean) ? plans.map((plan) => timed[open.indexOf(plan)] ?? plan) : null;
+  return isAgain || timed.some(Boolean) ? plans.flatMap((plan) => timed[open.indexOf(plan)] ?? plan) : null;
 }
 
 /** "The vyvanse is at 10" changes one of those that are offered, and "it's 20 mg" the only one. */
