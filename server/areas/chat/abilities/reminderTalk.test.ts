@@ -253,6 +253,19 @@ test('the reminders of a medicine leave days out, and go alone or together', asy
   }
 });
 
+test('new medicines are reminded of once that is wanted, and who stops what isn’t set hears that the plan stays', async () => {
+  const phone = await chatDevice(server, await server.seed('empty'));
+  const daily = async () => (await phone.ask('GET', 'tasks?status=PENDING')).tasks.length;
+  for (const text of ['i take elvanse 50 mg at 8 and ramipril 5mg at 22:30', 'yes']) await phone.say(text);
+  const { response } = await phone.say('stop the ramipril reminders for now, doc wants bloods first');
+  assert.match(response, /no reminder.+\n\nRamipril · 5mg · .+22:30$/);
+  assert.equal(await daily(), 0);
+  for (const text of ['i take melatonin 2 mg at 21:00', 'yes', 'remind me about it will you'])
+    await phone.say(text);
+  assert.equal(await daily(), 1);
+  assert.match((await phone.say('stop reminding me about the melatonin')).response, /Take Melatonin/);
+});
+
 test('each dose of a medicine has its own reminder, with its amount where they differ', async () => {
   for (const [preferredLanguage, said, reminders] of [
     [

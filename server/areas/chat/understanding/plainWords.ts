@@ -25,6 +25,10 @@ const SMILES = new RegExp(
   'giu',
 );
 
+/** "Remind me about them, will you": an order that ends as a question, where "what would you" is one. */
+const ORDER_ASKED = /[\s,]+(?:will|would|could|can|won't) (?:you|ya|u)[\s.!?]*$/iu;
+const ASKS = /(?<!\p{L})(?:how|who|what|where|when|why|which)(?!\p{L})/iu;
+
 /** What somebody said without the politeness around it, on one line for each of theirs, with straight apostrophes. */
 export const plainWords = (text: string): string =>
   text
@@ -32,6 +36,7 @@ export const plainWords = (text: string): string =>
     .replace(/^[¿¡\s]+/, '')
     .replace(/[^\S\n]+/g, ' ')
     .trim()
+    .replace(ORDER_ASKED, (asked, _at, all: string) => (ASKS.test(all) ? asked : ''))
     .replace(POLITENESS, '');
 
 /** "Delete it lol 😅" is "delete it"; whoever does nothing but laugh says that. */

@@ -16,7 +16,7 @@ const heard = (latin: string[], east: string[], flags = 'iu') =>
 /** "I stopped taking it", "I don't take it anymore", "nimm es raus", 「もう飲んでいない」 */
 export const IS_OVER = heard(
   [
-    "stopped(?! by)|stopping|(?:stop|turn)(?=.* (?:reminder|alarm)s?(?!\\p{L}))|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
+    "stopped(?! by)|stopping|(?:stop|turn)(?=.* (?:reminders?|alarms?|reminding)(?!\\p{L}))|quit(?:ting)?|no longer|no more|discontinued?|(?:came|come|coming|went|been|am|i['’]?m|me) off",
     "(?:do ?n['’]?t|does ?n['’]?t|not) (?:\\p{L}+ )?(?:take|taking|need|on|use)(?=.* any ?(?:more|longer))|(?:take|get)(?=.* (?:off|out)(?!\\p{L}))",
     'abgesetzt|absetzen|stopp?e?(?=.* erinnerung)|setze?(?=.* ab(?!\\p{L}))|aufgehört|aufhören|(?:kein\\p{L}*|nicht)(?=.* mehr(?!\\p{L}| als))',
     '(?:nimm|nehm\\p{L}*)(?=.* (?:(?:he)?(?:raus|weg|runter)|von (?:mein|d)er (?:\\p{L}+)?liste)(?!\\p{L}))',

@@ -6,6 +6,7 @@ import { fromWall, HOUR_MS, MINUTE_MS, wallText } from '../../../../core/wallClo
 import { healthRecords } from '../../../health/healthRecords';
 import { taskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { appTexts } from '../../answers/appTexts';
 import { DAY_TEXTS } from '../../answers/dayTalkTexts';
 import { DOSE_TEXTS } from '../../answers/doseTexts';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
@@ -262,8 +263,10 @@ export function planChange(service: Service): Ability {
       !dose || doses.some(({ time }) => medTimeLabel(time) === wallText(dueAt ?? 0, said.zone).slice(11, 16));
     const daily = [...names].flatMap((name) => dailyRemindersOf(name, said).filter(isThen));
     if (daily[0]) return reminders.end(daily, said);
-    const title = say(DOSE_TEXTS[language].toTake, { name: [...names].join(', ') });
-    return { text: say(TASK_TEXTS[language].notFound, { title }) };
+    const place = appTexts(language)('health.pillbox.title');
+    const told = say(DOSE_TEXTS[language].noReminder, { name: [...names].join(', '), place });
+    const left = new Set(all.map(({ plan }) => planText(plan, language)));
+    return { text: [told, '', ...left].join('\n') };
   }
 
   /** What becomes of one dose, or the question which is meant. */
