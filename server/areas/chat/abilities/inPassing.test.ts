@@ -290,7 +290,12 @@ test('a medicine is entered as it was told and corrected, with the reminders tha
       task.rruleString,
       task.description ?? '',
     ]);
-    assert.deepEqual(daily, isReminded ? times.map((time: string) => [time, 'FREQ=DAILY', '']) : [], said[0]);
+    // Which comes first depends on the hour at which this runs.
+    assert.deepEqual(
+      daily.sort(),
+      isReminded ? times.map((time: string) => [time, 'FREQ=DAILY', '']) : [],
+      said[0],
+    );
   }
 });
 
