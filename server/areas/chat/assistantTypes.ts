@@ -62,8 +62,6 @@ export interface Said {
     /** The user's letter by letter, with their laughs and sighs. */
     typed?: string;
   }[];
-  /** What came after that, from other devices. */
-  since: Said['before'];
   /** What they have still to do, the next that is due first and subtasks last. */
   openTasks(): StoredTask[];
   /** Whether something that the assistant has done was changed by somebody else last: then it isn't taken back. */
@@ -122,35 +120,4 @@ export interface Turn extends Pick<Said, 'push' | 'tries'> {
   input: TurnInput;
   /** What the user wrote, the oldest first. */
   words: StoredMessage[];
-}
-
-/** What is read of a message, or of a part of it that stands by itself. */
-export interface Text {
-  word: StoredMessage;
-  whole: string;
-}
-
-/** A turn while its messages are heard, one after the other. */
-export interface Hearing extends Pick<Turn, 'words' | 'push'> {
-  /** The last of them. */
-  word: StoredMessage;
-  /** All of them as one text. */
-  whole: string;
-  /** What was written before the turn; what somebody said in passing since is no part of it. */
-  before: Said['before'];
-  /** What is the same for all that is said in it. */
-  shared: Omit<
-    Said,
-    'push' | 'text' | 'written' | 'whole' | 'hasPictures' | 'language' | 'messageId' | 'before'
-  >;
-  /** So much is read of each message. */
-  mostSigns: number;
-  /** The language of the app. */
-  preferred: string | null | undefined;
-  /** The one that was spoken before, and that of the last message that was heard. */
-  spoken: ChatLanguage;
-  language: ChatLanguage | undefined;
-  last?: Said;
-  /** What the messages only tell waits for a yes, as long as no later one of them answers that. */
-  untaken: Answered[];
 }

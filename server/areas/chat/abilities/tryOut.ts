@@ -40,16 +40,3 @@ export function tryUnless(service: Service) {
     return { answer, reason };
   };
 }
-
-/** What would come of it: nothing has happened afterwards, whatever that is. */
-export function foresee(service: Service) {
-  const attempt = tryOut(service);
-  return <Heard extends Pick<Said, 'push'>, Result>(said: Heard, by: (said: Heard) => Result): Result => {
-    const results: Result[] = [];
-    attempt(said, (trying) => {
-      results.push(by(trying));
-      return null;
-    });
-    return results[0] as Result;
-  };
-}

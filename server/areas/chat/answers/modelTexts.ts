@@ -1,8 +1,6 @@
 import type { ChatLanguage } from '../understanding/languageOf';
 
 interface ModelTexts {
-  /** Once, when the language model doesn't answer. */
-  onlyOrders: string;
   /** What a language model wanted to do didn't come about, whatever its words say. */
   nothingDone: string;
   /** The same of a part of it. */
@@ -14,8 +12,6 @@ interface ModelTexts {
 }
 
 const zhTW: ModelTexts = {
-  onlyOrders:
-    '我現在只聽得懂簡單的指令，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還沒有處理，晚點再跟我說一次吧。',
   nothingDone: '（目前沒有儲存或更改任何東西。）',
   partlyDone: '（不是全部都完成了。）',
   endToo: '「{name}」也要在這裡結束嗎？',
@@ -24,16 +20,12 @@ const zhTW: ModelTexts = {
 
 export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
   en: {
-    onlyOrders:
-      'Just now I can only take in plain orders, such as “remind me to call mum at 5”. Whatever else you write isn’t done yet: tell me again later.',
     nothingDone: '(Nothing has been saved or changed.)',
     partlyDone: '(Not all of it has been done.)',
     endToo: 'Shall I end “{name}” here, too?',
     askPharmacy: 'About medicines please ask your pharmacy, or check the leaflet.',
   },
   de: {
-    onlyOrders:
-      'Gerade verstehe ich nur einfache Aufträge, wie „erinnere mich um 5 daran, Mama anzurufen“. Was du sonst schreibst, ist noch nicht erledigt: Sag es mir später noch einmal.',
     nothingDone: '(Es wurde nichts gespeichert oder geändert.)',
     partlyDone: '(Es ist noch nicht alles davon erledigt.)',
     endToo: 'Soll ich „{name}“ hier auch beenden?',
@@ -41,16 +33,12 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
       'Bei Fragen zu Medikamenten frag bitte in der Apotheke nach, oder schau in den Beipackzettel.',
   },
   ja: {
-    onlyOrders:
-      '今は「5時に母に電話するようリマインドして」のような簡単な指示しか理解できません。ほかに書いてくれたことはまだしていないので、あとでもう一度教えてください。',
     nothingDone: '（何も保存・変更されていません。）',
     partlyDone: '（すべてはできていません。）',
     endToo: '「{name}」もここで終了にしますか？',
     askPharmacy: '薬のことは、薬局に聞くか、説明書を確認してください。',
   },
   zh: {
-    onlyOrders:
-      '我现在只听得懂简单的指令，比如“5点提醒我给妈妈打电话”。你写的其他事情我还没有处理，晚点再跟我说一次吧。',
     nothingDone: '（目前没有保存或更改任何东西。）',
     partlyDone: '（不是全部都完成了。）',
     endToo: '“{name}”也要在这里结束吗？',
@@ -59,45 +47,33 @@ export const MODEL_TEXTS: Record<ChatLanguage, ModelTexts> = {
   'zh-TW': zhTW,
   'zh-HK': {
     ...zhTW,
-    onlyOrders:
-      '我現在只聽得懂簡單的指示，例如「5點提醒我打電話給媽媽」。你寫的其他事情我還未處理，遲些再跟我說一次吧。',
     askPharmacy: '關於藥物的問題，請問問藥房，或看看說明書。',
   },
   ko: {
-    onlyOrders:
-      '지금은 “5시에 엄마한테 전화하라고 알려줘” 같은 간단한 부탁만 알아들을 수 있어요. 그 밖에 써 준 것은 아직 처리하지 않았으니 나중에 다시 말해 주세요.',
     nothingDone: '(저장되거나 바뀐 것은 없어요.)',
     partlyDone: '(전부 처리된 것은 아니에요.)',
     endToo: '‘{name}’도 여기서 끝낼까요?',
     askPharmacy: '약에 대한 것은 약국에 물어보거나 설명서를 확인해 주세요.',
   },
   fr: {
-    onlyOrders:
-      'En ce moment, je ne comprends que les demandes simples, comme « rappelle-moi d’appeler maman à 17 h ». Le reste de ce que tu écris n’est pas encore fait : redis-le-moi plus tard.',
     nothingDone: '(Rien n’a été enregistré ni modifié.)',
     partlyDone: '(Tout n’a pas été fait.)',
     endToo: 'J’arrête aussi « {name} » ici ?',
     askPharmacy: 'Pour les médicaments, demande à ta pharmacie, ou regarde la notice.',
   },
   es: {
-    onlyOrders:
-      'Ahora mismo solo entiendo órdenes sencillas, como «recuérdame llamar a mamá a las 5». Lo demás que escribas aún no está hecho: dímelo otra vez más tarde.',
     nothingDone: '(No se ha guardado ni cambiado nada.)',
     partlyDone: '(No se ha hecho todo.)',
     endToo: '¿Doy también «{name}» por terminado aquí?',
     askPharmacy: 'Sobre los medicamentos, pregunta en tu farmacia o mira el prospecto.',
   },
   it: {
-    onlyOrders:
-      'In questo momento capisco solo richieste semplici, come «ricordami di chiamare mamma alle 5». Il resto di quello che scrivi non è ancora fatto: ridimmelo più tardi.',
     nothingDone: '(Non è stato salvato né cambiato nulla.)',
     partlyDone: '(Non tutto è stato fatto.)',
     endToo: 'Chiudo anche «{name}» qui?',
     askPharmacy: 'Per i farmaci chiedi in farmacia, o guarda il foglietto illustrativo.',
   },
   vi: {
-    onlyOrders:
-      'Lúc này mình chỉ hiểu được những yêu cầu đơn giản, như “nhắc mình gọi cho mẹ lúc 5 giờ”. Những điều khác bạn viết vẫn chưa được làm: lát nữa hãy nói lại với mình nhé.',
     nothingDone: '(Chưa có gì được lưu hay thay đổi.)',
     partlyDone: '(Chưa phải mọi thứ đều đã xong.)',
     endToo: 'Mình kết thúc cả “{name}” ở đây nhé?',

@@ -68,7 +68,6 @@ const SILENT: Omit<Said, 'userId' | 'zone' | 'language' | 'now' | 'openTasks'> =
   tries: 1,
   request: turnInput.parse({}),
   before: [],
-  since: [],
   isChangedElsewhere: () => false,
   push: () => {},
 };

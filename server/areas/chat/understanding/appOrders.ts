@@ -68,7 +68,7 @@ const DAY_POINTS = [
 const EATING = /(?<!\p{L})(?:eat|esse|mange|como|mangio|ăn)(?!\p{L})|食べ|ご飯|먹|밥|吃|食飯/u;
 const MEALS = DAY_POINTS.slice(1, 4);
 
-export interface DayPoint {
+interface DayPoint {
   name: (typeof DAY_POINTS)[number][0];
   /** In minutes. */
   at: number;

@@ -16,10 +16,6 @@ export function appQuestionIn(written: string): AppQuestion | null {
   return found?.[0] ?? null;
 }
 
-/** What somebody says of a photo that came along: "what is this?", "can you read it?" */
-export const POINTING =
-  /(?<!\p{L})(?:this|that|these|it|here|see|read|photo|picture|das|dies\p{L}*|hier|es|siehst|sehen|lesen|foto|bild|erkenn\p{L}*|ça|ceci|c['’]est|cette?|ces|ici|vois|lire|image|esto|eso|est[ae]|aquí|ves|leer|imagen|quest[oa]|qui|vedi|leggere|immagine|này|đây|đó|thấy|đọc|ảnh|hình)(?!\p{L})|これ|それ|ここ|この|見え|読め|写真|画像|이거|이건|이게|여기|보여|보이|읽|사진|[这這呢]|看|[读讀]|照片|[图圖]/iu;
-
 /**
  * A question made of nothing but such words, in any order: how it begins, one that it can't do without, and the others.
  * "Will it really ring on my phone?" is one, "will you remind me of the dentist?" asks for more.

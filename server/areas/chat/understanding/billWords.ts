@@ -78,9 +78,6 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 
-/** Signs and words of money, wherever they stand. */
-export const MONEY = new RegExp(apart(SIGN), 'giu');
-
 const IN_SIGNS = '[一二三四五六七八九两兩十百千万萬일이삼사오육칠팔구십백천만]+';
 
 /** How prices are said, and as they are written. */

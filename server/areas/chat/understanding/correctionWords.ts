@@ -33,18 +33,6 @@ export const MENDED = new RegExp(
   'iu',
 );
 
-/** The same where what stands behind it tells why, and then the new time: "at 5.45, no wait, I'm late tomorrow, so 8". */
-export const MENDED_WITHIN = new RegExp(
-  `[\\s,;，、.…–—-]+(?=(?:${wordsFor('mendedAmid')}|${wordsFor('mended', LATIN)})(?!\\p{Script=Latin}))`,
-  'iu',
-);
-
-/** Before the time that it comes to: "(…,) so (8)". */
-export const SETTLED_ON = new RegExp(`(?:^|[,;.!]|(?<!\\p{L})(?:${wordsFor('settledOn')}))\\s*$`, 'iu');
-
-/** "(The dentist rang to cancel,) the new one is on the 14th" */
-export const NEW_DATE = asWord('newDate');
-
 /** The same before and behind anything else. */
 export const CORRECTING = new RegExp(
   `^(?:(?:${AROUND})(?!\\p{Script=Latin})${PAUSE})+|(?:${PAUSE}(?<!\\p{Script=Latin})(?:${BEHIND}))+${PAUSE}$`,
@@ -57,28 +45,6 @@ export const KEEP = new RegExp(
   'iu',
 );
 
-const ONLY = wordsFor('onlySo');
-
-/** So many of them, or for so many people. */
-export const COUNTED = new RegExp(
-  `^(?:(?:${ONLY}|for|für|pour|para|per|cho) \\d+|(?:(?:${ONLY})[ ,]+){0,2}(?:${wordsFor('fewOfThem')})|\\d+ ?(?:だけ|人|名|명|개만|[個个]))$`,
-  'iu',
-);
-
-const NOT = wordsFor('notThis');
-const FORGET = wordsFor('dontForgetIt');
-
-/** What was wrong and what is right: "7, not 6", "nicht 80, sondern 85", "不是周五，是周六". */
-export const INSTEAD_OF = [
-  `^(?:${wordsFor('itIsNot')})\\s+(?<wrong>[^,]+?)[\\s,]+(?:${wordsFor('itIs')})\\s+(?<right>[^,!]+)$`,
-  `^(?:${NOT}|kein\\p{L}*)\\s+(?<wrong>(?:[^,]|,(?=\\d))+?)(?:\\s*,(?!\\d)\\s*(?:(?:${wordsFor('butThis')})\\s+)?|\\s+(?:${wordsFor('butThis')})\\s+)(?<right>(?:[^,!]|,(?=\\d))+)$`,
-  `^(?!.*(?:${FORGET}|${wordsFor('deniedVerb')}))(?<right>(?:[^,?？]|,(?=\\d))+?)(?<! (?:${wordsFor('but')}))[\\s,]+(?:${NOT})\\s+(?<wrong>(?:[^,]|,(?=\\d))+)$`,
-  `^(?!.*(?:${FORGET}))(?<wrong>(?:[^,]|,(?=\\d))+?)\\s+(?:no|non|nicht),\\s+(?<right>(?:[^,]|,(?=\\d))+)$`,
-  '^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\\s*말고|이? ?아니라|이? ?아니고)[\\s、,]*(?<right>.+)$',
-  '^不是(?<wrong>[^，,]+?)[，,\\s]*而?是(?<right>.+)$',
-  '^是?(?<right>[^，,]+?)[，,\\s]*而?不是(?<wrong>.+)$',
-].map((words) => new RegExp(words, 'iu'));
-
 /** "No wait, I didn't take it", "not yet"; in `didNot` each language has its own verbs in place of DONE. */
 const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs') => {
   const didNot = [...LATIN, ...EAST].flatMap(
@@ -90,29 +56,12 @@ const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs') => {
   );
 };
 
-const DAY = `(?:${wordsFor('oneDay', LATIN)}|\\S?(?:${wordsFor('otherDay', EAST)})\\S?)`;
-
-/** "Not saturday. Sunday then" says no more than its second sentence. */
-export const NOT_THAT_DAY = new RegExp(
-  `^(?:(?:${NOT}|不是) ?${DAY}|${DAY} ?(?:じゃな(?:い|くて)|말고|아니[고야]?))[.!。！]\\s*(?=.{0,20}${DAY})`,
-  'iu',
-);
-
 /** "Ugh", "oh je", 「はぁ」 */
-export const GROANS =
+const GROANS =
   '(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
 
 /** "Ugh", "ugh)", and nothing else. */
 export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
-
-/** "Ugh, monday. I need to ring the vet" names no day for it. */
-export const GROANED_DAY = new RegExp(`^(?:${GROANS})+${DAY}[.!…。！]+\\s*(?=\\S)`, 'iu');
-
-/** "(Pay the rent on friday,) i hate mondays" */
-export const HATED_DAY = new RegExp(
-  `(?<=\\S)[\\s,;.!–、，。-]+(?:(?:(?:i|ich|je|tôi|mình) )?(?:really )?(?:hate|hasse|déteste|odio|ghét) (?:(?:the|les|los|i|el|il|die) )?${DAY}s?e?|(?:我)?(?:[讨討][厌厭]|恨)${DAY}|${DAY}[はが은는이]? ?(?:大?嫌い|(?:너무 |정말 )?싫어)\\S{0,3})[\\s.!…。！]*$`,
-  'iu',
-);
 
 /** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = wasnt('doneVerbs');
@@ -153,24 +102,3 @@ export const ALSO = new RegExp(
 
 /** Whoever says so moves not just the next one of what comes again: "from now on at 5", "and tomorrow at 10". */
 export const NOT_ONCE = new RegExp(`${FROM_NOW_ON.source}|${ALSO.source}`, 'iu');
-
-const RANGE = `(?:[-–—~〜～]|${asWord('rangeTo').source})`;
-const RANGE_TIME = '\\d{1,2}(?:[:.]\\d\\d)?(?!\\d)';
-
-/** A new end or begin of what lasts, and where the old one stands: "until the 7th" after "Berlin 4-6 January", "ab 15". */
-export const RANGE_ENDS: [said: RegExp, old: RegExp][] = [
-  [
-    new RegExp(
-      `^(?:${wordsFor('newEnd')}) ?${RANGE_TIME}(?:\\.|st|nd|rd|th| ?(?:uhr|h|giờ|[点點号號日時]))?$|^${RANGE_TIME}(?:[日時]まで|[일시] ?까지)(?:이야|야|이에요|예요|로)?(?:だよ|です|に)?$`,
-      'iu',
-    ),
-    new RegExp(`(?<=\\d\\D{0,12}${RANGE}\\D{0,9})${RANGE_TIME}`, 'iu'),
-  ],
-  [
-    new RegExp(
-      `^(?:${wordsFor('newStart')}) ${RANGE_TIME}(?: ?(?:uhr|h|giờ))?$|^${RANGE_TIME}(?:時から|시 ?부터)(?:だよ|です|야|이야)?$`,
-      'iu',
-    ),
-    new RegExp(`(?<!\\d|[:.])${RANGE_TIME}(?=\\D{0,9}${RANGE}\\D{0,12}\\d)`, 'iu'),
-  ],
-];

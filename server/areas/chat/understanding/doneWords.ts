@@ -20,16 +20,6 @@ const TOLD = [
   wordsFor('doneVerb', EAST),
 ].join('|');
 
-/** What tells how far something planned has come, by the area that it is of, and corrects no part of it: "now 300". */
-export const SO_FAR: Record<string, RegExp> = {
-  tasks: new RegExp(TOLD, 'iu'),
-  habits: new RegExp(TOLD, 'iu'),
-  goals: new RegExp(
-    `${TOLD}|^(?:now|jetzt|maintenant|ahora|adesso|ora|bây giờ|so far|bisher|already|schon|déjà|ya|già)(?!\\p{L})|^(?:今|现在|現在|이제|지금)`,
-    'iu',
-  ),
-};
-
 /** What was done may be only a part of it then: "100 überwiesen", 「交了一半」, but not "done 5 minutes ago". */
 export const PARTLY = new RegExp(
   `^(?=.*(?:${TOLD})).*(?:(?<![\\d:.])\\d+(?![\\d:.]*\\d| ?(?:min|h(?!\\p{L})|hour|sec|stunde|uhr|heure|hora|or[ae]|am|pm|phút|giờ|分|時|时|小|点|點|분|시))|(?<!\\p{L})(?:half|hälfte|halb|moitié|mitad|metà|(?:một )?nửa|partly|teilweise)(?!\\p{L})|一半|半分|절반|반만)`,

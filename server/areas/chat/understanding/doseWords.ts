@@ -1,4 +1,3 @@
-import { REMINDER } from './tellingWords';
 import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
 
 /** Stand for the words of each of `MED_SLOTS`. */
@@ -27,20 +26,6 @@ export const WATER_UNITS: [RegExp, number][] = [
   [anyOf('glass'), GLASS_ML],
 ];
 
-const PLACES = ['first', 'second', 'third', 'fourth'] as const;
-
-/** "Second", said alone of a dose, and "my second (pill)": a number may be an hour, and "a second ago" is another one. */
-export const ONLY_PLACE = new RegExp(`^(?!\\d)(?:${PLACES.map((name) => wordsFor(name)).join('|')})$`, 'iu');
-const ITS_PLACE = PLACES.map(
-  (name) =>
-    new RegExp(
-      `(?<!\\p{L})(?:the|my|di?e|der|den|meine?n?|la|le|el|il|mi|ma|mon|mi[ao])\\s+(?!\\d)(?:${wordsFor(name, LATIN)})(?!\\p{L})`,
-      'iu',
-    ),
-);
-/** Which dose of a day is meant, from 0 on, or -1. */
-export const placeIn = (text: string): number => ITS_PLACE.findIndex((one) => one.test(text));
-
 export const ANY_MEDICINE = asWord('anyMedicine');
 
 /** The same within a longer word, as a reminder may be called: "Schilddrüsentablette". */
@@ -61,23 +46,5 @@ export const ALL_BUT = new RegExp(
  */
 export const NO_PLAN = new RegExp(
   `(?<![\\d:.])(\\d+)(?::\\d\\d)?(?!\\d)\\D*?(?:[,、;/&+]|(?<!\\p{L})(?:${wordsFor('and')}|plus|then|dann|puis))\\s*(?!\\1(?!\\d))\\d+\\s*[${SLOT_SIGNS}]|(?<!\\p{L})(?:${wordsFor('reserveException', LATIN)})(?:\\s+\\p{L}+)*\\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\\p{L})|[${SLOT_SIGNS}])`,
-  'iu',
-);
-
-/** "The doctor told me to halve my pills" */
-export const OTHER_DOSE = new RegExp(
-  `^(?!.*(?:${REMINDER.source}))${[
-    asWord('doctorSaid').source,
-    `${ANY_MEDICINE.source}|${asWord('doseSize').source}`,
-    asWord('moreOrLess').source,
-  ]
-    .map((words) => `(?=.*(?:${words}))`)
-    .join('')}`,
-  'iu',
-);
-
-/** "The morning one, but not the one at noon", "took it now. the kids are fine", but not within "vit. D" */
-export const NEXT_DOSE = new RegExp(
-  `[,，、;。]|(?<!(?<!\\p{L})(?:vit|tab|tbl|caps?|comp|dr))[.!]\\s+(?=\\p{L})|${asWord('nextDose').source}`,
   'iu',
 );

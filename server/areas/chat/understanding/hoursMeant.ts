@@ -101,7 +101,7 @@ const NAP = asWord('nap');
 const BEGINS_EARLY = asWord('beginsEarly');
 
 /** What is open by day, or takes place then. */
-export const BY_DAY = asWordStart('byDay');
+const BY_DAY = asWordStart('byDay');
 
 const EVENING = asWord('evening');
 
@@ -112,7 +112,7 @@ const NIGHT_SHIFT = asWord('nightShift');
 const WITH_FRIENDS = asWord('withFriends');
 
 /** What leaves long before work begins, and where somebody has to be for it; they may as well fetch others there later. */
-export const LEAVES_EARLY = asWord('leavesEarly');
+const LEAVES_EARLY = asWord('leavesEarly');
 
 /** Of these twelve is never noon, nor a quarter to it before noon, unless they are still to be bought. */
 const AT_MIDNIGHT = new RegExp(

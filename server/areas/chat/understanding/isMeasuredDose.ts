@@ -8,10 +8,6 @@ import { hearMedicine } from './medicineWords';
 export const IN_MILLIGRAMS =
   /\d ?(?:(?:mg|mcg|[µμ]g|i\.?[eu]\.?|einheiten|unidades|unités)(?![a-z])|[単单單]位|đơn vị|단위)/i;
 
-/** "A pipe of 15 mm", "5 kg of flour": no medicine is measured so. */
-export const OTHER_MEASURE =
-  /\d\s?(?:(?:[cmk]?m|kg|kilos?|l|lit(?:er|re|ro|ri)s?|met(?:er|re|ro|ri)s?|mètres?|inch(?:es)?|ft|lbs?)(?![\p{Script=Latin}'’])|公[斤分尺升里]|[毫厘]米|キロ|センチ|メートル|リットル|킬로|센티|미터|리터)/iu;
-
 /** Beside the name and how much it is nothing is told: "refill zoloft 50mg at 5" is to be done. */
 export function isMeasuredDose(text: string, language: ChatLanguage): boolean {
   const { words, left } = hearMedicine(text, language);

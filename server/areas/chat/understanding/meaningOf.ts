@@ -64,7 +64,7 @@ export function moodOf(text: string, language: ChatLanguage, least = 0.45): Mood
 }
 
 /** Below this nobody tells what they did themselves: "the film is over". */
-export const NO_DEED = 0.3;
+const NO_DEED = 0.3;
 
 /** How near words are to danger, or to everyday worry, whatever else they may mean. */
 export const alarmOf = remembered(200, (text, language: ChatLanguage) => {

@@ -192,13 +192,13 @@ const withoutName = (text: string, name: string): string => {
 };
 
 /** Stands behind an amount that was told without its unit, which nobody here guesses. */
-export const NO_UNIT = '\ue110';
+const NO_UNIT = '\ue110';
 
 /** "(Half a) 25 mg (tablet)" */
 const HALF_OF = '(?:half (?:of )?an?|½|(?:eine )?halbe|media|une demi[- ]?e?|mezza|nửa) (?=\\d)';
 
 /** "20 mg", "half a tablet" */
-export const AMOUNTS = new RegExp(
+const AMOUNTS = new RegExp(
   `(?<![\\p{Script=Latin}\\d])(?:(?:${HALF_OF})?(?:\\d+ (?:${wordsFor('andAHalf')})|\\d+/\\d+|\\.\\d+|½|half an?|anderthalb|eineinhalb|(?:eine und )?eine halbe|(?!an? )(?:${NUMBER.source}))\\s*(?:${wordsFor('doseUnit', LATIN)}|${NO_UNIT})(?!\\p{Script=Latin})(?:\\s+(?:${wordsFor('andAHalf')})(?!\\p{L}))?` +
     `|(?:[\\d一二两兩三四五六七八九十半½]+|한|두|세|네|반)\\s*(?:${wordsFor('doseUnit', EAST)})(?:\\s*[半반])?)`,
   'giu',
@@ -262,7 +262,7 @@ const AMOUNT_BEGUN = new RegExp(
 const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 
 /** Before, with or after food. */
-export const HOW = new RegExp(asWord('withFood'), 'giu');
+const HOW = new RegExp(asWord('withFood'), 'giu');
 
 const STRENGTH = new RegExp(`^\\S+\\s*(?:${wordsFor('strength')}|${NO_UNIT})$`, 'iu');
 

@@ -1,4 +1,3 @@
-import { isCommonWord } from './commonWords';
 import type { Ask } from './examples/meanings';
 import { foodsIn } from './foodsIn';
 import type { ChatLanguage } from './languageOf';
@@ -31,15 +30,6 @@ export function hasWordOf(area: string, text: string): boolean {
   const words = AREAS[area];
   return !!words && !!partsOfPhrase(words, plainWords(text).toLowerCase());
 }
-
-/** Whether an answer has a word of its question that tells more than how it is asked. */
-export function namesSame(text: string, answer: string): boolean {
-  const words = text.toLowerCase().match(CONTENT) ?? [];
-  const told = answer.toLowerCase();
-  return words.some((word) => !isCommonWord(word) && told.includes(word));
-}
-
-const CONTENT = /\p{Script=Latin}{4,}|[\p{Script=Han}\p{Script=Katakana}ー]{2,}|\p{Script=Hangul}{2,}/gu;
 
 /** What it is like outside, and what is worn for it. */
 export const OF_WEATHER =

@@ -91,24 +91,6 @@ export function remindingAskedOf(written: string, language: ChatLanguage): 'medi
   return readTime(question, language) ? null : 'it';
 }
 
-/** "Let me know for all of them": whether that is all that is said, so that it is for what was just spoken of. */
-export function remindsOfAll(written: string, language: ChatLanguage): boolean {
-  const words = SOURCES.get(language);
-  if (!words || written.length > MOST_SIGNS || readTime(written, language)) return false;
-  const ofWhat = written.replaceAll('’', "'").replace(words.remind, ' ').replace(LET_KNOW, ' ');
-  const left = ofWhat.replace(ALL, ' ');
-  const around = left.replace(words.medicine, ' ').replace(words.around, ' ').replace(AROUND_ALL, ' ');
-  return ofWhat !== written && left !== ofWhat && !/[\p{L}\p{N}]/u.test(around);
-}
-
-const LET_KNOW =
-  /(?<!\p{L})(?:let me know|notify|ping|alert|sag(?:st|e)?|meld(?:e|est)?(?: dich)?|dis(?:-(?:le-)?moi)?|(?:fammi|fai) sapere|báo)(?!\p{L})|말해/giu;
-const ALL =
-  /(?<!\p{L})(?:all|each|every one|everything|both|alle[nrm]?|alles|jede[nrms]?|beiden?|tou(?:te)?s|chacune?|tod[oa]s|cada un[oa]|ambas|ambos|tutt[eio]|ciascun[oa]|tất cả|hết)(?!\p{L})|全部|ぜんぶ|全て|すべて|所有|每[个個次]|全都|전부|모두|다(?= )/giu;
-/** What stands around these beside the words for a question. */
-const AROUND_ALL =
-  /(?<!\p{L})(?:single|ones?|pls|plz|thanks?|bei|von|für|wegen|bescheid|deux|les deux|d['’]elles|svp|stp|moi|s'il te plaît|por favor|porfa(?:vor)?|plis|gracias|ellas|(?:per )?favore|grazie|loro|giùm|giúp|cho|về|với|nha|đi|ạ)(?!\p{L})|お願い|ください|下さい|ね|[请請帮幫給给]|一下|해 ?줘|주세요|줘/giu;
-
 /** Nobody asks it in more. */
 const MOST_SIGNS = 120;
 

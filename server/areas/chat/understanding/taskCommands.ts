@@ -1,16 +1,16 @@
 import { remembered } from '../../../core/remembered';
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
-import { isLikely, isSure, NEW_TO_DO } from './likely';
+import { isLikely, NEW_TO_DO } from './likely';
 import { matterOf } from './matterOf';
 import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
-import { AND_THESE, BUT_LAST, WEAK_ORDER } from './taskWords';
+import { BUT_LAST } from './taskWords';
 import { NO_REMINDER, REMINDER, STILL_GOING } from './tellingWords';
 import { partsOfPhrase } from './withoutAccents';
-import { asWholeOf, wordsFor } from './words';
+import { wordsFor } from './words';
 
 /** "Tomorrow at 9, remind me to call mom" */
 const TIME_FIRST = new RegExp(
@@ -53,14 +53,6 @@ export const hearTaskCommand = remembered(1000, (text, own: ChatLanguage): Heard
 
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const isReminder = (text: string): boolean => REMINDER.test(text) && !NO_REMINDER.test(text);
-
-/** "Add plan trip": the second verb belongs to the name. */
-export function isNamedAsOrder(text: string, language: ChatLanguage): boolean {
-  const { command, what = '', words = '' } = hearTaskCommand(text, language) ?? {};
-  if (command !== 'add' || WEAK_ORDER.test(words) || isReminder(text)) return false;
-  const name = matterOf(readTime(what, language)?.rest ?? what, language);
-  return asWholeOf(language, 'namedAsOrder').test(name) && !AND_THESE.test(name);
-}
 
 /** "Remind me at 9 💊": the sign is the thing, and stands before a verb that comes last. */
 export function withThing(text: string, plain: string, language: ChatLanguage): string {
@@ -108,16 +100,6 @@ export function phraseIn<Said>(
       if (parts) return { said, language, parts };
     }
   return null;
-}
-
-/** The question in a message that else only tells why it is asked: "anything on Monday? They want to change my shift". */
-export function questionIn(text: string, language: ChatLanguage): string | undefined {
-  const parts = text.split(/(?<=[?？])\s*|[,，]\s*/).filter(Boolean);
-  const isOrder = (part: string) =>
-    !/^mention$/.test(hearTaskCommand(part, language)?.command ?? 'mention') ||
-    isLikely(part, language, /^task\.finish/);
-  if (parts.length < 2 || parts.some(isOrder)) return undefined;
-  return parts.find((part) => isSure(part, language, /\.ask$/));
 }
 
 /** At the end, where they may be what is to be done: a pill, a dog, but no face, heart, hand, sun or clock. */

@@ -151,15 +151,6 @@ function topicIn(plain: string): Topic | null {
   return topic === 'goodNews' && isPregnant && !partsOfPhrase(ONLY_PREGNANT, plain) ? 'telling' : topic;
 }
 
-/** "Hey, how are you doing today?" asks for nothing else, as "how are things at the gym tomorrow?" does. */
-export const asksHowYouAre = (text: string): boolean =>
-  !!partsOfPhrase(HOW_ARE_YOU, text.replaceAll('’', "'"));
-
-const HOW_ARE_YOU = new RegExp(
-  `^\\P{L}*(?:(?:${wordsFor('greetingTopic')})\\P{L}*)?(?:${wordsFor('howAreYouTopic')})\\P{L}*$`,
-  'u',
-);
-
 /** What somebody talks about, or how they feel. */
 export const subjectIn = (text: string, language: ChatLanguage): Topic | null =>
   topicOf(text) ?? moodOf(text, language, 0.75);

@@ -1,14 +1,9 @@
 import { clock } from '../../../../../src/platform/clock';
 import { DAY_MS, HOUR_MS, MINUTE_MS, onDayOf, toWall } from '../../../../core/wallClock';
-import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
-import { ALSO } from '../../understanding/correctionWords';
-import { LEAVES_EARLY } from '../../understanding/hoursMeant';
-import { WAKE_ME } from '../../understanding/hourWords';
 import type { SpokenTime } from '../../understanding/readTime';
 import { asWord } from '../../understanding/words';
-import { isIt, tasksBy } from './meantTasks';
 import { momentBefore } from './reminderFor';
 
 type Before = Pick<Said, 'timeBefore' | 'zone'> & Partial<Pick<Said, 'now'>>;
@@ -38,36 +33,6 @@ export function goingOn(time: SpokenTime, { timeBefore, zone, now = 0 }: Before)
   return { ...time, at: next, ...(time.until && { until: time.until + next - at }) };
 }
 
-/** "Remind me the night before to pack": before what was spoken of last, unless that is named with it. */
-export function goingOnFrom(time: SpokenTime, matter: string, said: Said, open?: StoredTask[]): SpokenTime {
-  const [last, other] = tasksBy('it', said, open);
-  // Who is to be woken isn't for several things that were named together.
-  const at = other && WAKE_ME.test(said.text) ? null : (last?.startAt ?? last?.dueAt);
-  if (!time.before) {
-    const isHour = time.names === 'clock';
-    // "Call Ben at 3" is a sentence of its own, and says nothing of the dentist on the 15th.
-    const isOfThat =
-      isIt(matter) || GOES_ON.some((words) => said.text.search(words) >= 0) || LEAVING.test(time.rest);
-    // "The dentist on the 14th at 2:40", "and remind me to leave at 2"
-    // "The course begins at 8", "tell me at half past six that day"; who is to be woken for it sleeps until then.
-    const isWoken = WAKE_ME.test(said.text);
-    // Who has a conference in two weeks is woken tomorrow, but before a train on its own day.
-    const isSameDay = isHour && (!isWoken || LEAVES_EARLY.test(`${last?.title}`));
-    const early = [time.at, ...(isHour && !isIt(matter) ? [] : [time.orAt ?? time.at])]
-      .map((one) => (at && isSameDay ? onDayOf(at, one, said.zone) : one))
-      .find((one) => at && one < at && one >= at - (isWoken ? 8 : 2) * HOUR_MS);
-    return early && !time.repeat && (isOfThat || onDayOf(said.now, early, said.zone) === early)
-      ? { ...time, at: early }
-      : goingOn(time, said);
-  }
-  if (isIt(matter) || BEFORE_THAT.test(said.text) || tasksBy(matter, said, open).length) return time;
-  const timeBefore = said.timeBefore ?? (at ? { at, hasDay: true, rule: last?.rrule } : undefined);
-  return goingOn(time, { ...said, timeBefore });
-}
-
-/** What was offered may be over by the time of the yes; what comes again never is. */
-export const isOver = (time: SpokenTime | null, now: number) => !!time && !time.repeat && time.at < now;
-
 /**
  * What came due while its message waited for a network is so at once, or on this day; what comes again has its next time.
  */
@@ -86,9 +51,3 @@ export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
 
 /** What comes before the hour that was named first. */
 const LEAVING = asWord('leaving');
-
-/** "And remind me to leave at 2", "wake me at 6" */
-const GOES_ON = [ALSO, WAKE_ME];
-
-/** "An hour before the party": what it is before is named with it. */
-const BEFORE_THAT = asWord('beforeThat');

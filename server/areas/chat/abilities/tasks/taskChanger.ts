@@ -236,6 +236,6 @@ export const isNext = ({ masterId, dueAt }: StoredTask, said: Said) =>
   !!masterId && Number(dueAt) > said.now && !isToday(dueAt, said);
 
 /** No step of another task. */
-export const isWhole = ({ parentId }: StoredTask) => parentId === null;
+const isWhole = ({ parentId }: StoredTask) => parentId === null;
 
 const BACK_ON_LIST = asWord('backOnList');

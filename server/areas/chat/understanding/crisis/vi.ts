@@ -302,7 +302,6 @@ export const vi: Words = {
     (?:(?:không|à|đếm (?:lại )?rồi),? )*(?:báo động giả|vớ vẩn|(?:mình|tôi|em) nhớ nhầm)(?: thôi)?${STOP}
   `,
   doubled: lines`(?:2|hai) lần|gấp đôi`,
-  untaken: lines`(?:chưa|không|chẳng)(?: có| hề)? (?:uống|nuốt)`,
   allMy: lines`hết (?:chỗ|số|đống)`,
 
   // Somebody took too much medicine

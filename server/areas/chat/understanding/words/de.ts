@@ -8,11 +8,9 @@ export const de: Words = {
   // answer
   asBefore:
     /(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?[\s,]+(?:so,? )?wie(?: es| das)? (?:war|ist|vorher|gehabt)/u,
-  somethingElse: /zu (?:schwer|viel|groß)|(?:et)?was andere?s/u,
   dont: /(?:tu|mach)(?:['’]?s| das| es)? nicht|(?:lieber |doch )?nicht/u,
   calledOff:
     /(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
-  starting: /mach ich|mache ich|los geht's|fang an/u,
   noInChats:
     /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?|egal/u,
   politeBefore:
@@ -28,15 +26,11 @@ export const de: Words = {
     /füge? (?:es|sie|das|alles) hinzu|(?:(?:das )?(?:habe?|hab['’]) ?ich (?:(?:doch|ja|gerade|schon|grad) )*gesagt|(?:wie )?(?:sag|sagte) ich (?:doch|ja)|wie gesagt)|danke|das|unbedingt|dir|dankeschön/u,
   noFirst:
     /nein|nö|nee|vergiss es|lieber nicht|(?:das |es )?(?:ist |war |ich will |will )?(?:doch )?keine?n? (?:abo(?:nnement)?|rechnung|aufgabe|termin|mahlzeit|gewohnheit)/u,
-  yesThen: /(?:und|auch) |aber erinner|(?!aber )(?:d\p{L}+ )?\p{L}+ aber (?:erst|lieber) /u,
   afterThat: /(?<!\p{L})(?:nach|sobald|wenn(?! du)) ?\p{L}/u,
   noGoal: /nicht(?:(?: mein)? ziel|(?:[\s,]+(?:zu|darin))*[\s,]*(?=\n))/u,
   occasion: /(?:vorm?|nach)(?: (?:de[rmn]|jede[rmn]|meine[rmn]|zu))*/u,
   duty: /(?<!\p{L})vom \d{1,2}\.? bis(?: zum)? \d{1,2}(?![\d:h])/u,
   question: /^(?:wo|we[rnm]|wann|warum|wie)\s+\S+\s/u,
-  forYou:
-    /^(?:erzähle?|nenne?|sage?|schreibe?|singe?|gib) (?:mir|uns) (?:mal )?(?:bitte )?(?:(?:et)?was (?:lustiges|witziges|interessantes|spannendes)|(?:eine?n? )?(?:\p{L}+ ){0,2}(?:witze?|geschichte|gedicht|lied|fakt(?:en)?|rätsel))(?!\p{L})/u,
-
   // bill
   paid: /bezahlt|überwiesen/u,
   toEnd:
@@ -79,7 +73,6 @@ export const de: Words = {
   keep: /(?:lösche?|entferne?|streiche?)(?:['’]?s| es| das| den| die| ihn| sie)?(?: doch| bitte)? nicht|(?:(?:das|es|ihn|sie) )?(?:doch )?nicht (?:löschen|entfernen|streichen)|(?:findet )?doch statt|(?:lass|behalte?)(?:['’]?s| es| das| den| die| ihn| sie)? (?:drin|drauf|stehen)|behalte?(?:['’]?s| es| das| den| die| ihn| sie)?|(?:drin |drauf |stehen )?(?:lassen|behalten)|halt|warte|nicht d(?:as|en|ie)/u,
   meant: /ich mein(?:t)?e|vertippt|verschrieben/u,
   was: /es war(?:en)?|das war(?:en)?|war(?:en)? doch/u,
-  putOff: /(?:erinner(?:e)? mich )?(?:später|nachher)(?: nochmal)?|mach ich (?:später|nachher)/u,
   correcting:
     /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|na(?= )|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
   repeatIt: /an(?![a-z])|um|wiederhole?/u,
@@ -89,18 +82,10 @@ export const de: Words = {
     /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
   orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
   tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
-  settledOn: /also|dann|lieber|besser|mache?['’]?s?|stell/u,
-  newDate: /(?:der |mein )?neuer? termin|der neue|neue uhrzeit|neues datum|ersatztermin/u,
   mendedAmid:
     /ach,? (?:nee?|nein|quatsch)|nee?,? (?:doch|warte|quatsch)|nein,? (?:doch|warte|quatsch)|quatsch|ich meine?/u,
   mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
   onlySo: /nur/u,
-  fewOfThem: /eine[nr]?|zwei|drei/u,
-  itIsNot: /(?:das |es )?ist nicht/u,
-  itIs: /(?:das |es )ist/u,
-  notThis: /nicht/u,
-  butThis: /sondern/u,
-  dontForgetIt: /verg[ei]ss/u,
   inFact: /gar/u,
   didNot:
     /(?:ich )?habe? (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: DONE)?/u,
@@ -116,37 +101,13 @@ export const de: Words = {
   add: /füge?/u,
   alsoFirst: /auch|noch/u,
   alsoLast: /auch|dazu|noch dazu/u,
-  rangeTo: /bis/u,
-  newEnd: /(?:nur )?bis(?: (?:zum|um|auf))?/u,
-  newStart: /(?:erst )?ab|erst um|nicht vor/u,
-  waiting: /(?:warte?|einen?)(?: mal)?[\s,]*(?:eine?n? )?(?:min(?:ute)?|sekunde|moment)/u,
-  asItWas:
-    /(?:(?:zur |die |um die )?(?:gleichen?|selben?) (?:uhr)?zeit|(?:die )?(?:uhr)?zeit (?:stimmt|bleibt|passt)|(?:der )?rest (?:bleibt|passt|stimmt)|(?:sonst )?bleibt alles)(?: (?:gleich|so|wie (?:es ist|gehabt|vorher)))?|korrigier[es]?(?: das)?(?: bitte)?/u,
   oops: /ups?|ach|mist|nein|hoppla/u,
   wrongOne: /(?:das war )?(?:der |die |das )?falsch(?:e[rs]?)?/u,
-  firstNo: /nein|nee/u,
-  notAtOnce: /nicht jetzt/u,
-  smallWord: /um|am|der|die|das|den/u,
-  beforeDay: /jeden|am/u,
-
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  forPressure: /blutdruck/u,
-  forHeart: /herz/u,
-  forThyroid: /schilddrüse/u,
-  forCholesterol: /cholesterin/u,
-  forAttention: /adhs/u,
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
-  anyTime: /irgendwann|wann auch immer|(?:ist )?(?:mir )?egal|kein plan|keine zeit dafür/u,
-  guessing:
-    /(?:ich )?weiß (?:ich )?nicht|keine ahnung|kein plan|glaub(?:e)?(?: ich)?|ich glaub(?:e)?|vielleicht|wohl|hm+|ähm?|oder so|vermutlich|schätz(?:e)?(?: ich)?/u,
-  butNotYet: /(?:aber )?(?:erst|lieber|nur)|aber/u,
-  tooLate: /zu spät/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
-  planChange:
-    /auch (?:am|um|\p{L}+(?:tags|s))|bei bedarf|(?:höchstens|maximal)|(?:an)?statt(?:dessen)?|pause|absetzen|setze? .* ab|aufhören/u,
-  atWhatTime: /(?:wann|(?:um )?wie ?viel uhr)(?! (?:kann|darf)(?!\p{L}))/u,
   morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
   noonDose: /mittags?/u,
   eveningDose: /abends|(?:am |jeden )abend|abend(?=dosis|tablette|pille)/u,
@@ -162,13 +123,6 @@ export const de: Words = {
   thirdDay: /dritte[rn]? tag|tag (?:drei|3)/u,
   fourthDay: /vierte[rn]? tag|tag (?:vier|4)/u,
   allExcept: /außer|bis auf|nur nicht/u,
-  doctorSaid: /(?:arzt|ärztin) (?:sagt|meint|will|hat gesagt|hat gemeint)/u,
-  doseSize: /dosis/u,
-  moreOrLess: /halbier\p{L}*|halbe?n?|hälfte|reduzier\p{L}*|erhöh\p{L}*|verdoppel\p{L}*/u,
-  nextDose: /aber|und/u,
-  retake:
-    /(?:soll|darf|kann|muss) ich (?:\p{L}+ ){0,2}(?:sie|es|eine|zwei|2|beide|die doppelte|mehr|noch ?mal)(?: \p{L}+){0,3} nehmen|(?:noch ?mal|nach)nehmen/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})(?:auf|an|mit) )\p{L}[^?？]*/u,
   howLongFocused:
@@ -251,7 +205,6 @@ export const de: Words = {
   onlyOnDay: /(?:am )?(?:\p{L}{2,12} nur|\p{L}{2,7}(?:tags?|wochs?))/u,
   upTo: /bis(?: um)?/u,
   noon: /mittag/u,
-  sameDay: /(?:^und )?(?:am|an dem)(?:selben| selben| gleichen) tag/u,
   cantBegin:
     /(?:krieg|bekomm)e?(?= (?:\p{L}+ ){1,5}nicht angefangen)|kann mich nicht (?:aufraffen|überwinden|durchringen)|kann(?= (?:\p{L}+ ){0,5}nicht anfangen)|schiebe?(?= .*vor mir her)|hilf mir (?:\p{L}+ )?(?:anfangen|beim anfangen)/u,
   weekBeforeLast: /vorletzten? woche/u,
@@ -351,8 +304,6 @@ export const de: Words = {
   aroundFood:
     /ich|wir|es|das|da|d(?:er|ie|en|em)|zu[mr]?|mein (?:essen|frühstück|mittagessen|abendessen)|hab(?:en?)?|hatten?|war(?:en)?|gab|gegessen|getrunken|gehabt|aß(?:en)?|nur|bloß|eigentlich|doch|sorry|heute(?: (?:morgen|früh|mittag|abend))?|gerade|eben|vo[nm]|mit|und|aber|sondern|füge?|nimm|mach|liegen|(?:mittag|abend)?essen|frühstück|mittags?|abends?|etwa|tassen?|gl(?:as|äser)|teller|schalen?|schüsseln?|flaschen?|stücke?|scheiben?|portion(?:en)?|kleine[nrs]?|große[nrs]?|bisschen|etwas|(?:gar|überhaupt)(?= n)/u,
   mealPlan: /(?:mach|erstelle?|schreibe?|gib|plane?) (?:mir|uns) .*(?:essens|speise|menü|wochen|koch)plan/u,
-  weEat:
-    /(?:gibt(?: es|['’]?s)|(?:es )?gibt|(?:mache?n?|koche?n?|essen?) (?:ich|wir)|(?:ich|wir) (?:mache?n?|koche?n?|essen?)) (?:mal )?/u,
   meatless: /(?:ohne|kein|nichts mit) fleisch|fleischlos/u,
   meat: /hähnchen|huhn|hühn|pute|gans|hack|wurst|würst|speck|schinken|braten|fleisch|lachs|fisch/u,
   light: /(?:et)?was leichtes|leichtes (?:\p{L}*essen|gericht)/u,
@@ -371,7 +322,6 @@ export const de: Words = {
   strength: /einheit(?:en)?/u,
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
   gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})(?:ge)?geben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
-  justNow: /jetzt|ge?rade?|(?:so)?eben|gleich|endlich|schon|vorhin|heute|auch|so|habe?|ich/u,
   pointing:
     /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
   doseUnit: /einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer/u,
@@ -428,16 +378,12 @@ export const de: Words = {
     /(?:im|in(?:s|ne[rn]| de[rn]| die)?|auf(?: de[rnm])?) (?:(?:back)?ofen|kühlschrank|gefrierfach|trockner|urlaub|bett|krankenhaus|büro|stau|kalender|weg|wäsche|(?:wasch|spül)?maschine|schule|arbeit|post|reinigung|liste|ordnung)|(?:termin|treffen|feier|party|essen|kaffee|wäsche|prüfung|klausur|elternabend|konzert|katze|hund|training|probe)(?= (?:ist|is|liegt|steht|hängt))/u,
   whyTold:
     /damit ich|sonst|(?:sag|schreib)e? (?:ich )?(?:es|das|dir)|(?:ver(?:gess|giss|lier)|find|such)\p{L}*/u,
-  placedAt:
-    /i[mn]s?|inne[rnm]?|auf(?:['’]?[ms])?|unter[ms]?|hinter[ms]?|neben|zwischen|über[ms]?|beim?|a[mn]s?|hat/u,
   asksWhere: /wo(?:hin)?/u,
   asksWhether: /^(?:hat|haben) .+/u,
   asksFigure:
     /wie ?(?:viele?|hoch|alt|lang|groß|breit|weit|teuer)|höhe|breite|länge|größe|nummer|code|preis|kostet?|mengen?/u,
   asksElse:
     /was (?:muss|brauch|fehl)\p{L}*|(?:soll|könnt|würd)\p{L}*|(?<!wann )kann(?:st)?|beste[nrs]?|nächste[nrs]?|hilft|gegen|bist du|wetter|offen|(?:öffne|schließ|mach)t/u,
-  aroundAsked:
-    /hab(?:en?|t|e)?|hat(?:te)?|war(?:en|s)?|lag(?:en)?|liegt|leg(?:t|te)|gelegt|(?:hin)?getan|gesteckt|gestellt|steht|hängt|kommt|gesagt|erzählt|sagt?e?|noch(?:ma?l?)?|denn|eig(?:entlich)?|wieder|woll(?:te?|en)|sollte?|muss(?:te)?|brauch\p{L}*|welche\p{L}*|we[nmr]|wie|wann|woran|viele?|hoch|alt|heißt|hieß|kostet?|gegeben|gab|ge?kriegt|bekommen|jetzt?|ihr|ihm|ihn|mal|gleich|schon|dort|gra?d|fürs|vom|von|nacht|sich/u,
   toldYou: /gesagt|erzählt|erwähnt/u,
   lastNight: /(?:heute?|letzte|gestern|diese) nacht|gestern abend/u,
 
@@ -449,9 +395,6 @@ export const de: Words = {
   haveTo: /muss ich|müssen wir/u,
   nearly: /fast|beinahe|hätte/u,
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
-  onlyAppointment: /(?:(?:der|den|ein|einen|neuer?n?|nächster?n?|noch) )*termin(?: ist)?/u,
-  workingOn:
-    /(?:ich )?(?:arbeite|sitze?|bin)(?: (?:gerade|grad|jetzt|noch|schon|immer))* (?:an|am|bei|beim)(?! \d)/u,
   whatToTake:
     /was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)/u,
   halfDone:
@@ -459,9 +402,6 @@ export const de: Words = {
   backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
   deleted: /gelöscht\p{L}*|entfernt\p{L}*/u,
   bringBack: /zurück\p{L}*|wiederher\p{L}+/u,
-  besideThat: /vorher|davor|zuvor|danach|anschließend|hinterher/u,
-  notYet: /noch (?:immer )?nicht/u,
-  dontForget: /vergiss .*nicht|nicht .*vergessen/u,
   asksFirst:
     /wie|was|warum|wann|we[nmr]|wo|welche\p{L}*|ist|sind|darf|soll|kann ich|habe? ich (?:(?:heute|schon) )*(?:d(?:as|ie|en)|mein\p{L}*)/u,
   asks: /(?:sicher|mehr|ahnung),? ob ich(?!\p{L})|\soder nicht$/u,
@@ -533,9 +473,6 @@ export const de: Words = {
   cancelled: /abgesagt|entfällt|ausgefallen|fällt(?: .+)? (?:aus|flach)/u,
   toChange: /(?:um)?benenne?|lösch|entfern/u,
   once: /(?:nur )?(?:diesmal|dieses (?:eine )?mal)|ausnahmsweise/u,
-  betweenFeasts: /zwischen (?:weihnachten|den jahren)/u,
-  bothTo: /(?:alle |die )?beiden? (?:auf|am|an)/u,
-  toBring: /mit(?:zu)?(?:bringen|nehmen)|dabeihaben/u,
   allOfThem: /(?:den )?rest(?= )|alles|alle(?: meine)?(?: aufgaben| termine)?/u,
   behindAll: /auf(?: den)? \d+\.?|ist|ich|habe|von|für|noch|offen|übrig|bleibt|ansteht/u,
   whoDoes: /ich|er|sie|es|wir/u,
@@ -543,48 +480,27 @@ export const de: Words = {
   goesOnAll: /(?:meine )?aufgaben/u,
   allButLast: /außer|ausser|bis auf|aber nicht|nicht(?= (?:d(?:en|ie|as)|meine?n?) )/u,
   allButThese: /alles?(?: aufgaben)?|(?:die |meine )?(?:ganze )?(?:to-?do-?)?liste/u,
-  planTime:
-    /(?:(?:hilf mir,? )?(?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende) (?:zu )?planen|plane?(?: (?:mir|mal))* (?:mein(?:en?)?|den|die|das) (?:tag|woche|wochenende))/u,
-  stillMissing:
-    /war(?:en)? (?:aus(?:verkauft)?|alle|nicht da)|gab(?:['’]?s| es) (?:nicht|kein\p{L}*)|hatten (?:sie|die) (?:nicht|kein\p{L}*)|fehl(?:t|en)|brauch\p{L}* (?:ich |wir )?noch/u,
-  awayWithIt: /weg(?: damit)?|(?:kann|können) weg/u,
-  haveIt:
-    /(?:(?:ich|wir) )?hab(?:en?)?(?: (?:ich|wir))?(?: (?:schon|noch|genug|auch))*|(?:ist|sind) (?:schon |noch |genug |auch |jetzt )*da/u,
   butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,
-  noteTo: /(?:zum|zur|beim?) /u,
   alarmOff:
     /(?:mach|stell|schalt)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker(?: [\p{L}\d:]+){0,4} (?:aus|ab)|(?:lösch|entfern|storni)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker/u,
   wholeList: /termine|alle|offen|liste|aufgaben|noch/u,
   asksWhen: /wann|um wie ?viel uhr|welche[mnr]? tag/u,
   freeTime: /frei|zeit|nächste\p{L}*/u,
-  soLongBefore: /(?:tag|woche|monat|stunde|abend)\p{L}* vor(?: (?:de[mrn]|mein\p{L}*))*/u,
   isListed:
     /(?:steht|gilt|bleibt|findet|ist) (es|das|der termin) (?:eigentlich )?noch(?: so| dabei| statt| aktuell)?|(?:ist|sind|stehe?n?|steht|habe? ich) (?:d(?:ie|er|as) )?(?!was |etwas |noch )(.+?) (?:schon |noch )?auf (?:de[rm]|meiner|unserer) (?:\p{L}+)?liste(?: drauf)?/u,
   notNeeded:
     /(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?|(?!.* (?:(?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin)|(?:dass|ob|weil|wenn) .+ nicht))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)/u,
-  thereIsNo: /^kein\p{L}*/u,
-  daysLong: /tage?n?|wochen?|monaten?/u,
-  likeATime: /^(?:um|nach|vor|wenn|sobald|jede[nrs]?|bis|in)\s/u,
   at: /um/u,
   please: /bitte|kannst du/u,
-  theirOwn: /de[nr]|die|das|meine?n?/u,
-  noteLabel: /notiz(?:en)?/u,
-  toTake: /\p{L}*(?:nehm|bring|hol)en/u,
   reached: /angerufen|telefoniert|geschrieben|gesprochen/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,
   finiteVerb:
     /ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief/u,
-  noThing: /mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass/u,
-  weakOrder: /setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe/u,
-  namedAsOrder:
-    /.+ (?:absagen|ändern|auflisten|beenden|erstellen|löschen|notieren|planen|prüfen|starten|verschieben)/u,
-  aboutText: /fasse?|übersetze?|erkläre?|korrigiere?/u,
   reminder: /erinner|(?:sage?|gib) mir(?: [^\s,]+){1,4} bescheid/u,
   didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+/u,
   over: /schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))/u,
-  beforeThat: /vor (?:de[mrn]|(?:mein|unser|ein|sein|ihr)\p{L}*)/u,
   loss: /beerdigung|beisetzung|einäscherung|trauerfeier|scheidung|gestorben|verstorben|fehlgeburt|durchgefallen/u,
   listWord: /aufgaben?|\p{L}*liste|kalender|erinnerung/u,
   toTell: /sagen|schreiben|bescheid|informieren/u,
@@ -595,9 +511,6 @@ export const de: Words = {
   willRemind:
     /(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*|(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*/u,
   day: /morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch/u,
-  otherDay: /nächste/u,
-  gotIt: /gekauft/u,
-  froze: /eingefroren/u,
   elsewhere:
     /(?:ist|sind|wird|findet|läuft(?! bei mir))(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:ONLINE|telefonisch|bei)/u,
   wishBehindTime: /weck mich|erinner[en]? mich|ich muss|muss ich/u,
@@ -704,8 +617,6 @@ export const de: Words = {
     /ich bin|ich hab|ich fühl|mir |(?:ich )?(?:weiß|hab) (?:nicht|keine ahnung|kein plan)|keine ahnung/u,
   toList: /aufgaben|kalender|kühlschrank|zum schrank|zu (?:meinen|den|unseren) vorräten/u,
   andThen: /und(?: dann| auch)?|außerdem|dann/u,
-  leadsOver: /gut/u,
-  exclaims: /ach(?: ?so)?|stopp|halt|warte|moment/u,
   noteIt:
     /(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?|(?:tr[aä]gst|schreibst|notierst|packst) du (?:(?:das|es|die|sie|dir|mir) )*(?:ein|auf|rein)|(?:(?:das|es|sie|mir) )*(?:eintragen|notieren|aufschreiben)|(?:stell|mach|setz|leg)e?(?: mir)? (?:eine? )?(?:erinnerung|einen reminder)(?: an)?|erinner(?:e|st)?(?: du)? mich(?: da?ran)?|mich(?: (?:bitte|mal|schnell|kurz|noch|wieder|auch|doch))*(?: da?ran)? erinnern/u,
   intoList: /(?:auf|in|zu) (?:die |meine |den |der )?(?:agenda|kalender|abos|liste|zettel|kühlschrank)/u,
@@ -717,29 +628,14 @@ export const de: Words = {
 
   // oddDose
   takeIt: /(?:d(?:a)?ran|(?:d(?:ie|as|en)|sie|es|ihn|eine)? ?(?:ein)?(?:zu)?(?:nehmen| zu nehmen))/u,
-  hadIt:
-    /(?:(?:die|das|den) )?(?:(?:ich hab|hab)e?(?: ich)? )?(?:(?:sie|die|das|es|den|schon|bereits|heute(?: früh)?|für heute) )*(?:ein)?genommen(?: (?:heute(?: früh)?|schon|für heute))*/u,
-  doubtsTaken: /ob ich (?:\p{L}+ ){0,6}(?:ein)?genommen/u,
   tookIt:
     /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,
   asNeeded:
     /ibus?|novalgin|thomapyrin|schmerz(?:mittel|tabletten?)|kopfschmerztabletten?|schlafmittel|(?:gegen|wegen) .*(?:schmerz\p{L}*|weh|migräne|fieber|erkältung)/u,
   took: /genommen|geschluckt|hatte ich/u,
-  takenOtherwise:
-    /(?:(?:zwei|drei|vier|[2-9]) ?mal(?! (?:am|pro|täglich))|doppelt\p{L}*(?! (?:schicht|espresso))|zu viele?|aus versehen|versehentlich|halbe[nrs]?(?! (?:stunde|jahr|tag))|(?:die |zur )?hälfte|(?<!um [\d:.]+(?: uhr)? )(?:an)?statt(?! (?:um|heute|gestern|morgens|mittags|abends)))(?!\p{L})(?:(?! (?:und|dann) )[^,.;:!?])* (?:ein)?(?:genommen|geschluckt)|(?:genommen|geschluckt)(?:(?:(?! (?:und|dann) )[^,.;:!?])* (?:zweimal|doppelt|aus versehen|(?:an)?statt(?! um))|.* (?:erbrochen|übergeben|ausgekotzt|ausgespuckt))(?!\p{L})/u,
-  addMedicine: /(?:ein |neues )*medikament (?:hinzufügen|eintragen|anlegen)|neues medikament/u,
-  tookOthers:
-    /(?:die|eine) (?:tabletten?|pillen?|medikamente) (?:(?:von )?(?:meine[mrs]|der|des|vom)|von) \p{L}+ (?:ein)?genommen|(?:oma|opa|mama|papa)s (?:tabletten?|pillen?|medikamente) (?:ein)?genommen/u,
-  byMistake: /aus versehen/u,
-  gotMedicine: /gekauft|bestellt|(?:ab)?geholt/u,
-  takesLater:
-    /(?:etwas |bisschen )?später|nachher|gleich|heute (?:abend|nacht)|übermorgen|(?<!(?:heute|am|guten|jeden) )morgen|nehme? ich (?:noch|dann)/u,
   outOfReach:
     /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
   refill: /(?:nach)?bestell\p{L}*|rezept/u,
-  tookOrMissed: /genommen|vergessen|hatte/u,
-  notOrOnly: /nicht|nie|kein\p{L}*|ohne|nur|alle (?:zwei|2|drei|3)|jeden (?:zweiten|dritten)/u,
-
   // goal
   spring: /frühling|frühjahr/u,
   summer: /sommer(?:ferien)?/u,
@@ -761,9 +657,6 @@ export const de: Words = {
   onlyPriority:
     /(?:sehr )?(?:dringend|wichtig)|(?:(?:hohe|höchste|niedrige|mittlere|normale)r?[ -]?)?priorität(?: (?:hoch|niedrig))?/u,
 
-  // matter
-  because: /weil|denn|da (?=(?:ich|er|sie|wir)(?!\p{L}))/u,
-  iHaveTo: /(?:da )?muss ich/u,
   isThere: /ist|is|sind|liegt|liegen|hängt|hängen|steht/u,
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
   refersBack: /ihn|ihm|ihr(?:e[nrms]?)?|ihnen|sie|es/u,
@@ -776,8 +669,6 @@ export const de: Words = {
   behindPlace: /mache? ich|auch|noch/u,
   theOther: /ander[en][nrs]?/u,
   otherWithin: /(?:das|die|den) andere(?= (?:ist|hat|kann|habe?|mach\p{L}*|geht|fällt)(?!\p{L}))/u,
-  forThese: /für|zu/u,
-  usualOne: /morgen|mittag|abend|täglichen?|normalen?|restlichen?|verschriebenen?|alle|beiden?/u,
   theRest: /(?:ganze )?rest|anderen|übrigen|restlichen/u,
   firstTwo: /ersten (?:beiden|zwei|2)/u,
   first: /erste[nrs]?/u,
@@ -859,7 +750,6 @@ export const de: Words = {
 
   // amount
   article: /d(?:er|ie|as|en)/u,
-  sizeBehind: /gr(?:öße|\.)?/u,
   ordinal: /\d+\.(?= \p{L})|macht(?: dann| schon)? [\p{L}\d]+(?=\s*(?:$|[.!]|heute))/u,
   orWith: /oder/u,
   outOf: /von|vom|aus/u,
@@ -882,12 +772,5 @@ export const de: Words = {
 
   // ticked
   beginsNow: /jetzt?|dann|los/u,
-  takingNow:
-    /(?:ich )?nehm(?:e)?(?: ich)?(?: (?:sie|die|es|ihn|das|eine))? (?:jetzt|ge?rade?)(?: (?:sie|die|es|ein))?/u,
   swallowed: /genommen|gnommen|geschluckt|eingenommen/u,
-  gotDown: /drin|intus|weg|unten/u,
-  settled:
-    /fertig|erledigt|gemacht|geschafft|durch|raus|drau(?:ß|ss)en|weg|vorbei|geregelt|getan|abgehakt|rum|fertiggemacht/u,
-  aroundDone:
-    /hab|habs|habe|haben|hat|is|ist|sind|bin|war|waren|des|grad|grade|gerade|eben|vorhin|jetz|jetzt|heut|heute|endlich|schon|auch|eig|eigentlich|glaub|ned|net|nochma|nochmal|yay|puh|boah|so|ja|jo|ok|also|doch|mal|ma|mit|nem|ner|n|ne|nen|die|dat|wat|alle|alles|beide|fast|sogar|extra|eh/u,
 };

@@ -5,7 +5,6 @@ const KIN =
 export const en = {
   // amount
   article: /some|those|the|my|our/u,
-  sizeBehind: /size/u,
   ordinal:
     /\d+(?:st|nd|rd|th)|(?<!an? |one |two )third(?! of)|(?:that )?makes(?: it)? [\p{L}\d]+(?=\s*(?:$|[.!]|today))/u,
   orWith: /or|n/u,
@@ -26,11 +25,9 @@ export const en = {
   // answer
   asBefore:
     /(?:leave|keep) (?:it|that|everything)[\s,]+(?:(?:just |exactly )?(?:as|how|like|the way) (?:it|that) (?:was|is)|as before)/u,
-  somethingElse: /an?other|something else|not (?:that|now|today)|too (?:hard|much|difficult|big)/u,
   dont: /do(?: not|n['’]?t)(?: do (?:it|that))?/u,
   calledOff:
     /(?:actually|wait|oops),? not?|on second thoughts?(?:,? no)?|never ?mind|nvm|(?:forget|scratch|drop|scrap|cancel) (?:about )?(?:it|that)/u,
-  starting: /(?:doing|do|on) it|starting|let's go|here (?:i|we) go/u,
   noInChats:
     /yeah,? right|as if|nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|na+h+|nvm|no th?x|not really|i'?d rather not|rather not|neither(?: of them)?|none(?: of (?:them|those|these))?|👎/u,
   politeBefore:
@@ -48,8 +45,6 @@ export const en = {
   noFirst:
     /nope|nah|not now|never ?mind|forget (?:about )?(?:it|that)|(?:(?:it|that)(?:['’]s| is) )?(?:not an?|no) (?:subscription|bill|task|appointment|meal|habit)/u,
   butEast: /(?!)/u,
-  yesThen: /(?:and|also) |but (?:remind|add)|(?!but )(?:the )?\p{L}+ (?:but )?(?:only|not until) /u,
-
   // bill
   instead: /(?!)/,
   bySoMuch: /(?!)/,
@@ -93,8 +88,6 @@ export const en = {
   keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
   meant: /i meant?|typo/u,
   was: /it was|it were/u,
-  putOff:
-    /(?:i['’]?ll do (?:it|that) |(?:remind me |ask me )(?:again )?|a (?:bit|little) )?(?:later|in a bit)(?: today)?|snooze(?: it| that)?/u,
   correcting:
     /(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
   repeatIt: /on(?![a-z])|at|do|repeat/u,
@@ -105,18 +98,10 @@ export const en = {
     /or(?: else)?|otherwise|else|because|cos|cause|so (?:that )?(?:i|we)(?= (?:can|don|have|know|get|find)(?!\p{L}))/u,
   tellMe:
     /and|then|again|once more|also|too|as well|please|(?:can|could) you|tell|nudge|remind|ping|warn|wake|let|me|us|know|one more time|(?:about|of) it|it|give|a (?:nudge|shout|heads[- ]up)/u,
-  settledOn: /so|then|make (?:it|that)|let['’]?s say|better/u,
-  newDate: /(?:the |my )?new (?:one|appointment|appt|date|time|slot)|(?:re)?booked (?:me )?(?:back )?in for/u,
   mendedAmid: /actually|no,? wait|wait,? no|oops,? no|sorry,? no|no,? sorry|i mean|make that/u,
   mended:
     /no(?! (?:por|di|de|a las?|al|alle|antes|prima|in the) )|nope|wait|actually|sorry|i mean|make (?:it|that)/u,
   onlySo: /only|just/u,
-  fewOfThem: /one|two|three|half/u,
-  itIsNot: /it['’]?s not/u,
-  itIs: /it['’]?s/u,
-  notThis: /not/u,
-  butThis: /but/u,
-  dontForgetIt: /forget/u,
   inFact: /(?!)/,
   didNot:
     /i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: DONE)?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?/u,
@@ -133,47 +118,13 @@ export const en = {
   add: /add/u,
   alsoFirst: /also/u,
   alsoLast: /too|as well|also/u,
-  rangeTo: /to|till?|until|through/u,
-  newEnd: /(?:only )?(?:un)?till?(?: the)?/u,
-  newStart: /(?:only )?(?:from|starting(?: at)?)|not before/u,
-  waiting:
-    /(?:wait|hold on|hang on|just|one|give me)[\s,]*(?:an? |one )?(?:min(?:ute)?s?|sec(?:ond)?s?|moment)/u,
-  asItWas:
-    /(?:at )?(?:the )?same (?:time|hour|place)(?: as before)?|(?:everything|all|the (?:rest|time|day|place))(?: else)? (?:stays|remains|is)(?: the same| as (?:it is|is|before)| fine)|(?:please )?(?:fix|correct) (?:it|that)(?: please)?/u,
   oops: /oh|ah|no|wait|oops/u,
   wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
-  firstNo: /no|nah|nope/u,
-  notAtOnce: /ok(?:ay)?|not now|no/u,
-  smallWord: /at|on|the|an?/u,
-  beforeDay: /every|the/u,
-
   // dose
   water: /water(?!ed|ing)/u,
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
-  forPressure: /blood pressure|(?<!\p{L})bp(?!\p{L})/u,
-  forHeart: /heart/u,
-  forThyroid: /thyroid/u,
-  forCholesterol: /cholesterol/u,
-  forAttention: /adhd/u,
-  forAllergy: /allerg|hay ?fever/u,
-  heartRemedy: /(?:pril|sartan|olol|dipine?)(?!\p{L})|beta.?blo(?:ck|qu)/u,
-  thyroidRemedy: /thyrox|thyrax|synthroid|eutirox|tirosint/u,
-  cholesterolRemedy: /statin/u,
-  attentionRemedy:
-    /ritalin|rubifen|concerta|medikinet|methylphenid|metilfenid|equasym|xaggitin|delmosart|kinecteen|elvanse|vyvanse|amfetamin|amphetamin|adderall|dexedrine|strattera|atomoxetin|intuniv|guanfacin/u,
-  allergyRemedy: /ceti?rizin|loratadin|fexofenadin|antihist/u,
-  usualOne: /afternoon|daily|regular|normal|prescri(?:ption|bed)|all|both|rest/u,
   unknown: /don['’]?t know|not sure/u,
-  anyTime:
-    /whenever(?: i can)?|any ?time|some ?time|no idea|(?:it )?does ?n['’]?t matter|(?:i )?do ?n['’]?t care/u,
-  guessing:
-    /(?:i )?do ?n['’]?t know|no idea|i guess|i suppose|i think|maybe|perhaps|probably|hm+|um+|well|or (?:so|something)/u,
-  butNotYet: /(?:but )?(?:only|not until|not before)|but|rather/u,
-  tooLate: /too late|still in time/u,
   vague: /undo|that|this/u,
-  planChange:
-    /also (?:on|at|in the)|(?:as|when|if) needed|at most|no more than|up to \d|instead|stop(?:ped|ping)?|skip(?=.* (?:weekend|\p{L}+days)(?!\p{L}))/u,
-  atWhatTime: /(?:when|what time)(?! (?:can|may|could)(?!\p{L}))/u,
   morningDose: /(?:in the |every )?mornings?|(?:at |with )?breakfast/u,
   noonDose: /(?:at )?noon|midday|(?:at |with )?lunch(?:time)?/u,
   eveningDose: /(?:in the |every )?evenings?|(?:at |with )?dinner/u,
@@ -189,14 +140,6 @@ export const en = {
   thirdDay: /third day|day (?:three|3)|3rd day/u,
   fourthDay: /fourth day|day (?:four|4)|4th day/u,
   allExcept: /(?<=(?<!\p{L})(?:all|everything)(?: \p{L}+){0,3} )but|but not|except(?: for)?|apart from/u,
-  doctorSaid:
-    /(?:doctor|gp|psychiatrist|pharmacist) (?:said|says|told|wants|thinks)|(?:was|been|got) told to/u,
-  doseSize: /dos(?:e|age)/u,
-  moreOrLess: /halve|half|reduce|lower|increase|double/u,
-  nextDose: /but|and/u,
-  retake:
-    /(?:should|shall|can|may|could|must|do) i (?:just |still |now |then |have to |need to )*(?:re-?take|double|(?:take|have) (?:it|them|one|two|2|both|another|more|extra|double|the (?:missed|next))(?!\p{L}))|re-?take (?:it|them|one)|take (?:it|them|one) again\s*[?]|double up/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})on )(?!average|my own)\p{L}[^?？]*/u,
   howLongFocused:
@@ -277,8 +220,6 @@ export const en = {
   startsFrom:
     /(?:from|starting(?: in)?) ?(?:now|today|tomorrow|next (?:week|month|year)|(?:the )?new year|january?|february?|march|april|may|june|july|august|sept\p{L}+|oct\p{L}+|nov\p{L}+|dec\p{L}+)(?: on)?|after (?:the )?(?:new year'?s?|christmas|holidays)/u,
 
-  // hour
-  sameDay: /(?:^and )?(?:(?:on |later )?(?:the |that )same day|(?:on )?(?:that|those) days?)/u,
   due: /by|until|till?|before|due/u,
   morning: /early shift|earlies|fasting|wak(?:e|ing)|get(?:ting)? up|alarm|breakfast/u,
   nap: /naps?|lie down|sleep (?:for )?a bit/u,
@@ -404,9 +345,6 @@ export const en = {
     /(?:i|we)(?:['’]ve| have(?= (?:only |just )?(?:had|eaten)))?|it(?:['’]s| is)?|(?:it|that) to|that(?:['’]s| is)?|this|there|my (?:meal|lunch|dinner|breakfast|snack|supper)|the|an?|some|any|of|for|on|in|with|and|but|just|only|actually|sorry|oh|make|(?:correct|change) (?:it|that)|was|were|had|ate|eaten|drank|today|this (?:morning|evening)|tonight|at (?:home|work|lunch|dinner|breakfast|noon)|meal|lunch|dinner|breakfast|supper|snack|anything|yet|about|bowls?|plates?|glass(?:es)?|cups?|bottles?|cans?|slices?|pieces?|portions?|small|large|big|a (?:little|bit)|as much|at all/u,
   mealPlan:
     /(?:make|give|create|write|plan|build|suggest) (?:me|us) (?:[\p{L}\d-]+ ){0,3}(?:meal ?plan|menu|meals)/u,
-  weEat:
-    /(?:we(?:['’]ll| will| are|['’]re)?|i(?:['’]ll| will| am|['’]m)?|let['’]?s|it['’]?s) (?:(?:be )?(?:have|having|make|making|cook|cooking|eat|eating|do|doing) )?/u,
-  letsEat: /(?!)/,
   meatless: /vegetari\p{L}*|veggie|meat-?free|meatless|(?:without|no|nothing with|not meat|not with) meat/u,
   meat: /chicken|turkey|beef|pork|bacon|ham(?!\p{L})|mince|sausage|chorizo|tuna|salmon|cod|fish|prawn|goose|bolognese/u,
   light: /(?:some|any)thing light|light (?:dinner|lunch|meal|supper)/u,
@@ -430,7 +368,6 @@ export const en = {
   seenThere:
     /photos?|pictures?|pics?|box|package|packet|label|leaflet|(?:i|we|already) (?:took|had)|took|taken|let me|buy/u,
   gaveDose: /(?:gave|given?|giving) (?!me|us|up|in|it a|myself)\p{L}+/u,
-  justNow: /just|right now|now|already|finally|today|earlier|also|too|fine/u,
   pointing:
     /double|twice as much|it|the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always/u,
   doseUnit:
@@ -491,15 +428,12 @@ export const en = {
     /(?:in|on) (?:(?:the|a|my|his|her|their) )?(?:oven|fridge|freezer|microwave|(?:washing )?machine|dryer|dishwasher|wash|sink|bins?|trash|bath|bed|post|mail|hospital|work|way|list|calendar|progress|stock|time|fire|sale|holiday|town|phone|mood|middle)|(?:cat|dog|dinner|lunch|breakfast|tea|coffee|washing|laundry|meeting|party|class|lesson|exam|sheets)(?= (?:is|are))/u,
   whyTold:
     /so (?:that )?i (?:do ?n['’]?t|wo ?n['’]?t|never)|(?:saying|telling|writing) (?:it|this|you)|(?:look|forget|lose|find|search|panic)\p{L}*/u,
-  placedAt: /in(?:side)?|on|under(?:neath)?|behind|beside|next to|between|above|below|at|with|by|over|near/u,
   asksWhere: /where(?:['’]?s|['’]?re)?/u,
   asksWhether: /^(?:did|has|have) (?!to )\p{L}+ .+/u,
   asksFigure:
     /how (?:much|many|old|tall|high|long|big|wide|far)|height|width|length|size|number|code|price|quantit\p{L}*|amounts?/u,
   asksElse:
     /what (?:else )?(?:do|did|had|have) (?:i|we) (?:still )?(?:need|have to|to)(?! be)|should i|(?:what|where|who|how|which)(?: \p{L}+)? (?:should|can|could|would|to)|best|nearest|closest|next|do you|are you|weather|open\p{L}*|close[sd]?|shuts?/u,
-  aroundAsked:
-    /put|left|lea?ve|lay|laid|keep|kept|was|were|did|does|doing|had|has|got|get|told|tell|say|said|mention(?:ed)?|whats?|wheres?|whens?|who['’]?s?|whose|how|much|many|old|supposed|needs?|needed|wants?|wanted|remember|know|called|names?|ever|lately|our|she|her|his|him|they|them|its?|it['’]s|now|ago|actually|gave|given?|stuff|other|one|there|right|please|exactly|wait|hey|oh|owe|cost|night|morning/u,
   toldYou: /(?:i|did i|have i) (?:just )?(?:told?|tell|sa(?:id|y)|mention(?:ed)?)(?: to)?(?: you)?/u,
   lastNight: /last night|(?:during|in) the night/u,
 
@@ -512,19 +446,12 @@ export const en = {
   not: /no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t/u,
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
-  onlyAppointment:
-    /(?:(?:the|my|an?|next|new|another|follow[- ]?up) )*(?:appointment|appt|checkup)s?(?:['’]?s| is| are)?/u,
-  workingOn:
-    /(?:i['’]?m |i am )?(?:(?:now|still|currently|just|already|busy) )*(?:working on|busy with|in the middle of)|(?:i(?:['’]ve| have)? )?(?:(?:just|already|finally) )*(?:started|begun)(?: (?:on|with|working on))?/u,
   whatToTake: /what (?:do|should|must|will|am) i (?:(?:have|need|supposed|got) to )?tak(?:e|ing)/u,
   halfDone:
     /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)/u,
   backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
   deleted: /deleted|removed/u,
   bringBack: /(?:bring|get|put|have|want) (?:[\p{L}’']+ ){1,5}back|restore|recover|undelete/u,
-  besideThat: /(?:before|after) that|beforehand|afterwards/u,
-  notYet: /(?:not|\p{L}+n['’]t)(?!\p{L}).* yet|still (?:not|(?:have|has)n['’]t|isn['’]t|need)/u,
-  dontForget: /(?:don['’]?t|do not|never|not to) forget/u,
   asksFirst:
     /what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall/u,
   asks: /(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})/u,
@@ -558,7 +485,6 @@ export const en = {
   stillHas: /(?:still (?:have|got)|have still)(?! to(?!\p{L}))/u,
   othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
   butSo: /forget|only|just|before|after|until|on|at|too|so/u,
-  deniedVerb: /(?!)/,
   reserveException: /except|apart from|but/u,
 
   // setting
@@ -597,7 +523,6 @@ export const en = {
   asksWeekday:
     /week ?day|day of the week|what(?:['’]?s| is) the date (?:on|this|next)|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
   until: /by|until|till?|before|between now and/u,
-  likeATime: /^(?:in|at|on|after|before|when|once|every|until)\s/u,
   usedUp: /finish|used up/u,
   forget: /forget/u,
   shoppingList:
@@ -608,10 +533,6 @@ export const en = {
   cancelled: /cancell?ed|called off|not happening/u,
   toChange: /delete|remove|erase|rename/u,
   once: /(?:just |only )?(?:this (?:once|time)|for once)/u,
-  betweenFeasts: /between (?:christmas|xmas|the holidays)/u,
-  bothTo: /both (?:to|on)/u,
-  toBring:
-    /^(?:bring|take(?!.*(?<!\p{L})(?:pills?|meds?|medicine|tablets?|break|nap|walk|shower|bath|bins?|trash|rubbish|photos?|pictures?)(?!\p{L})))(?= .+)(?!.* (?:out|back|to|home)(?!\p{L}))/u,
   allOfThem:
     /all (?:of )?['’]s (?:tasks|things)|(?:the )?rest(?= )|what(?:['’]s| is) (?:still )?left|(?:all|everything)(?: on (?:my|the) (?:list|to-?do list))?|all (?:my |the )?(?:tasks|of (?:it|them))/u,
   behindAll:
@@ -622,47 +543,26 @@ export const en = {
   allButLast: /except(?: for)?|apart from|but not|not(?= (?:the|my) )/u,
   allButThese:
     /all(?: of them| (?:my |the )?tasks)?|(?:the |my )?(?:whole |entire )?(?:to-?do )?list|everything(?: as done| left)?|move all/u,
-  planTime:
-    /(?:(?:can|could) (?:you|we) |let['’]?s |help me (?:to )?)?plan(?: out)? (?:my|the) (?:day|week|weekend|today|tomorrow)/u,
-  stillMissing: /still need|out of stock|sold out|(?:didn['’]?t|did not) have|had (?:none|no)/u,
-  awayWithIt: /off the list|can go/u,
-  haveIt:
-    /(?:(?:i|we)(?:['’]ve| have)? )?(?:(?:still|already) )*(?:have|had|got)(?: (?:got|already|enough|some|plenty(?: of)?))*/u,
   butThese: /but not|but|except(?: for)?|without|not/u,
   butTheseBehind: /(?!)/,
-  noteTo: /(?:to|in|into|on) (?:the |my )?/u,
   alarmOffEast: /(?!)/,
   asksWhen: /when|what time|(?:which|what) day/u,
   freeTime: /free|time (?:to|for)|next(?! one)/u,
-  soLongBefore: /(?:day|week|month|hour|evening|night)\p{L}* before(?: (?:the|my|our|his|her|their))*/u,
   isListed:
     /(?:is|are) (it|that|this|they) still (?:on|happening|planned|going ahead)|(?:is|are|do i have|have i got) (?:the |my )?(?!there |any|some|every|what)(.+?) (?:already |still )?on (?:my|the|our) (?:\S+ )?list/u,
   notNeeded:
     /(?:i|we) (?:don't|do not) need (?!to |a hand|help)(.+?)(?: any ?more)?|(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?/u,
-  thereIsNo: /^(?:there's )?no(?! (?:\p{L}*[éíó]|he|hemos|ho|me|te|se|l[oa]s?)(?!\p{L}))/u,
-  daysLong: /days?|weeks?|months?/u,
   at: /at/u,
   please: /please|(?:can|could) you/u,
-  joinsThings: /(?!)/,
-  theirOwn: /the|my|that|this|our/u,
-  noteLabel: /notes?/u,
-  toTake: /take|bring|get|fetch|pick|grab/u,
   reached: /called|rang|phoned|texted|e?mailed|messaged|(?:spoke|talked) (?:to|with)/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
   finiteVerb: /is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s/u,
-  noThing:
-    /me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self/u,
-  weakOrder: /create|make|put|schedule|plan|note|task|to-?do/u,
-  namedAsOrder:
-    /(?:break down|cancel|check|delete|finish|list|mark|move|plan|rename|review|schedule|show|start|stop|track) (?!(?:for|of|in|with|to)(?!\p{L})).+/u,
-  aboutText: /summari[sz]e|translate|proofread|correct|rephrase|rewrite|explain/u,
   reminder:
     /remind|(?<!\p{L})(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,
   didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
-  beforeThat: /before (?:the|my|our|his|her|their|an?|\p{L}+['’]s)/u,
   loss: /funerals?|cremation|(?:his|her|their|mum['’]s|dad['’]s|the) ashes|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)/u,
   listWord: /tasks?|to-?dos?|reminder|lists?|calendar/u,
   toTell: /(?:tell|let)(?! me|.s )|text|message|email|warn/u,
@@ -674,9 +574,6 @@ export const en = {
   willRemind:
     /(?:(?:and|so) )?(?:(?:will|would|can|could|are|do) (?:you|u)(?: going to| gonna)? remind(?:ing)? me|(?:will|do|am) i (?:get(?:ting)? a reminder|be reminded))(?: (?:of|about) (?:it|that)| [io]n time| then| before(?:hand)?| too)*|(?:(?:actually|ok(?:ay)?|no|wait|please),? )*(?:do remind me|remind me(?: (?:of|about) (?:it|that))?,? (?:anyway|after all))/u,
   day: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
-  otherDay: /tonight|next/u,
-  gotIt: /bought/u,
-  froze: /froze|i['’]ve frozen/u,
   elsewhere:
     /(?:is|are|be|moved|switched|changed)(?: now)? (?:(?:to|on|over|via|by) )?(?:ONLINE|the phone)|(?:is|are|be|moved)(?: now)? (?:at|to) (?:(?:my|our|your|his|her|their) (?:place|house|flat|home)|the new|a (?:new|different)|(?!its|this)\p{L}+['’]?s|mine)/u,
   wishBehindTime: /remind me|wake me|i (?:need to|have to|must|should)/u,
@@ -686,8 +583,6 @@ export const en = {
   // topic
   another: /another(?: one)?|one more|more|again/u,
   question: /[?？]|^(?:what|where|who|when|why|how|which)(?:'s)?\s+\S+\s/u,
-  forYou:
-    /^(?:(?:can|could|will|would) you )?(?:tell|give|read|write|sing)(?: us| me) (?:(?:a|an|one|some|two|three) )?(?:\p{L}+ ){0,2}(?:jokes?|stor(?:y|ies)|poems?|songs?|facts?|riddles?|funny|interesting)(?!\p{L})/u,
   pregnant: /pregnant/u,
   afraidOfIt:
     /scared|afraid|terrified|panick?ing|worried|freaking out|(?:don't|didn't) want|don't know what to do|no idea what to do|too (?:young|early)|by accident/u,
@@ -810,8 +705,6 @@ export const en = {
   toList:
     /to-?dos?|list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
   andThen: /and(?: then| also)?|then|plus/u,
-  leadsOver: /ok(?:ay)?|right|so|then|also/u,
-  exclaims: /oh|ah|stop|wait/u,
   noteIt:
     /(?:put|add|write|note|jot|stick|pop|bung|chuck|get)(?: (?:it|them|that|this|those|both|all of (?:it|them|that)))?(?: in(?!to| ))?|remind me(?: (?:of|about) (?:it|that))?|(?:set|make|add|create)(?: me)? a reminder/u,
   intoList:
@@ -824,29 +717,13 @@ export const en = {
 
   // oddDose
   takeIt: /take(?: (?:it|them|that|those|one))?/u,
-  hadIt:
-    /(?:(?:i['’]?ve|i) )?(?:(?:already|just) )?(?:had|took|taken)(?: (?:it|mine|(?:that|this|the) one|today['’]?s(?: one| dose)?))?(?: (?:already|today|this morning|earlier|for today))*/u,
-  doubtsTaken:
-    /(?:if|whether) (?:or not )?i(?:['’]ve)? (?:already |even |have |had |just |actually )*(?:took|taken|had|take)/u,
   tookIt: /(?:take|taken|took|had) (?:it|them|that|those)/u,
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
   took: /took|taken|had|did i (?:\p{L}+ )?take/u,
-  takenOtherwise:
-    /(?:took|taken|swallowed)(?!\p{L})(?:(?:(?! (?:and|then|but) )[^,.;:!?])* (?:(?:twice|(?:two|three|four|[2-9]) times)(?! (?:a|per|every|this|daily)(?!\p{L}))|double(?! (?:shift|espresso|shot|check))|an extra|too (?:many|much)|by (?:mistake|accident)|only half(?! an? )|(?<!(?:at|by) [\d:.]+(?: ?[ap]m)? )instead of)|(?: only| just| about)? half(?! (?:an hour|past|\d)| (?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?!\p{L}))|.* (?:(?:threw|throwing|thrown)(?: \p{L}+){0,3} up|vomited|puked|spat (?:it|them) out))(?!\p{L})|(?:by mistake i|accidentally) (?:took|swallowed)(?!\p{L})/u,
-  addMedicine: /(?:add|enter|new) (?:(?:an?|my|new|another) )*(?:medicines?|medications?|meds)/u,
-  tookOthers:
-    /(?:took|swallowed|had) (?:one of )?(?:(?:my|our|the) )?(?:\p{L}+ )?\p{L}+['’]s (?:\p{L}+ )?(?:pills?|tablets?|meds?|medication|medicine|dose)(?: instead(?: of mine)?)?/u,
-  byMistake: /by (?:mistake|accident)/u,
-  gotMedicine: /bought|ordered|refilled|picked up/u,
-  takesLater:
-    /later|tonight|this evening|soon|tomorrow|in an? (?:bit|minute|moment|while|hour)|(?:will|gonna|going to|i['’]ll) take/u,
   outOfReach:
     /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
   refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
-  tookOrMissed: /took|taken|had|did(?:n['’]?t| not)|have(?:n['’]?t| not)|forg[eo]t\p{L}*|missed|skipped/u,
-  notOrOnly: /no|not|never|none|don['’]?t|without|only|skip|every (?:other|second)|alternate/u,
-
   // priority
   lowPriority:
     /(?:not |n't |un)(?:(?:that|so|very|really) )*(?:urgent|important)|(?<!\p{L})(?:low|lowest)(?!\p{L}{3})/u,
@@ -855,9 +732,6 @@ export const en = {
   onlyPriority:
     /(?:an? )?(?:(?:very )?(?:urgent|important)|(?:(?:high|highest|top|low|lowest|normal|medium)[ -]?)?priority)/u,
 
-  // matter
-  because: /because|cos|'?cause|cuz|coz|bc|as (?=(?:i|he|she|we|they)(?!\p{L}))/u,
-  iHaveTo: /(?:have|need|got|ought|want) to|gotta/u,
   isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
   refersBack: /it|him|hers?|them|his|theirs?/u,
@@ -870,7 +744,6 @@ export const en = {
   behindPlace: /ones?|task|thing|i'll do|too|as well/u,
   theOther: /other/u,
   otherWithin: /the other one/u,
-  forThese: /for|to/u,
   theRest: /(?:all )?(?:the )?(?:rest|others|remaining)(?: of (?:it|them))?/u,
   firstTwo: /first (?:two|2)/u,
   first: /1|first|1st|top/u,
@@ -973,11 +846,5 @@ export const en = {
 
   // ticked
   beginsNow: /now|next|then|let['’]?s go|go/u,
-  takingNow:
-    /(?:i['’]?m )?(?:taking|gonna take) (?:it|them|one|mine)(?: right)? now|now (?:i['’]?m )?taking (?:it|them)/u,
   swallowed: /taken|took|swallowed/u,
-  gotDown: /done|down|in/u,
-  settled: /done|did|finished|completed?|sorted|ready|over|out|off|gone|away|handled|ticked|dealt/u,
-  aroundDone:
-    /ive|im|ill|took|taken|put|id|its|thats|theyre|theres|weve|got|had|been|now|rn|tho|btw|lol|omg|yay|phew|woo+|smth|bit|finally|ugh|god|though|thank|actually|both|then|yes|yeah|yep|quickly|early|earlier|tonight|morning|afternoon|evening|one|right/u,
 } satisfies Record<string, RegExp>;

@@ -9,11 +9,8 @@ const NO_IF =
   "(?! (?:me (?:duele|siento|encuentro)|tengo dolor|hay|hace falta|es necesario|necesito|nécessaire|besoin|j['’]ai|je|ça)(?!\\p{L}))";
 
 export const es: Words = {
-  // answer
-  somethingElse: /(?:muy|demasiado) difícil|otr[oa]/u,
   dont: /no l[oa] hagas/u,
   calledOff: /(?:espera|al final),? no|olvida eso|olvídal[oa]|déjal[oa]|mejor no/u,
-  starting: /l[oa] hago|vamos|voy/u,
   noInChats:
     /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo|nop|nah|mejor no|olvídalo|no,? no|paso|para nada|ningun[oa](?: de (?:los|las) dos)?|todavía no|aún no/u,
   politeBefore: new RegExp(
@@ -30,14 +27,10 @@ export const es: Words = {
   yesAnd: /(?:ya )?(?:te )?lo (?:he dicho|dije)|porfa|gracias|por favor|hazlo/u,
   no: /no(?=\s+(?:gracias|quiero|hace falta|hoy|ahora|mejor|déjal[oa])(?!\p{L}))/u,
   noFirst: /(?:eso )?no es (?:una? )?(?:suscripción|factura|tarea|cita|comida|hábito)/u,
-  yesThen: /(?:y|también) |pero (?:recu[eé]rda|añade)/u,
   asBefore: /d[ée]ja(?:l[oa])?(?: todo)?[\s,]+como (?:estaba|antes)/u,
   thenOn: /(?:y )?(?:luego|después)|antes de|y (?:sigo|vuelvo)/u,
   noGoal: /no es(?:(?: mi)? (?:meta|objetivo)|[\s,]*(?=\n))/u,
   question: /^(?:dónde|quién|cuándo|(?:a|con|para) quién)\s+\S+\s/u,
-  forYou:
-    /^(?:cuénta|di|da|escríbe|cánta)(?:me|nos) (?:(?:un|una|algún) )?(?:algo (?:divertido|gracioso|curioso|interesante)|chistes?|cuento|historia|poema|canción|dato|adivinanza|anécdota)(?!\p{L})/u,
-
   // bill
   paid: /pagué|pagad[oa]s?/u,
   toEnd: /anula(?:r(?:l[oa])?)?|da(?:r|me|rme) de baja|cancel(?:a|ar|[ae]rl[oae])/u,
@@ -72,7 +65,6 @@ export const es: Words = {
   keep: /no (?:l[oa]s? )?(?:borres|elimines|quites|canceles)(?: es[oae])?|d[eé]jal[oa]s?|sigue en pie|espera|para|es[eoa] no/u,
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,
-  putOff: /(?:recu[ée]rdamelo )?(?:más tarde|luego|después)/u,
   correcting:
     /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
   repeatIt: /a las?|hazlo|repítelo/u,
@@ -81,17 +73,9 @@ export const es: Words = {
     /s[oó]lo|solamente|en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
   orElse: /que si no|si no|porque/u,
   tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
-  settledOn: /así que|entonces|mejor|pon(?:lo)?|mejor dicho/u,
-  newDate: /(?:la )?nueva (?:cita|fecha|hora)|(?:el )?nuevo (?:día|horario|turno)/u,
   mendedAmid: /no,? espera|espera,? no|ay,? no|no,? perdón|perdón|digo/u,
   mended: /perdón|digo|mejor/u,
   onlySo: /s[oó]lo|solamente/u,
-  fewOfThem: /una|uno|dos/u,
-  itIsNot: /no es/u,
-  itIs: /es/u,
-  notThis: /no/u,
-  butThis: /sino/u,
-  dontForgetIt: /olvid/u,
   didNot: /no (?:l[oa]s? |me l[oa]s? )(?:he )?DONE/u,
   doneVerbs: /tomado|tomé|bebido|bebí|comido|comí|hecho|hice/u,
   boughtVerbs: /comprado|compré|traído|traje/u,
@@ -103,33 +87,12 @@ export const es: Words = {
   add: /añade|agrega/u,
   alsoFirst: /tambi[eé]n/u,
   alsoLast: /tambi[eé]n/u,
-  rangeTo: /al?|hasta/u,
-  newEnd: /(?:s[oó]lo )?hasta(?: el| las?)?/u,
-  newStart: /desde(?: las?)?|a partir de(?: las?)?/u,
-  waiting: /espera[\s,]*(?:un )?(?:min(?:uto)?|segundo|momento)/u,
-  asItWas:
-    /(?:a la |la )?misma hora|(?:lo demás|el resto|la hora) (?:sigue|queda|es)(?: igual| la misma)?|corr[ií]gelo|corrige/u,
   wrongOne: /(?:era )?(?:el |la )?equivocad[oa]/u,
-  notAtOnce: /ahora no/u,
-  smallWord: /el|l[ao]s/u,
-  beforeDay: /cada día|el día|el/u,
-
   // dose
   water: /agua/u,
   anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
-  forPressure: /presión|tensión/u,
-  forHeart: /corazón/u,
-  forThyroid: /tiroides/u,
-  forCholesterol: /colesterol/u,
   unknown: /no idea|no (?:lo )?sé/u,
-  anyTime: /cuando sea|algún día|da igual|me da igual|cuando pueda/u,
-  guessing: /no (?:lo )?sé|ni idea|supongo|creo|quizás?|tal vez|eh+m?|hm+|o algo así/u,
-  butNotYet: /(?:pero )?(?:solo|sólo|mejor|no hasta)|pero/u,
-  tooLate: /demasiado tarde|a tiempo/u,
   vague: /deshacer|deshaz|eso|esto/u,
-  planChange:
-    /si (?:hace falta|es necesario|lo necesito)|como máximo|en (?:su )?(?:lugar|vez)|también (?:a las?|los|el)|dej(?:a|ar|o) de tomar/u,
-  atWhatTime: /(?:cuándo|a qué hora)(?! puedo(?!\p{L}))/u,
   morningDose: /(?:por la |de la |cada |esta )mañana|desayuno/u,
   noonDose: /mediodía|almuerzo/u,
   eveningDose: /(?:por la |de la |cada )(?:tarde|noche)|cena/u,
@@ -145,12 +108,6 @@ export const es: Words = {
   thirdDay: /tercer día|día (?:tres|3)/u,
   fourthDay: /cuarto día|día (?:cuatro|4)/u,
   allExcept: /excepto|menos|salvo/u,
-  doctorSaid: /(?:m[ée]dic[oa]|doctora?) (?:me )?(?:ha )?(?:dijo|dicho|dice)/u,
-  moreOrLess: /mitad|medi[oa]|reducir|aumentar|doblar/u,
-  nextDose: /pero|y/u,
-  retake:
-    /(?:debo|puedo|tengo que|debería) (?:volver a tomar|tomar(?:l[oa]s?|me)?(?: (?:dos|2|el doble|otra|otra vez|más))?(?=\s*(?:ahora|hoy|$|[?])))|(?:me )?l[oa]s? vuelvo a tomar|(?:me )?tomo (?:dos|2|otra)(?= (?:ahora|hoy)|\s*[?])/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})(?:en|con) )\p{L}[^?？]*/u,
   howLongFocused:
@@ -227,7 +184,6 @@ export const es: Words = {
   onlyOnDay: /(?:los? |el )?(?:\p{L}{2,12} s[oó]lo|\p{L}{2,7}[dn]es|sábados?|domingos?)/u,
   upTo: /hasta(?: las?| el)?/u,
   noon: /mediodía/u,
-  sameDay: /(?:^y )?(?:(?:el )?mismo día|ese (?:mismo )?día)/u,
   cantBegin:
     /no (?:consigo|logro|puedo) (?:empezar|ponerme)|me cuesta (?:empezar|ponerme)|(?:llevo|sigo) .*(?:aplazando|posponiendo)|ayúdame a empezar/u,
   weekBeforeLast: /semana antepasada|antepenúltima semana|hace (?:dos|2) semanas/u,
@@ -321,7 +277,6 @@ export const es: Words = {
   aroundFood:
     /yo|me|(?:he|hemos|comí|comimos|bebí|tomé|tomamos|almorcé|cené|desayuné)|comido|bebido|tomado|eran?|fue(?:ron)?|son|es|había|eso|esto|el|l[ao]s?|un[oa]?s?|del?|(?<!era )s[oó]lo|solamente|en (?:realidad|el (?:desayuno|almuerzo)|la (?:comida|cena))|perdón|hoy|esta (?:mañana|tarde|noche)|para (?:comer|cenar|desayunar)|con|y|pero|sino|pon|comida|cena|desayuno|almuerzo|tazas?|vasos?|platos?|copas?|botellas?|rebanadas?|trozos?|porci(?:ón|ones)|raci(?:ón|ones)|pequeñ[oa]s?|grandes?|poco/u,
   mealPlan: /(?:ha[zg]|prepára|prepara|da|planifíca)(?:me|nos) .*(?:menú|menu)(?!\p{L})/u,
-  weEat: /(?:cenamos|comemos|hacemos|hago|cocino|hay|toca) /u,
   meatless: /sin carne/u,
   meat: /pollo|pavo|carne|jamón|panceta|atún|salmón|pescado|cocido|sándwich mixto/u,
   light: /liger\p{L}*/u,
@@ -342,7 +297,6 @@ export const es: Words = {
   strength: /unidad(?:es)?/u,
   seenThere: /caja|etiqueta|prospecto|tomad[oa]|tomé|da igual/u,
   gaveDose: /(?:le|les) (?:di|dimos|he dado|hemos dado)|(?:he|hemos) dado|dar(?:les?)?/u,
-  justNow: /ahora(?: mismo)?|ya|recién|por fin|hace (?:un )?(?:rato|poco)|hoy|también/u,
   pointing:
     /(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|el|l[ao]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre/u,
   doseUnit:
@@ -397,14 +351,11 @@ export const es: Words = {
   passingPlace:
     /en (?:(?:el|la|mi) )?(?:horno|nevera|frigo|congelador|lavadora|cama|hospital|trabajo|lista|camino|casa)|(?:ropa|cena|comida|café|reunión|examen|fiesta|gato|perro|niños)(?= están?)/u,
   whyTold: /para no|si no|l[oa] digo|(?:busc|olvid|p[ie]+rd|enc[ou]+e?ntr)\p{L}*/u,
-  placedAt: /en|sobre|debajo|bajo|detrás|encima|dentro|al lado|junto|entre/u,
   asksWhere: /d[oó]nde/u,
   asksWhether: /^¿?(?:ha|han) .+/u,
   asksFigure: /cuánt\p{L}*|altura|ancho|largo|talla|número|código|precio|cantidad\p{L}*/u,
   asksElse:
     /qué .*(?:falta|necesit|compr|hac)\p{L}*|p(?:ue|o)d\p{L}*|deb(?:o|ería\p{L}*)|mejor|próxim[oa]|contra|eres|tiempo hace|(?:abr|cierr)\p{L}*/u,
-  aroundAsked:
-    /puse|puesto|dejé|dejado|guard\p{L}*|metí|metido|estaban?|están?|eran?|dij\p{L}*|dicho|cont(?:é|ado)|qu[eé]|cuál\p{L}*|cuánt\p{L}*|cuándo|d[oó]nde|quién\p{L}*|tenía|tiene|otra|vez|cuesta|dado|hora|nuestr\p{L}*|ahora|noche/u,
   toldYou: /(?:te )?(?:dije|conté|he dicho|he contado|había dicho)/u,
   lastNight: /anoche|ayer (?:por|en) la noche/u,
 
@@ -416,18 +367,12 @@ export const es: Words = {
   haveTo: /tengo|tenemos/u,
   nearly: /casi|por poco|habría/u,
   closed: /cerrad[oa]s?/u,
-  onlyAppointment: /(?:(?:la|una|mi|próxima|nueva|otra) )*cita(?: es)?/u,
-  workingOn:
-    /(?:estoy|sigo)(?: (?:ahora|todavía|aún|ya))? (?:trabajando en|con|haciendo)|(?:ya )?he empezado(?: con| a)?/u,
   whatToTake: /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)/u,
   halfDone:
     /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)/u,
   backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
   deleted: /(?:borr|elimin)(?:é|ado|ada)s?/u,
   bringBack: /recuper\p{L}*|restaur\p{L}*|(?:traer|devolver|poner)\p{L}* de vuelta/u,
-  besideThat: /antes|después|luego/u,
-  notYet: /(?:todavía|aún) no|no .*(?:todavía|aún)/u,
-  dontForget: /no (?:te |se )?(?:me )?olvid\p{L}*/u,
   asksFirst: /cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo/u,
   asks: /(?:acuerdo|sé) si (?:ya )?(?:me )?|\so no$/u,
   wishesFirst:
@@ -492,54 +437,33 @@ export const es: Words = {
   cancelled: /cancelad[oa]s?|se cancel[aó]n?|suspendid[oa]s?/u,
   toChange: /renombra|borra|elimina/u,
   once: /(?:s[oó]lo )?(?:por )?esta vez/u,
-  bothTo: /l[oa]s dos (?:al?|el|para)/u,
-  toBring: /llevar(?:me)?(?!.* (?:a|al|hasta) )/u,
   allOfThem: /(?:el )?resto(?= )|lo que(?= )|tod[oa]s?(?: (?:mis|las) tareas)?/u,
   behindAll: /(?:al|el)(?: día)? \d+|lo|que|tengo|hay|de|para|(?:me )?(?:queda|falta)|pendiente|por hacer/u,
   allBefore: /todo|tod[oa]s/u,
   goesOnAll: /mis|l[ao]s/u,
   allButLast: /excepto|salvo|menos|pero no|no(?= (?:el|l[ao]s?) )/u,
   allButThese: /tod[oa]s?|(?:toda )?(?:la|mi) lista/u,
-  planTime:
-    /(?:ayúdame a )?(?:planifi(?:ca|car)|organiza(?:r)?|planea(?:r)?) (?:mi|el|la) (?:día|semana|fin de semana)/u,
-  stillMissing: /faltan?|agotad[oa]s?|no (?:había|tenían|quedaban?)/u,
-  awayWithIt: /fuera/u,
-  haveIt: /(?:(?:ya|todavía|aún) )*(?:(?:l[oa]s? )?(?:tengo|tenemos)|hay)(?: (?:ya|suficientes?))*/u,
   butThese: /pero no|excepto|menos|salvo|no/u,
-  noteTo: /(?:al?|en) (?:la |mi )?/u,
   toArrange: /^(?:reservar|llamar|comprar|pagar|imprimir|confirmar|preparar)(?!\p{L})/u,
   alarmOff: /(?:quita|apaga|cancela|borra|elimina|desactiva)r? (?:[\p{L}\d:]+ ){0,3}(?:alarma|despertador)/u,
   wholeList: /citas|lista|queda|t[aâ]reas\p{L}*/u,
   asksWhen: /cu[aá]ndo|qué (?:hora|día)/u,
   freeTime: /libres?|tiempo|próxim[oa](?![\s?]*$)/u,
-  soLongBefore: /(?:día|semana|mes|hora|noche)\p{L}* antes(?: (?:del?|el|l[ao]s?|mi))*/u,
   isListed:
     /(?:el |la |lo )?(.+?) sigue en pie|(?:est[áa]n?|tengo) (?:el |l[ao]s? )?(.+?) (?:ya )?en (?:mi|la|nuestra) lista(?: de la compra)?/u,
   notNeeded: /(?:ya )?no (?:hace falta|necesit(?:o|amos)|hay que|tengo que) (?!olvidar)(.+)/u,
-  thereIsNo: /^no hay/u,
-  daysLong: /d[ií]as?|semanas?|mes(?:es)?/u,
   taskToBuy: /^comprar\s+/u,
-  likeATime: /^(?:dentro|después|antes|cuando|cada)\s/u,
-  betweenFeasts: /entre (?:la )?navidad/u,
   usedUp: /acab|termin/u,
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
-  theirOwn: /el|los?|mi/u,
-  noteLabel: /notas?/u,
-  toTake: /tomar|llevar|traer|recoger/u,
   reached: /llam(?:é|ado)|habl(?:é|ado)|escrito/u,
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,
   finiteVerb: /es|son|está|nos|empieza|sale|llega|abre|cierra|termina/u,
-  noThing: /por qué|quién/u,
-  weakOrder: /pon|mete|tarea/u,
-  namedAsOrder: /(?:anotar|borrar|cancelar|comprobar|empezar|mover|planear|planificar|revisar|terminar) .+/u,
-  aboutText: /resume|traduc[ei]|explica/u,
   reminder: /me (?:lo )?dices[\s?]*$|av[ií]same|avísa|recu[eé]rd/u,
   didIt: /(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+/u,
   over: /ya|hecho|hech[oa]s?|por fin|acabo de/u,
-  beforeThat: /antes (?:del|de (?:la|los|las|mis?|una?))/u,
   loss: /entierro|incineración|divorcio|murió|muert[oa]|aborto|suspend(?:í|ido)/u,
   listWord: /lista|tareas?|recordatorio|calendario/u,
   toTell: /(?:deci|avisa|escribi)r(?:les?)?|diga(?:le)?/u,
@@ -549,9 +473,6 @@ export const es: Words = {
   willRemind:
     /(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*|recuérdamelo (?:igual|de todos modos|mejor)/u,
   day: /mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo/u,
-  otherDay: /próxim/u,
-  gotIt: /compr[aé]\p{L}*/u,
-  froze: /(?:he |hemos )congelado/u,
   elsewhere:
     /(?:es|será|va a ser|pasa a ser)(?: (?:ahora|al final))* (?:(?:por|en) )?(?:ONLINE|videollamada|línea|(?:mi|tu|su|nuestra) casa|casa de)/u,
   wishBehindTime: /(?:rec(?:ué|o)rd|acord|avís)ame|despiértame|ha[cz]e?me acordar|tengo que|debo/u,
@@ -645,8 +566,6 @@ export const es: Words = {
   ofOneself: /estoy|me siento|no (?:sé|tengo ni idea)|ni idea/u,
   toList: /lista|tareas|nevera|al armario|a la despensa/u,
   andThen: /y(?: luego| también)?|luego/u,
-  leadsOver: /bueno|pues|a ver|entonces/u,
-  exclaims: /ay|espera/u,
   noteIt:
     /me l[oa]s? (?:apuntas|anotas|pones|metes)|(?:p[oó]n|m[eé]te|añ[aá]d[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta|agénda)(?:me)?(?:l[oa]s?)?|(?:p[oó]n|crea)(?:me)? un (?:recordatorio|aviso)|me l[oa] (?:recuerdas|puedes recordar)|recu[eé]rdamel[oa]|recordármel[oa]/u,
   intoList: /(?:en|a) (?:la |mi |el )?(?:agenda|calendario|suscripciones|lista|nevera|frigo)/u,
@@ -655,25 +574,12 @@ export const es: Words = {
 
   // oddDose
   takeIt: /tomar(?:me|(?:me)?l[oae]s?)?/u,
-  hadIt: /(?:ya )?(?:(?:me )?l[oa] )?(?:(?:he )?tomad[oa]|tomé)(?: (?:ya|hoy|esta mañana))*/u,
-  doubtsTaken: /si (?:ya )?(?:me )?(?:l[oa]s? )?(?:he tomado|tomé)/u,
   tookIt: /l[oa]s? (?:tomé|he tomado)/u,
   asNeeded:
     /ibuprofeno|gelocatil|nolotil|aspirinas?|(?:para|contra) .*(?:dolor\p{L}*|migraña|fiebre|resfriado)/u,
   took: /tomé|tomado/u,
-  takenOtherwise:
-    /(?:tom(?:é|ado)|tragado|tragué)(?!\p{L})(?:(?:(?! (?:y|luego) )[^,.;:!?])* (?:(?:dos|tres|[2-9]) veces(?! (?:al|por|a la))|(?:el |dosis )?doble|de más|demasiad\p{L}+|por error|(?<!a las? [\d:.]+ )en (?:vez|lugar) de|la mitad)|(?: solo| sólo)? medi[oa](?! (?:hora|mañana|tarde))|.* (?:vomit\p{L}+|devuelto|escupido))(?!\p{L})|por error (?:me )?(?:he )?tom(?:é|ado)/u,
-  addMedicine: /(?:añadir?|añade|agregar?|nuev[oa]) (?:(?:una?|mi|nuev[oa]) )*(?:medicamento|medicina)/u,
-  tookOthers:
-    /tom(?:é|ado) (?:las?|los?|el|una?) (?:pastillas?|medicinas?|medicamentos?|medicación|píldoras?) de(?: mi| la|l) (?!(?:mañana|tarde|noche|día|mediodía|desayuno|cena|comida|semana|presión|tensi[oó]n|tiroides|corazón|colesterol|alergia|azúcar|hierro)(?!\p{L}))\p{L}+/u,
-  byMistake: /por error/u,
-  gotMedicine: /comprado|compré|pedido|recogido/u,
-  takesLater: /luego|más tarde|después|esta (?:tarde|noche)|(?<!(?:la|esta) )mañana|dentro de un rato/u,
   outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
   refill: /pedir|receta/u,
-  tookOrMissed: /tom[éó]|tomado|olvidé|olvidado|salté|saltado/u,
-  notOrOnly: /nada|nunca|sin|s[oó]lo|solamente|cada (?:dos|2|tres|3)/u,
-
   // goal
   spring: /primavera/u,
   summer: /verano/u,
@@ -695,9 +601,6 @@ export const es: Words = {
   onlyPriority:
     /(?:muy )?(?:urgente|importante)|(?:(?:alta|baja|media)[ -]?)?prioridad(?: (?:alta|baja|media))?/u,
 
-  // matter
-  because: /porque|ya que|pues/u,
-  iHaveTo: /tengo que|hay que|debo/u,
   isThere: /es|está|son|están/u,
   named: /llamad[oa]|titulad[oa]/u,
   refersBack: /\p{L}{2,}[aei]r(?:sel[oa]s?|l[oa]s?|les?)/u,
@@ -710,8 +613,6 @@ export const es: Words = {
   behindPlace: /lo hago|también/u,
   theOther: /otr[oa](?: cosa)?/u,
   otherWithin: /l[oa] otr[oa](?= (?:es|está|l[oa]|ya|se)(?!\p{L}))/u,
-  forThese: /para|por|a/u,
-  usualOne: /diari[oa]s?|habitual(?:es)?|recetad[oa]s?|tod[oa]s/u,
   theRest: /resto|demás|otr[oa]s/u,
   firstTwo: /(?:dos|2) primer[oa]s|primer[oa]s (?:dos|2)/u,
   first: /primer[oa]?/u,
@@ -786,7 +687,6 @@ export const es: Words = {
 
   // amount
   article: /el|l[ao]s|del/u,
-  sizeBehind: /talla/u,
   ordinal: /\d+[ºª°]|(?<!un[oa]? )cuart[oa](?! d)|(?:(?:ya )?van|ya son) [\p{L}\d]+(?=\s*(?:$|[.!]|hoy))/u,
   thoseThere: /l[oa]s|mis|es[oa]s/u,
   box: /cajas?/u,
@@ -805,11 +705,5 @@ export const es: Words = {
 
   // ticked
   beginsNow: /ahora|vamos|venga/u,
-  takingNow: /(?:me )?l[oa]s? tomo (?:ahora|ya)(?: mismo)?/u,
   swallowed: /tomad[oa]s?|tomé/u,
-  gotDown: /hech[oa]|list[oa]|dentro/u,
-  settled:
-    /hech[oa]s?|list[oa]s?|termin(?:é|ad[oa]s?)|acab(?:é|ad[oa]s?)|resuelt[oa]s?|solucionad[oa]s?|está/u,
-  aroundDone:
-    /he|ha|han|hemos|ya|está|están|fue|por|fin|ahora|hoy|esta|mañana|tarde|noche|acabo|todo|todos|también|uf|jaja|ok|sí|lo|la|los|las|le/u,
 };

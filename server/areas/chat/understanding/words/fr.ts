@@ -7,7 +7,6 @@ const KIN =
 export const fr: Words = {
   // amount
   article: /de la|du|des?|les?|la/u,
-  sizeBehind: /taille/u,
   ordinal: /\d+(?:er|e|ème)|ça (?:en )?fait [\p{L}\d]+(?=\s*(?:$|[.!]|aujourd))/u,
   orWith: /ou|ni/u,
   outOf: /des?|parmi|entre/u,
@@ -21,11 +20,8 @@ export const fr: Words = {
   roll: /rouleaux?/u,
   piece: /pièces?|miches?|bocal|bocaux|bottes?|barquettes?/u,
 
-  // answer
-  somethingElse: /trop (?:dur|long|difficile)|(?:une )?autre(?: chose)?/u,
   dont: /(?:ne )?(?:le )?fais pas(?: ça)?/u,
   calledOff: /(?:oups|attends),? non|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non/u,
-  starting: /je (?:le|la) fais|c'est parti|j'y vais/u,
   noInChats:
     /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|pas la peine|plutôt pas|non,? non|ça ira|oublie|(?:bof,? )?non|pas vraiment|aucune?(?: des deux)?|ni l['’]une? ni l['’]autre|pas encore/u,
   politeBefore:
@@ -42,7 +38,6 @@ export const fr: Words = {
   no: /non(?=\s*(?:[,;:.!]|$)|\s+(?:merci|laisse|c'est|ça|pas)(?!\p{L}))/u,
   noFirst:
     /(?:(?:ce n['’]est|c['’]est) )?pas (?:une? |d['’])(?:abonnement|facture|tâche|rendez-vous|repas|habitude)/u,
-  yesThen: /(?:et|aussi) |mais (?:rappell?e|ajoute)/u,
   asBefore: /laisse(?:-l[ea]| ça| tout)?[\s,]+comme (?:c['’]était|avant)/u,
   afterThat: /(?<!\p{L})(?:après(?! (?:ça|cela|quoi))|dès que|une fois que?|quand(?! tu)|lorsqu[e']) ?\p{L}/u,
   thenOn: /(?:et )?(?:puis|ensuite)|avant de|(?:et je|et on) (?:reprends?|continue)/u,
@@ -89,7 +84,6 @@ export const fr: Words = {
   keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,
-  putOff: /(?:rappelle-le-moi )?plus tard/u,
   correcting:
     /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|seulement(?= )|maintenant(?= ?\d)/u,
   repeatIt: /(?:fais|répète)-le/u,
@@ -99,17 +93,9 @@ export const fr: Words = {
   orElse: /sinon|parce que|car/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
-  settledOn: /donc|alors|plutôt|mets|disons/u,
-  newDate: /(?:le )?nouveau (?:rdv|rendez-vous|créneau)|(?:la )?nouvelle (?:date|heure)/u,
   mendedAmid: /(?:ah|euh|oups),? non|non,? (?:attends|pardon)|attends,? non|pardon/u,
   mended: /non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
   onlySo: /seulement|juste/u,
-  fewOfThem: /une?|deux|trois/u,
-  itIsNot: /c['’ ]?(?:est)? ?pas/u,
-  itIs: /c['’ ]?(?:est)?/u,
-  notThis: /pas/u,
-  butThis: /mais/u,
-  dontForgetIt: /oubli/u,
   didNot: /je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?DONEe?s?/u,
   doneVerbs: /pris|bu|mangé|fait/u,
   boughtVerbs: /acheté|pris/u,
@@ -121,35 +107,13 @@ export const fr: Words = {
   add: /ajouter?/u,
   alsoFirst: /aussi/u,
   alsoLast: /aussi/u,
-  rangeTo: /à|au|jusqu['’]?(?:à|au)/u,
-  newEnd: /(?:seulement )?jusqu['’](?:à|au)/u,
-  newStart: /(?:pas avant )?à partir de/u,
-  waiting: /attends[\s,]*(?:une? )?(?:min(?:ute)?|seconde|moment)/u,
-  asItWas:
-    /(?:à la |la )?même heure|(?:le reste|tout le reste|l['’]heure) (?:ne change pas|change pas|reste pareil|reste|est bonne)|(?:tu peux |peux-tu )?corriger?(?:s)?(?: ça)?/u,
   oops: /oups|non/u,
   wrongOne: /(?:c['’]était )?(?:le |la )?mauvaise?/u,
-  firstNo: /non/u,
-  notAtOnce: /pas maintenant/u,
-  smallWord: /l[ae]s?|à/u,
-  beforeDay: /le|tous les/u,
-
   // dose
   water: /eau|litre/u,
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
-  forPressure: /tension/u,
-  forHeart: /c(?:œ|oe)ur/u,
-  forThyroid: /thyroïde/u,
-  forAttention: /tdah/u,
   unknown: /sais pas|aucune idée/u,
-  anyTime: /n['’]importe quand|un de ces jours|peu importe|(?:ça )?m['’]est égal|quand je (?:peux|pourrai)/u,
-  guessing:
-    /(?:je )?(?:ne )?sais pas|aucune idée|je (?:suppose|pense|crois)|peut-être|euh+|hm+|ou (?:un truc|quelque chose) comme ça|bof/u,
-  butNotYet: /(?:mais )?(?:seulement|plutôt|pas avant|qu['’]à partir de)|mais/u,
-  tooLate: /trop tard|encore temps/u,
   vague: /annul\p{L}*|ça|cela/u,
-  planChange: /aussi (?:le|à|au)|(?:au|si) besoin|(?:au )?maximum|au lieu|plutôt|arrêter?/u,
-  atWhatTime: /(?:quand|quelle heure)(?! (?:puis|peux)(?!\p{L}))/u,
   morningDose: /(?:le |du |chaque |au )?matin/u,
   noonDose: /(?:à )?midi/u,
   eveningDose: /(?:le |du |chaque )?soir/u,
@@ -164,12 +128,6 @@ export const fr: Words = {
   thirdDay: /(?:troisième|3e|3ème) jour|jour 3|j3/u,
   fourthDay: /(?:quatrième|4e|4ème) jour|jour 4|j4/u,
   allExcept: /sauf/u,
-  doctorSaid: /m[ée]decin (?:m['’]a dit|a dit|dit|veut)/u,
-  moreOrLess: /moitié|diviser|réduire|augmenter|doubler/u,
-  nextDose: /mais|et/u,
-  retake:
-    /(?:dois-je|je dois|puis-je|je peux|faut-il|il faut) (?:que j['’])?(?:(?:en|l[ae]s?) )?(?:reprendre|prendre (?:deux|2|le double|les deux)|en prendre)|j['’]en (?:re)?prends (?:deux|2|une autre)|(?:je )?l[ea]s? reprends/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})sur )\p{L}[^?？]*/u,
   howLongFocused:
@@ -243,7 +201,6 @@ export const fr: Words = {
   onlyOnDay: /(?:le )?(?:\p{L}{2,12} seulement|\p{L}{2,7}di|dimanche)/u,
   upTo: /jusqu['’](?:à|au)/u,
   noon: /midi/u,
-  sameDay: /(?:^et )?(?:(?:le )?même jour|ce jour-là|ces jours-là)/u,
   cantBegin:
     /arrive pas à (?:m['’]y mettre|me mettre|commencer|attaquer)|n?['’]?ai pas le courage de (?:faire|commencer|m['’]y mettre)|repousse (?:sans cesse|toujours)|aide-moi à commencer/u,
   weekBeforeLast: /avant[- ]dernière semaine|semaine d['’]avant la dernière|il y a (?:deux|2) semaines/u,
@@ -338,8 +295,6 @@ export const fr: Words = {
   aroundFood:
     /j(?:e n)?['’]ai|je|(?:on (?:n['’])?a|nous (?:n['’])?avons)(?! plus)|(?:je )?l['’]ai|c['’](?:est|était|étaient)|ce n['’]était|il (?:n['’])?y avait|ça(?: fait)?|l[ea]s?|[ldn]['’]|une?|du|des?|aux?|à (?:la|midi)|mangé|bu|pris|eu|seulement|juste|que|ne|en fait|désolée?|aujourd['’]hui|ce (?:matin|midi|soir)|pour|avec|et|mais|mets|repas|petit[- ]déj\p{L}*|déjeuner|dîner|environ|tasses?|verres?|bols?|assiettes?|bouteilles?|tranches?|parts?|portions?|morceaux?|petite?s?|grande?s?|(?:un )?peu|(?<=rien (?:mangé )?du )tout/u,
   mealPlan: /(?:fais|prépare|propose|donne|planifie)[- ](?:moi|nous) .*(?:menus?|repas)(?!\p{L})/u,
-  weEat:
-    /(?:on (?:mange|fait|se fait)|je (?:fais|prépare)|c['’]est|ce sera) (?:des? |du |de la |un |une |les )?/u,
   meatless: /végétari\p{L}*|sans viande/u,
   meat: /poulet|chapon|viande|jambon|lardon|saucisse|thon|saumon|poisson|dinde|porc|croque/u,
   light: /lég(?:er|ère)s?/u,
@@ -360,8 +315,6 @@ export const fr: Words = {
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
   gaveDose:
     /(?:j?ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?(?:re)?donné|(?<!(?:me|nous) )(?:re)?donner/u,
-  justNow:
-    /maintenant|là|enfin|déjà|aujourd['’]hui|aussi|tout juste|tout à l['’]heure|à l['’]instant|c['’]?/u,
   pointing:
     /le double|double[rz]?|l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
   doseUnit: /unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?/u,
@@ -414,14 +367,11 @@ export const fr: Words = {
   passingPlace:
     /dans (?:l[ea]s? |ma |mon )?(?:four|frigo|congélateur|train|bus|machine|temps|lit)|sur (?:la|ma) liste|(?:linge|lessive|repas|dîner|café|réunion|rdv|partiel|examen|fête|chat|chien|enfants|draps)(?= (?:est|sont))/u,
   whyTold: /sinon|comme ça|je (?:le|te le) dis|(?:cherch|oubli|perd|retrouv|panique)\p{L}*|saurai plus/u,
-  placedAt: /dans|sur|sous|derrière|à côté|entre|chez|devant|au|à l/u,
   asksWhere: /où|ou(?= (?:est|sont|déjà|deja|j['’]ai|l[ea]s?|m[aeo]n?s?)(?!\p{L})|[\s?]*$)/u,
   asksWhether: /^est-ce qu.+/u,
   asksFigure: /combien|hauteur|largeur|longueur|taille|numéro|code|prix|quantités?/u,
   asksElse:
     /(?:besoin|faut|fallait|manque)(?= (?:de )?quoi)|(?:quoi|que) (?:.* )?(?:faut|fallait|besoin|manque|acheter|faire)|(?:pourr|devr)\p{L}*|(?<!quand )(?:je|on|tu|il|elle) peu[xt]|peux-tu|puis-je|meilleure?s?|prochaine?|contre|es-tu|tu es|météo|(?:ouvr|ferm)\p{L}*/u,
-  aroundAsked:
-    /(?:re)?mise?s?|laissée?s?|rangée?s?|posée?s?|étai(?:en)?t|tait|avai[st]|ont|c['’]est|cest|c['’]était|ça|d[ée]j[àa]|encore|quel\p{L}*|quand|combien|qui|quoi|koi|o[uù]|ils?|elles?|heures?|dite?s?|parlé|dois|doit|fallait|faut|besoin|pris|lui|leur|nos|notre|dernière|fois|pis|truc|machin|appelle|comment|donc|alors|maintenant|chez|nuit|matin|jusqu\p{L}*|j['’]avais|j['’]ai/u,
   toldYou: /(?:t['’]ai|t['’]avais|ai|avais) (?:dit|raconté|parlé)/u,
   lastNight: /cette nuit|(?:la )?nuit dernière|hier soir/u,
 
@@ -433,9 +383,6 @@ export const fr: Words = {
   haveTo: /je dois/u,
   nearly: /presque|failli|aurais/u,
   closed: /fermée?s?/u,
-  onlyAppointment: /(?:(?:le|un|mon|prochain|nouveau|autre) )*(?:rdv|rendez-vous)(?: est)?/u,
-  workingOn:
-    /(?:je suis|j['’]?suis|chuis)(?: (?:encore|toujours|déjà))? en train de(?: faire)?|je (?:bosse|travaille)(?: (?:encore|toujours|déjà))? sur|j['’]ai (?:déjà |enfin )?commencé(?: à| par)?/u,
   whatToTake:
     /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre/u,
   halfDone:
@@ -443,9 +390,6 @@ export const fr: Words = {
   backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
   deleted: /supprimé\p{L}*|effacé\p{L}*/u,
   bringBack: /récupér\p{L}*|restaur\p{L}*|(?:re|faire re)(?:mettre|venir)/u,
-  besideThat: /avant(?: ça| cela)?|après(?: ça| cela)?|ensuite/u,
-  notYet: /(?:pas|toujours pas) encore|toujours pas/u,
-  dontForget: /n['’]oubli\p{L}+ (?:pas|surtout)|pas oublier/u,
   asksFirst: /combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux/u,
   asks: /(?:souviens|sais|rappelle) plus si (?:je|j['’])|\sou (?:pas|non)$/u,
   wishesFirst:
@@ -474,8 +418,6 @@ export const fr: Words = {
   stillHas: /(?:ai|a|avons) encore(?! à(?!\p{L}))/u,
   othersBuy: /\p{L}+ (?:achète|apporte)/u,
   butSo: /oublier|avant|après|trop/u,
-  deniedVerb:
-    /(?<!\p{L})(?:n(?:e |['’])|(?:annul|enl[eè]v|supprim|effac|retir|d[ée]cal|d[ée]plac|repouss|boug|chang)e[rz]? pas )/u,
   reserveException: /sauf|hormis|ma/u,
 
   // setting
@@ -514,9 +456,6 @@ export const fr: Words = {
   cancelled: /annulée?s?|n'a pas lieu/u,
   toChange: /renomme|supprim|efface|enlève/u,
   once: /(?:(?:juste|seulement) )?(?:pour )?cette fois(?:-ci)?/u,
-  betweenFeasts: /entre (?:la )?no[eë]l|entre les fêtes/u,
-  bothTo: /(?:tou(?:te)?s )?les deux (?:à|au|le)/u,
-  toBring: /(?:apporter|emporter)(?!.* (?:à|au|chez) )/u,
   allOfThem: /(?:le )?reste(?= )|tout(?:es)?(?: (?:mes|les) tâches)?/u,
   behindAll:
     /au \d+|est|qui|d['’]?|pour|ce (?:qui|qu['’]il(?: y a)?|que j['’]ai)|prévu|(?:il )?(?:me |m['’]en )?reste|à faire/u,
@@ -525,43 +464,26 @@ export const fr: Words = {
   goesOnAll: /mes|l[ae]s?/u,
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
   allButThese: /tou(?:t|s|tes)|(?:toute )?(?:la|ma) liste/u,
-  planTime: /(?:aide[- ]moi à )?(?:planifier?|organiser?) (?:ma|mon|la|le) (?:journée|semaine|week-?end)/u,
-  stillMissing: /manquent?|il faut encore|épuisée?s?|n['’]y (?:en )?avait|n['’](?:en )?avaient/u,
-  awayWithIt: /à enlever/u,
-  haveIt: /(?:j['’]en ai|on en a|j['’]ai|on a|il y en a)(?: (?:déjà|encore|assez))*/u,
   butThese: /mais pas|sauf|pas/u,
-  noteTo: /(?:au|à|dans) (?:la |le |mon |ma |l['’])?/u,
   toArrange: /^(?:réserver|appeler|acheter|payer|imprimer|confirmer|annuler|préparer)(?!\p{L})/u,
   alarmOff: /(?:annule|supprime|éteins|enlève|désactive|coupe)[rsz]? (?:[\p{L}\d:]+ ){0,3}(?:réveil|alarme)/u,
   asksWhen: /quand|quelle heure|quel jour/u,
   freeTime: /libres?|temps|prochaine?(?![\s?]*$)/u,
-  soLongBefore: /(?:(?:jour|semaine|mois|heure|soir)\p{L}* avant|la veille)(?: (?:de|du|les?|la|l|mon|ma))*/u,
   isListed:
     /(?:est-ce que )?(ça|c'est|cela) (?:tient )?(?:toujours|encore)(?: prévu| bon| d'actualité| maintenu)?|(?:est-ce que )?(?:l[ea]s? |l'|du |de la )?(.+?) (?:est|sont)(?:-(?:ils?|elles?))? (?:déjà )?(?:sur|dans) (?:ma|la|notre) liste(?: de courses)?/u,
   notNeeded:
     /(?:(?:il n'y a )?pas besoin d(?:e |')|(?:je n'ai|on n'a|on a|nous n'avons) (?:pas|plus) (?:besoin d(?:e |')|à )|(?:c'est )?inutile d(?:e |'))(.+)/u,
-  thereIsNo: /^pas de?(?=[ '’])/u,
-  daysLong: /jours?|semaines?|mois/u,
   taskToBuy: /^r?acheter\s+(?:(?:du|de la|des) |de l['’])?/u,
-  likeATime: /^(?:dans|après|avant|quand|chaque)\s/u,
   at: /à/u,
   please: /tu peux/u,
-  theirOwn: /l[ea]s?|mon|ma|mes/u,
-  noteLabel: /remarques?/u,
-  toTake: /prendre|apporter|emporter|chercher/u,
   reached: /appelée?s?|téléphoné|parlé|écrit/u,
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,
   finiteVerb: /est|sont|commence|arrive|ouvre|ferme|finit|nous/u,
-  noThing: /moi|toi|nous|que|qui|pourquoi/u,
-  weakOrder: /mets|crée|tâche/u,
-  namedAsOrder: /(?:annuler|commencer|déplacer|finir|lister|noter|planifier|supprimer|terminer|vérifier) .+/u,
-  aboutText: /résume|traduis|explique|corrige/u,
   reminder: /me (?:le )?dis[\s?]*$|rappel/u,
   didIt: /(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|\p{L}{4,}é(?:e|es)?/u,
   over: /déjà|enfin|fini|fait|terminé|\p{L}{3,}(?<!caf|beb|tamb)é/u,
-  beforeThat: /avant (?:l[ea]s?|l['’]|mon|ma|mes|notre|une?)/u,
   loss: /divorce|enterrement|crémation|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?/u,
   listWord: /tâches?|rappel|calendrier/u,
   toTell: /di(?:re|se)|prévenir|préviennes?|écri(?:re|ve)|avertir/u,
@@ -572,9 +494,6 @@ export const fr: Words = {
   willRemind:
     /(?:et )?(?:est-ce que )?(?:tu )?(?:(?:vas|peux) )?(?:me (?:l[ea] )?|m['’]y )(?:rappell?(?:er(?:as)?|es)|feras penser)(?:-tu)?(?: (?:à temps|avant|aussi|ça))*|rappelle[- ](?:l[ea][- ])?moi (?:quand même|finalement)/u,
   day: /demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche/u,
-  otherDay: /prochain/u,
-  gotIt: /acheté/u,
-  froze: /congelé/u,
   elsewhere:
     /(?:est|sera|se fait|passe|c['’]est)(?: (?:finalement|maintenant|plutôt))* (?:(?:sur|par|en) (?:ONLINE|visio\p{L}*|ligne|distanciel)|chez)/u,
   wishBehindTime:
@@ -583,8 +502,6 @@ export const fr: Words = {
 
   // topic
   another: /(?:encore )?(?:une? )?(?:encore|autre)|encore une?/u,
-  forYou:
-    /^(?:raconte|dis|donne|écris|chante)[- ](?:moi|nous) (?:(?:un|une|des|quelque) )?(?:\p{L}+ )?(?:truc|chose|blagues?|histoires?|poèmes?|chanson|anecdotes?|devinette|fait)(?: (?:marrante?|drôle|rigolot?e?|intéressante?|amusante?|de (?:drôle|marrant|intéressant)))?(?!\p{L})(?! (?:à|quand|si))/u,
   pregnant: /enceinte/u,
   afraidOfIt: /peur|panique|(?:veux|voulais) pas|sais pas quoi/u,
   lossTopic: new RegExp(
@@ -675,8 +592,6 @@ export const fr: Words = {
   ofOneself: /je suis|j'ai peur|j’ai peur|je me sens|je (?:ne )?sais (?:pas|même)/u,
   toList: /liste|tâches|au placard/u,
   andThen: /et(?: puis| aussi)?|puis/u,
-  leadsOver: /bon|alors|donc/u,
-  exclaims: /attends/u,
   noteIt:
     /(?:(?:tu|vous) )?(?:(?:peux|pouvez|pourr(?:ais|iez))(?:[- ](?:tu|vous))? )?(?:(?:me|l[ea]s?) |l['’])*(?:re)?(?:met(?:s|tre|tez)|ajoute[rsz]*|note[rsz]*|écris|inscri(?:s|re|vez)|marque[rsz]*)(?:[- ](?:l[ea]s?|ça|moi))*|(?:mets|ajoute|crée|fais)(?:[- ]moi)? un rappel|(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)|rappelle[- ](?:le[- ])?moi/u,
   intoList:
@@ -686,25 +601,12 @@ export const fr: Words = {
 
   // oddDose
   takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,
-  hadIt: /(?:(?:je )?l['’]ai )?(?:(?:déjà|bien) )*(?:prise?|eue?)(?: (?:déjà|aujourd['’]hui|ce matin))*/u,
-  doubtsTaken: /si (?:je l|j)['’]ai (?:déjà |bien )*pris\p{L}*/u,
   tookIt: /(?:l['’]ai|les ai)(?:[- ]je)?(?: (?:déjà|bien))* prise?s?/u,
   asNeeded:
     /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
   took: /prise?|avalé/u,
-  takenOtherwise:
-    /(?:pris|avalé)e?s?(?!\p{L})(?:(?:(?! (?:et|puis) )[^,.;:!?])* (?:(?:deux|trois|[2-9]) fois(?! (?:par|cette))|en double|double dose|de trop|trop d\p{L}*|par erreur|(?<!à \d+ ?h(?:eures)? ?\d* )(?:au lieu|à la place) d\p{L}*|la moitié)|(?: que| seulement)? (?:un |une )?demi(?:e|-)?(?!.?heure)|.* (?:vomi\p{L}*|recraché\p{L}*))(?!\p{L})|par erreur,? j['’]ai (?:pris|avalé)/u,
-  addMedicine: /(?:ajoute[rz]?|nouveau) (?:(?:un|mon|nouveau) )*médicament/u,
-  tookOthers:
-    /pris (?:les?|la|un|une) (?:médicaments?|cachets?|comprimés?|pilules?) d(?:e (?:mon|ma|la)|u) (?!(?:matin|midi|soir|jour|petit|coucher|semaine|journée|nuit|tension|thyroïde|c(?:œ|oe)ur|cholestérol|fer)(?!\p{L}))\p{L}+|pris (?:les?|la|une?) (?:médicaments?|cachets?|comprimés?|pilules?) de (?:mamie|papi|maman|papa)/u,
-  byMistake: /par erreur/u,
-  gotMedicine: /achetée?s?|commandée?s?|récupérée?s?/u,
-  takesLater: /plus tard|tout à l['’]heure|tantôt|ce soir|cette nuit|demain|bientôt/u,
   outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
   refill: /command\p{L}*|ordonnance/u,
-  tookOrMissed: /pris|oublié|sauté/u,
-  notOrOnly: /pas|jamais|sans|seulement|uniquement|un jour sur|tous les (?:deux|2|trois|3)/u,
-
   // goal
   spring: /printemps/u,
   summer: /(?<=l['’]|d['’]|cet )été/u,
@@ -725,9 +627,6 @@ export const fr: Words = {
   onlyPriority:
     /(?:très )?(?:urgent|important)e?|(?:(?:haute|basse)[ -]?)?priorité(?: (?:haute|basse|élevée|faible))?/u,
 
-  // matter
-  because: /parce qu[e']?|pcq|pck|vu que|car/u,
-  iHaveTo: /(?:il )?fau(?:t|drait|dra)(?: que)?|je dois/u,
   isThere: /est|sont/u,
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
   refersBack: /lui|leurs?|(?<=^)l['’]\p{L}+(?:er|ir|re)(?=$)/u,
@@ -740,8 +639,6 @@ export const fr: Words = {
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,
   theOther: /autre(?: truc| chose)?/u,
   otherWithin: /l['’]autre(?= (?:est|c['’]est|peut|je)(?!\p{L}))/u,
-  forThese: /pour|à/u,
-  usualOne: /habituel\p{L}*|quotidien\p{L}*|prescrit\p{L}*|tou(?:te)?s/u,
   theRest: /reste|(?:tous )?les autres|(?:d['’])?autres/u,
   firstTwo: /(?:deux|2) premi(?:ers|ères)/u,
   first: /premi(?:er|ère)/u,
@@ -822,10 +719,5 @@ export const fr: Words = {
 
   // ticked
   beginsNow: /maintenant|là|allez|go/u,
-  takingNow: /je (?:l[ea]s?) prends? (?:maintenant|là|la|tout de suite)/u,
   swallowed: /prise?s?|avalée?s?/u,
-  gotDown: /ok|fait|faite?s?|bon/u,
-  settled: /faite?s?|finie?s?|terminée?s?|réglée?s?|bouclée?s?|bon|ok|dehors/u,
-  aroundDone:
-    /jai|j|ai|cest|c|est|sont|a|on|ca|ça|ya|jsuis|chu|la|là|ce|cet|ces|du|coup|ouf|ouais|oui|enfin|déjà|deja|mdr|lol|pis|bah|ben|aussi|tout|tous|toute|toutes|matin|soir|aprem|midi|aujourd|hui|tantot|les|mes|trop|voilà|voila|pour|pr|maintenant|finalement|vite/u,
 };

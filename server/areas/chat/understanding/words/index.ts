@@ -48,10 +48,6 @@ export const asWordOf = (language: ChatLanguage, name: Name): RegExp => {
   return new RegExp(own ? `(?<!\\p{L})(?:${wordsFor(name, [own])})(?!\\p{L})` : wordsFor(name, EAST), 'iu');
 };
 
-/** Found where a text is one of them in that language, and nothing else. */
-export const asWholeOf = (language: ChatLanguage, name: Name): RegExp =>
-  new RegExp(`^(?:${wordsOf(language, name)})$`, 'iu');
-
 /** Found where a word begins so. */
 export const asWordStart = (name: Name): RegExp => apart(name, '');
 

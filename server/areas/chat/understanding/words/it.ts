@@ -7,7 +7,6 @@ const KIN =
 export const it: Words = {
   // amount
   article: /dei|della|il|lo|gli/u,
-  sizeBehind: /taglia|tg\.?/u,
   ordinal: /(?<!un[oa]? )(?:quart[oa]|terz[oa])(?! d)|siamo a [\p{L}\d]+(?=\s*(?:$|[.!]|oggi))/u,
   outOf: /de[lgi](?:le|la|li)?|di|tra/u,
   thoseThere: /i|gli|le|mie|miei/u,
@@ -22,11 +21,8 @@ export const it: Words = {
   roll: /rotol[oi]/u,
   piece: /pezz[oi]|pagnott[ae]|vasett[oi]|vaschett[ae]|mazz[oi]|porzioni/u,
 
-  // answer
-  somethingElse: /troppo (?:difficile|lungo)|qualcos'altro|un'altr[oa]/u,
   dont: /non farlo/u,
   calledOff: /(?:ops|aspetta|alla fine),? no|lascia (?:stare|perdere)|meglio di no/u,
-  starting: /l[oa] faccio|andiamo|ci provo/u,
   noInChats:
     /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|no,? dai|meglio di no|no,? no|(?:no,? )?non ancora|(?:no,? )?per ora no|macché|nessun[oa](?: dei due| delle due)?/u,
   politeBefore:
@@ -41,16 +37,12 @@ export const it: Words = {
   yesAnd: /aggiungil[oaie]|(?:te )?l['’]ho (?:già |appena )?detto|grazie|per favore|dai/u,
   no: /no(?=\s+(?:grazie|lascia|voglio|serve|oggi|adesso)(?!\p{L}))/u,
   noFirst: /non è (?:un['’]|una? )?(?:abbonamento|bolletta|attività|appuntamento|pasto|abitudine)/u,
-  yesThen: /(?:e|anche) |ma (?:ricorda|aggiung)/u,
   asBefore: /lascia(?:l[oa])?(?: tutto)?[\s,]+(?:com['’]era|come (?:era|prima))/u,
   afterThat: /(?<!\p{L})(?:dopo|(?:non )?appena|quando(?! (?:puoi|vuoi))|una volta che) ?\p{L}/u,
   thenOn: /(?:e )?poi|prima di|e (?:continuo|riprendo)/u,
   noGoal: /non è(?:(?: il mio)? obiettivo|(?:[\s,]+di)*[\s,]*(?=\n))/u,
   occasion: /(?:prima d(?:i|el|ella|ell['’])|dopo)(?: (?:il|la|le|ogni))*/u,
   duty: /^(?:andiamo|partiamo|voliamo) [^,;]*(?<!\p{L})domani(?!\p{L})|(?<!\p{L})dal \d{1,2} al \d{1,2}(?![\d:h])/u,
-  forYou:
-    /^(?:racconta|di|da|scrivi|canta)m?[mc]i (?:(?:un|una|qualche) )?(?:qualcosa di (?:divertente|interessante|buffo|simpatico)|barzelletta|storia|poesia|canzone|curiosità|indovinello|aneddoto)(?!\p{L})/u,
-
   // bill
   paid: /pagat[oaie]/u,
   toEnd: /disdi(?:re|ci|rl[oa])|(?:annull|cancell|disattiv)a(?:re|rl[oa])?/u,
@@ -86,7 +78,6 @@ export const it: Words = {
   keep: /non (?:l[oaie] )?(?:cancellar|eliminar|toglier|rimuover)(?:l[oaie]|e)|(?:lascia|tieni)l[oaie]|è ancora in programma|aspetta|ferma|non quell[oa]/u,
   meant: /volevo dire|intendevo/u,
   was: /erano/u,
-  putOff: /(?:ricordamelo )?(?:più tardi|dopo)/u,
   correcting:
     /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
   repeatIt: /alle|fallo|ripetilo/u,
@@ -95,16 +86,8 @@ export const it: Words = {
     /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
   tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
-  settledOn: /quindi|allora|meglio|fai|facciamo/u,
-  newDate: /(?:il )?nuovo (?:appuntamento|orario|giorno)|(?:la )?nuova (?:data|ora)/u,
   mendedAmid: /(?:ah|ops),? no|no,? (?:aspetta|scusa)|anzi|scusa/u,
   mended: /anzi|scusa|volevo dire/u,
-  fewOfThem: /due|tre/u,
-  itIsNot: /non è/u,
-  itIs: /è/u,
-  notThis: /non/u,
-  butThis: /ma|bensì/u,
-  dontForgetIt: /dimentic/u,
   inFact: /in realtà/u,
   didNot: /non l(?:['’]|[ie] )ho (?:ancora )?DONE[oaie]/u,
   doneVerbs: /pres|bevut|mangiat|fatt/u,
@@ -117,34 +100,15 @@ export const it: Words = {
   add: /aggiungi/u,
   alsoFirst: /anche/u,
   alsoLast: /anche/u,
-  rangeTo: /alle|fino/u,
-  newEnd: /(?:solo )?fino (?:al?|alle|all['’])/u,
-  newStart: /dalle/u,
-  waiting: /aspetta[\s,]*(?:un )?(?:min(?:uto)?|secondo|momento)/u,
-  asItWas:
-    /(?:alla )?stess[ao] or(?:a|ario)|(?:il resto|l['’]ora|l['’]orario) (?:resta|rimane|è)(?: uguale| lo stesso| la stessa| giusta)?|correggi(?:lo)?/u,
   oops: /ops/u,
   wrongOne: /(?:era )?(?:quell[oa] )?sbagliat[oa]/u,
-  notAtOnce: /non ora/u,
-  smallWord: /il|lo/u,
-  beforeDay: /il|ogni/u,
   onlySo: /soltanto/u,
 
   // dose
   water: /acqua|litro/u,
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
-  forPressure: /pressione/u,
-  forHeart: /cuore/u,
-  forThyroid: /tiroide/u,
-  forCholesterol: /colesterolo/u,
   unknown: /non (?:lo )?so/u,
-  anyTime: /quando capita|un giorno|non importa|è uguale|boh|quando posso/u,
-  guessing: /non (?:lo )?so|boh|suppongo|credo|penso|forse|ehm+|hm+|o qualcosa del genere/u,
-  butNotYet: /(?:ma )?(?:solo|meglio|non prima di)|ma|però/u,
-  tooLate: /troppo tardi|in tempo/u,
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
-  planChange: /anche (?:il|la|alle|di)|al bisogno|al massimo|smett(?:i|ere)|invece/u,
-  atWhatTime: /(?:quando|a che ora)(?! posso(?!\p{L}))/u,
   morningDose: /stamattina|(?:la |ogni |di |del )?mattin[ao]|colazione/u,
   noonDose: /mezzogiorno|pranzo/u,
   eveningDose: /(?:la |ogni |di |della )?sera/u,
@@ -160,12 +124,6 @@ export const it: Words = {
   thirdDay: /terzo giorno|giorno 3/u,
   fourthDay: /quarto giorno|giorno 4/u,
   allExcept: /tranne/u,
-  doctorSaid: /(?:medic[oa]|dottor(?:e|essa)) (?:mi )?(?:ha )?(?:detto|dice)/u,
-  moreOrLess: /metà|mezza|dimezzare|ridurre|raddoppiare/u,
-  nextDose: /ma|e/u,
-  retake:
-    /(?:devo|posso|dovrei) (?:riprender|prender(?:ne|l[oa]) )\p{L}*|(?:devo|posso|dovrei) prendere (?:due|2|il doppio)|l[oa]? riprendo|ne prendo (?:due|2)/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})su(?:l(?:l[aoe])?|i|gli)? )\p{L}[^?？]*/u,
   howLongFocused:
@@ -240,7 +198,6 @@ export const it: Words = {
   onlyOnDay: /(?:il )?(?:\p{L}{2,7}dì|sabato|domenica)/u,
   upTo: /fino (?:alle|all['’]|a)/u,
   noon: /mezzogiorno/u,
-  sameDay: /(?:^e )?(?:(?:lo )?stesso giorno|quel giorno)/u,
   cantBegin:
     /non riesco a(?:d)? (?:iniziare|cominciare|mettermi|affrontare)|continuo a rimandare|aiutami a(?:d)? (?:iniziare|cominciare)/u,
   weekBeforeLast: /(?:due|2) settimane fa|penultima settimana/u,
@@ -332,7 +289,6 @@ export const it: Words = {
   aroundFood:
     /io|proprio(?= niente)|(?:l['’])?ho|abbiamo|mangiat[oaie]|bevut[oaie]|pres[oaie]|era(?:no)?|è|sono|c['’]era(?:no)?|quest[oa]|i|il|l[oae]|gli|l['’]|un[oa]?|un['’]|di|de(?:l|llo|lla|lle|ll['’]|i|gli)|sol(?:o|tanto)|in realtà|scusa|oggi|stamattina|stasera|[ap]er? (?:pranzo|cena|colazione)|con|e|ma|bensì|metti|pasto|pranzo|cena|colazione|circa|tazz(?:in)?[ae]|bicchier[ei]|piatt[oi]|ciotol[ae]|bottigli[ae]|fett[ae]|pezz[oi]|porzion[ei]|piccol[oaie]|grand[ei]|po['’]/u,
   mealPlan: /(?:fa|prepara|da|pianifica)m?[mc]i .*men[ùu](?!\p{L})/u,
-  weEat: /(?:facciamo|faccio|mangiamo|cuciniamo|cucino|si mangia|c['’]è) (?:i |le |la |il |gli |l['’])?/u,
   meatless: /senza carne/u,
   meat: /carbonara|tacchino|macinat|tonno|pancetta|salmone|pesce|prosciutto|salsicci|cotechino|ragù/u,
   light: /leggero/u,
@@ -353,7 +309,6 @@ export const it: Words = {
   strength: /mcg|i\.?[eu]\.?/u,
   seenThere: /scatola|confezione|etichetta|pres[oa]/u,
   gaveDose: /(?:ho|abbiamo) (?:già )?dato|dar(?:e|gli|le)/u,
-  justNow: /adesso|ora|appena|finalmente|già|poco fa|oggi|anche/u,
   pointing:
     /(?:il )?doppio|raddoppia(?:l[oa])?|il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,
   doseUnit: /unità|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|puff|spruzz[oi]|inalazion[ei]/u,
@@ -405,15 +360,11 @@ export const it: Words = {
   passingPlace:
     /(?:in|nel|nella|a|sulla) (?:forno|frigo|freezer|lavatrice|letto|ospedale|lavoro|lista|ritardo|casa)|(?:bucato|cena|pranzo|caffè|riunione|esame|festa|gatto|cane|bambini)(?= (?:è|sono))/u,
   whyTold: /così non|se no|sennò|lo dico|(?:cerc|dimentic|perd|trov)\p{L}*/u,
-  placedAt:
-    /ne(?:l|i|gli|ll[aeo])|nell|in|su(?:l|i|gli|ll[aeo]|ll)?|sotto|dietro|accanto|sopra|dentro|tra|fra|da/u,
   asksWhere: /dov['’]?è|dove/u,
   asksWhether: /^(?:ha|hanno) .+/u,
   asksFigure: /quant\p{L}*|altezza|larghezza|lunghezza|taglia|numero|codice|prezzo/u,
   asksElse:
     /cosa .*(?:serve|manca|compr|fare)\p{L}*|poss(?:o|iamo)|puoi|dev(?:o|i)|dovr\p{L}*|potrei|miglior\p{L}*|prossim[oa]|contro|sei tu|tempo fa|(?:apr|chiud)\p{L}*/u,
-  aroundAsked:
-    /mess[oaie]|lasciat\p{L}*|era(?:no)?|dett[oaie]|raccontat\p{L}*|cosa|cos['’]era|dov['’]?[eè]|dov['’]era|chi|qual\p{L}*|quant\p{L}*|quando|avevo|aveva|ancora|costa|dat[oaie]|ora|mi[oae]i?|miei|nostr\p{L}*|notte/u,
   toldYou: /(?:ti )?(?:ho|avevo) (?:detto|raccontato)/u,
   lastNight: /stanotte|notte scorsa|ieri (?:sera|notte)/u,
 
@@ -425,9 +376,6 @@ export const it: Words = {
   haveTo: /devo|dobbiamo/u,
   nearly: /quasi|avrei/u,
   closed: /chius[oaie]/u,
-  onlyAppointment: /(?:(?:il|un|mio|prossimo|nuovo|altro) )*appuntamento(?: è)?/u,
-  workingOn:
-    /sto(?: (?:ancora|ora|già))? (?:lavorando (?:a|al|alla|all['’]|su|sul|sulla|sull['’])|facendo)|ho (?:già )?iniziato(?: a)?/u,
   extraCosts: /spese|tasse|iva|bollette|tutto|assicurazione|mancia|spedizione/u,
   whatToTake: /(?:che )?cosa (?:prendo|devo prendere)/u,
   halfDone:
@@ -435,9 +383,6 @@ export const it: Words = {
   backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
   deleted: /(?:cancell|elimin)at[oaie]/u,
   bringBack: /recuper\p{L}*|ripristin\p{L}*|riportar\p{L}*/u,
-  besideThat: /prima|dopo/u,
-  notYet: /non .*ancora|ancora non/u,
-  dontForget: /non (?:ti )?dimentic\p{L}*/u,
   asksFirst: /quant\p{L}*|qual[ei]|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
   asks: /(?:ricordo|so) (?:più )?se /u,
   wishesFirst:
@@ -501,9 +446,6 @@ export const it: Words = {
   cancelled: /annullat[oaie]|cancellat[oaie]/u,
   toChange: /rinomina|cancella|rimuovi/u,
   once: /(?:solo )?(?:per )?(?:questa volta|stavolta)/u,
-  betweenFeasts: /[tf]ra (?:il )?(?:natale|le feste)/u,
-  bothTo: /tutt[ei] e due (?:al?|il|all)/u,
-  toBring: /portare(?!.* (?:a|al|alla|all['’]\p{L}+|da|dal|dalla|in|fuori|giù|via)(?!\p{L}))/u,
   allOfThem: /(?:il )?resto(?= )|quello che(?= )|tutt[oei](?: le (?:mie )?attività)?/u,
   behindAll: /(?:al|il) \d+|quello|ciò|che|ho|di|per|(?:mi )?(?:resta|rimane)|da fare/u,
   whoDoes: /lui|lei/u,
@@ -511,47 +453,27 @@ export const it: Words = {
   goesOnAll: /i/u,
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
   allButThese: /tutt[oiea]|(?:tutta )?la (?:mia )?lista/u,
-  planTime:
-    /(?:aiutami a )?(?:pianifica(?:re)?|organizza(?:re)?) (?:(?:la mia|il mio|la|il) )?(?:giornata|settimana|weekend)/u,
-  stillMissing: /mancano?|finit[oaie]|esaurit[oaie]|non (?:c['’]era(?:no)?|(?:ne |l['’])?avevano)/u,
-  awayWithIt: /via/u,
-  haveIt:
-    /(?:(?:già|ancora) )*(?:(?:(?:ce )?(?:l['’]|l[iae] ))?(?:ho|abbiamo)|ce n['’]è|ci sono)(?: (?:già|ancora|abbastanza))*/u,
   butThese: /ma non|tranne|non/u,
-  noteTo: /all['’]|(?:alla|nell['’]) /u,
   alarmOff: /(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia/u,
   wholeList: /impegni|appuntamenti|lista|resta/u,
   asksWhen: /quand['o]|ch(?:e|i) (?:ora|giorno)/u,
   freeTime: /liber[oa]|tempo|prossim[oa](?![\s?]*$)/u,
-  soLongBefore: /(?:giorn|settiman|mes|or[ae]|sera)\p{L}* prima(?: (?:del?|di|dell[ao]|il|l[ae]?|mi))*/u,
   isListed:
     /(?:il |la |lo |l')?(.+?) è ancora (?:confermat[oa]|in programma|valid[oa])|(?:il |la |le |i |gli |l')?(.+?) (?:è|sono) (?:già )?(?:nella|sulla|in) (?:mia |nostra )?lista(?: della spesa)?|(?:c'è|ci sono) (.+?) (?:nella|sulla) (?:mia |nostra )?lista(?: della spesa)?/u,
   notNeeded:
     /non (?:(?:ci )?serve(?: più)?|occorre|(?:c'è|abbiamo) (?:più )?bisogno d(?:i |el |ella |ell')|devo più) (.+)/u,
-  thereIsNo: /^niente/u,
-  daysLong: /giorn[io]|settiman[ae]|mes[ie]/u,
   taskToBuy: /^comprare?\s+/u,
-  likeATime: /^(?:tra|fra|dopo|prima|ogni)\s/u,
   usedUp: /finit|termin/u,
   at: /alle/u,
   please: /per favore|puoi/u,
-  theirOwn: /i|li|gli|mi[aeo]/u,
-  noteLabel: /not[ae]/u,
-  toTake: /prendere|portare|ritirare/u,
   reached: /chiamat[oaie]|telefonato|parlato|scritto/u,
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,
   finiteVerb: /è|ci|inizia|parte|arriva|apre|chiude|finisce/u,
-  noThing: /chi|perché/u,
-  weakOrder: /crea|metti|attività/u,
-  namedAsOrder:
-    /(?:annotare|annullare|controllare|eliminare|finire|iniziare|pianificare|rivedere|spostare) .+/u,
-  aboutText: /riassumi|spiega|correggi/u,
   reminder: /ricord/u,
   didIt: /(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+/u,
   over: /già|fatt[oaie]|finit[oaie]|finalmente|appena/u,
-  beforeThat: /prima d(?:el|ei|ell[aeo]|ell['’]|i (?:mi[oa]|una?))/u,
   loss: /funerale|cremazione|divorzio|mort[oa]|bocciat[oa]/u,
   listWord: /attività|promemoria/u,
   toTell: /di(?:r(?:gli|le)|ca)|avvisare|avvertire|scrivere/u,
@@ -562,8 +484,6 @@ export const it: Words = {
   willRemind:
     /(?:e )?(?:(?:me l[oa]|mi) (?:ricordi|ricorderai|avvisi|avviserai)|puoi ricordarmel[oa])(?: (?:tu|in tempo|prima|poi|anche))*|ricordamelo (?:lo stesso|comunque)/u,
   day: /domani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica/u,
-  otherDay: /prossim/u,
-  froze: /surgelato|congelato/u,
   elsewhere:
     /(?:è|sarà|si fa)(?: (?:ora|adesso|invece))* (?:(?:su|in) )?(?:ONLINE|da (?:me|te|lui|lei|noi|voi|loro)|a casa)/u,
   wishBehindTime: /ricordami|avvisami|svegliami|devo/u,
@@ -658,8 +578,6 @@ export const it: Words = {
   ofOneself: /sono |mi sento|non (?:so|ho idea)/u,
   toList: /attività|frigo|all['’]armadio|alla dispensa/u,
   andThen: /e(?: poi| anche)?|poi/u,
-  leadsOver: /allora|dunque/u,
-  exclaims: /aspetta/u,
   noteIt:
     /me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?|(?:metti|imposta|crea)(?:mi)? un promemoria|me l[oa] ricordi|ricorda(?:r?mel[oa]|mi)/u,
   intoList: /(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?(?:agenda|calendario|abbonamenti|lista|frigo)/u,
@@ -668,25 +586,12 @@ export const it: Words = {
 
   // oddDose
   takeIt: /prender(?:e|l[oaie]|ne(?: una)?)/u,
-  hadIt: /(?:(?:l['’]ho|oggi) )*(?:già )?pres[oa](?: (?:già|oggi|stamattina))*/u,
-  doubtsTaken: /se (?:l['’]|l[ei] )?ho (?:già )?pres[oaei]/u,
   tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
   asNeeded:
     /ibuprofene|tachipirina|brufen|oki|moment|aspirina|antidolorific[oi]|(?:per|contro) .*(?:mal di \p{L}+|dolor\p{L}*|emicrania|febbre|raffreddore)/u,
   took: /pres[oa]/u,
-  takenOtherwise:
-    /(?:pres|ingoiat)[oaie](?!\p{L})(?:(?:(?! (?:e|poi) )[^,.;:!?])* (?:(?:due|tre|[2-9]) volte(?! (?:al|a))|doppi[ao]|di troppo|tropp[oaie]|per (?:sbaglio|errore)|(?<!alle [\d:.]+ )(?:invece|al posto) d\p{L}*|(?:la )?metà)|(?: solo)? mezz[oa](?! ora)|.* (?:vomitat[oaie]|sputat[oaie]))(?!\p{L})|per (?:sbaglio|errore) ho preso/u,
-  addMedicine: /(?:aggiung(?:i|ere)|nuov[oa]) (?:(?:una?|nuov[oa]) )*(?:farmaco|medicina)/u,
-  tookOthers:
-    /preso (?:l[ae]|il?|una?) (?:pastigli[ae]|pillol[ae]|medicin[ae]|compress[ae]|farmac[oi]) d(?:i|el|ella) (?:mi[oa] )?(?!(?:mattin[oa]|sera|notte|giorno|pranzo|colazione|cena|mezzogiorno|oggi|ieri|stamattina|settimana|pomeriggio|pressione|tiroide|cuore|colesterolo|allergia|ferro|magnesio|zinco|calcio|potassio|vitamin[ae])(?!\p{L}))\p{L}+/u,
-  byMistake: /per (?:sbaglio|errore)/u,
-  gotMedicine: /comprat[oa]|ordinat[oa]|ritirat[oa]/u,
-  takesLater: /dopo|più tardi|stasera|stanotte|domani|tra (?:poco|un po[’']?)/u,
   outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
   refill: /ordinare|ricetta/u,
-  tookOrMissed: /pres[oa]|dimenticat\p{L}|saltat\p{L}/u,
-  notOrOnly: /non|niente|mai|senza|soltanto|a giorni alterni|ogni (?:due|2|tre|3)/u,
-
   // goal
   summer: /(?<=l['’]|in |questa )estate/u,
   autumn: /autunno/u,
@@ -705,9 +610,6 @@ export const it: Words = {
   onlyPriority:
     /(?:molto )?(?:urgente|importante)|(?:(?:alta|bassa|media)[ -]?)?priorità(?: (?:alta|bassa|media))?/u,
 
-  // matter
-  because: /perché|siccome|visto che/u,
-  iHaveTo: /devo|bisogna/u,
   isThere: /è|sono|sta|stanno/u,
   named: /chiamat[oa]|intitolat[oa]/u,
   refersBack: /\p{L}{2,}[aei]r(?:gli(?:el[oaie])?|l[oaie]|ne)/u,
@@ -720,8 +622,6 @@ export const it: Words = {
   behindPlace: /l[oa] faccio|anche/u,
   theOther: /altr[oa](?: cosa)?/u,
   otherWithin: /l['’]altr[oa](?= (?:è|l['’]|si|può)(?!\p{L}))/u,
-  forThese: /per|a/u,
-  usualOne: /quotidian[aei]|solit[aeio]|prescritt[aeio]|tutt[aei]/u,
   theRest: /altr[ei]|resto/u,
   firstTwo: /prim[ie] due/u,
   first: /prim[oa]/u,
@@ -799,10 +699,5 @@ export const it: Words = {
 
   // ticked
   beginsNow: /adesso|ora|dai/u,
-  takingNow: /l[oa] prendo (?:ora|adesso|subito)/u,
   swallowed: /pres[oaie]/u,
-  gotDown: /fatt[oaie]|giù/u,
-  settled: /fatt[oaie]|finit[oaie]|sistemat[oaie]|risolt[oaie]|posto|pront[oaie]/u,
-  aroundDone:
-    /ho|ha|hanno|abbiamo|è|sono|già|ora|adesso|oggi|finalmente|appena|stamattina|stasera|tutto|tutti|anche|ok|sì|uff|lo|la|li|le|l/u,
 };

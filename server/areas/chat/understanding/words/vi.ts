@@ -3,7 +3,6 @@ import type { Words } from '.';
 export const vi: Words = {
   // amount
   article: /ít|chút/u,
-  sizeBehind: /cỡ|số/u,
   ordinal: /thứ \S+/u,
   orWith: /với/u,
   outOf: /trong(?: số)?/u,
@@ -20,10 +19,8 @@ export const vi: Words = {
 
   // answer
   asBefore: /(?:cứ )?(?:để|giữ)(?: nguyên)? như (?:cũ|trước|ban đầu)/u,
-  somethingElse: /khó quá|(?:việc )?khác/u,
   dont: /đừng(?: làm)?/u,
   calledOff: /khoan,? không|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi)/u,
-  starting: /làm (?:luôn|ngay|đây)/u,
   noInChats:
     /không phải bây giờ|khỏi(?: cần)?|để sau|không cần|có rồi|chưa|hông|không,? không|không cái nào/u,
   politeBefore:
@@ -35,14 +32,10 @@ export const vi: Words = {
     /chốt(?: vậy| luôn| đi)?|vậy (?:đi|nha|nhé)|uh|uk|uhm|dạ|ừm|ừa|ờ|ok(?:e|ê|i|ie)|thêm(?: đi)?|đúng(?: rồi)?|đồng ý|được (?:đó|chứ)|okela|chắc rồi|có bạn|tất nhiên/u,
   yesAnd: /(?:(?:mình|tôi|em|anh) )?(?:đã )?(?:nói|bảo) rồi(?: mà)?|cảm ơn|nhé|nha|ạ|đi/u,
   noFirst: /không|thôi/u,
-  yesThen: /(?:và|cả|thêm) |nhưng (?:nhắc|thêm)/u,
   afterThat: /(?<!\p{L})(?:sau(?= (?:khi|bữa|giờ|cuộc|buổi))|khi) ?\p{L}/u,
   thenOn: /rồi|xong/u,
   occasion: /(?:trước|sau)(?: (?:khi|giờ|đi))*/u,
   duty: /(?<!\p{L})từ(?: ngày)? \d{1,2} đến(?: ngày)? \d{1,2}(?![\d:h])/u,
-  forYou:
-    /^(?:kể|nói|viết|hát|đọc) (?:cho )?(?:mình|tôi|tớ|em) (?:nghe )?(?:(?:một|1) )?(?:bài|câu|điều|chuyện|truyện) ?(?:gì )?(?:thơ|hát|đố|thú vị|vui|cười|hay)(?!\p{L})/u,
-
   // bill
   paid: /(?:(?:đã|vừa|mới) )(?:trả|đóng|nộp)|(?:trả|đóng|nộp) (?:tiền|(?:\p{L}+ ){0,3}rồi)/u,
   toEnd: /(?<!(?:đã|vừa|mới|cũng) )(?:hủy|huỷ|ngưng|ngừng)(?![^,.]*(?:rồi|xong))/u,
@@ -73,23 +66,15 @@ export const vi: Words = {
   keep: /đừng (?:xóa|xoá|bỏ|hủy|huỷ)(?: (?:nó|cái (?:đó|này)))?(?: đi)?|vẫn còn|khoan|đợi đã/u,
   meant: /ý (?:mình|tôi) là/u,
   was: /là/u,
-  putOff: /(?:nhắc )?(?:lát nữa|để sau|lúc khác)/u,
   correcting:
     /lấy|vậy(?= ngày \d)|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|chỉ(?= )|bây giờ(?= ?\d)/u,
   repeatIt: /lúc|lặp lại/u,
   behindCorrection: /vậy|nhé|thôi|đi|mới đúng/u,
   orElse: /chứ|kẻo|không thì|vì/u,
   tellMe: /và|rồi|lần nữa|nha|ạ|nhắc(?: lại)?|báo|mình|tôi|cũng|nữa|nhé/u,
-  settledOn: /nên|vậy|thôi/u,
-  newDate: /(?:lịch|hẹn|giờ|ngày)(?: hẹn)? mới/u,
   mendedAmid: /à không|à nhầm|nhầm/u,
   mended: /à không|à nhầm|nhầm|không/u,
   onlySo: /chỉ/u,
-  fewOfThem: /một|hai/u,
-  itIsNot: /không phải(?: là)?/u,
-  itIs: /mà là|là/u,
-  notThis: /(?:chứ )?không phải(?: là)?/u,
-  butThis: /mà(?: là)?/u,
   inFact: /thật ra/u,
   didNot: /(?:mình |tôi )?(?:chưa|không có) DONE(?: đâu| mà)?/u,
   doneVerbs: /uống|ăn|làm/u,
@@ -100,31 +85,11 @@ export const vi: Words = {
   doing: /^(?:gọi(?: cho)?|nhắn(?: cho)?|mời|mua|trả) /u,
   oneDay: /thứ (?:\d|hai|ba|tư|năm|sáu|bảy)|chủ nhật/u,
   alsoLast: /nữa/u,
-  rangeTo: /đến|tới/u,
-  newEnd: /(?:đến|tới)(?: lúc| ngày)?/u,
-  newStart: /từ/u,
-  waiting: /(?:đợi|chờ)[\s,]*(?:một )?(?:phút|giây)/u,
-  asItWas:
-    /(?:vẫn )?(?:giờ (?:đó|cũ|như cũ|vẫn vậy|vẫn thế|giữ nguyên|không đổi)|cùng giờ)|sửa (?:lại )?(?:giúp|hộ|dùm|giùm) (?:mình|tôi|em|anh|chị)/u,
-  firstNo: /không|thôi/u,
-  notAtOnce: /giờ chưa được/u,
-  smallWord: /lúc|vào/u,
-  beforeDay: /ngày|mùng/u,
-
   // dose
   water: /nước|lít|ml/u,
   anyMedicine: /thuốc|viên/u,
-  forPressure: /huyết áp/u,
-  forHeart: /tim(?!\p{L})/u,
-  forThyroid: /tuyến giáp/u,
   unknown: /không (?:biết|rõ)/u,
-  anyTime: /khi nào cũng được|lúc nào cũng được|sao cũng được/u,
-  guessing: /(?:mình )?không biết(?: nữa)?|chắc(?: là)?|có lẽ|ừm+|hm+/u,
-  butNotYet: /nhưng(?: (?:để|chỉ))?|để/u,
-  tooLate: /còn kịp|muộn quá/u,
   vague: /hủy|huỷ|hoàn tác|cái (?:đó|này)/u,
-  planChange: /khi cần|tối đa|ngừng|dừng|thay vì/u,
-  atWhatTime: /mấy giờ|khi nào|lúc nào/u,
   morningDose: /(?:buổi |mỗi )?sáng/u,
   noonDose: /(?:buổi )?trưa/u,
   eveningDose: /(?:buổi |mỗi )?tối/u,
@@ -140,13 +105,6 @@ export const vi: Words = {
   thirdDay: /ngày (?:thứ )?(?:ba|3)/u,
   fourthDay: /ngày (?:thứ )?(?:tư|4)/u,
   allExcept: /trừ/u,
-  doctorSaid: /bác sĩ (?:bảo|nói|dặn)/u,
-  doseSize: /liều/u,
-  moreOrLess: /giảm|tăng|nửa/u,
-  nextDose: /nhưng|còn|và/u,
-  retake:
-    /(?:có nên|có cần|có phải|có được|được) uống (?:lại|bù|hai|2|thêm|gấp đôi)|uống (?:lại|bù|thêm|gấp đôi) (?:không|được không)/u,
-
   // focus
   focusedOn: /(?<=(?<!\p{L})vào )\p{L}[^?？]*/u,
   howLongFocused: /tập trung.*(?:được|rồi)? ?(?:bao lâu|bao nhiêu|mấy (?:phút|tiếng|giờ))/u,
@@ -208,8 +166,6 @@ export const vi: Words = {
   perWeek: /(?:một|mỗi) tuần/u,
   startsFrom: /từ ?(?:giờ|hôm nay|mai|(?:tuần|tháng|năm) (?:sau|tới)|tháng \d+)|(?:sau|qua) (?:tết|năm mới)/u,
 
-  // hour
-  sameDay: /(?:vào )?(?:cùng|trong) ngày(?: (?:đó|hôm đó))?(?= (?:lúc |\d))|(?:vào )?(?:hôm|ngày) đó/u,
   due: /trước/u,
   morning: /nhịn ăn|dậy|đánh thức|(?<!đồ )ăn sáng|báo thức/u,
   nap: /ngủ trưa|chợp mắt/u,
@@ -307,8 +263,6 @@ export const vi: Words = {
   aroundFood:
     /mình|tôi|tớ|em|tui|đã|vừa|mới|ăn|uống|là|có|không phải|cái|quả|trái|tô|bát|chén|đĩa|dĩa|ly|cốc|chai|lon|lát|miếng|phần|suất|chỉ|thôi|rồi|bữa|này|hôm nay|(?:sáng|trưa|tối)(?: nay)?|thật ra|xin lỗi|khoảng|và|với|nhưng|mà|nhỏ|lớn|đi|gì(?: (?:cả|hết))?/u,
   mealPlan: /(?:lên|làm|soạn) thực đơn .*(?:giúp|cho) (?:mình|tôi|em|tớ)/u,
-  weEat: /(?:mình |nhà mình |cả nhà )?(?:ăn|nấu|làm) /u,
-  letsEat: /nhé|nha|đi/u,
   meatless: /(?:món|đồ|ăn|nấu) (?:\p{L}+ )?chay|không thịt/u,
   meat: /bò(?!\p{L})|gà|thịt|trứng|ốp la|tôm|cá(?!\p{L})(?! chua)|lạp|xúc xích|chả|giò|gỏi cuốn|bánh chưng|bún xào/u,
   light: /thanh đạm|nhẹ bụng|nhẹ nhàng/u,
@@ -326,7 +280,6 @@ export const vi: Words = {
   strength: /ml|đơn vị/u,
   seenThere: /hộp|ảnh|hình|uống rồi|để sau/u,
   gaveDose: /cho .{1,20} uống/u,
-  justNow: /vừa(?: xong| nãy)?|mới|bây giờ|lúc nãy|cuối cùng|hôm nay/u,
   pointing: /gấp đôi|cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi/u,
   doseUnit: /đơn vị|viên|giọt|nhát(?: xịt)?|lần xịt/u,
   andAHalf: /rưỡi/u,
@@ -373,11 +326,9 @@ export const vi: Words = {
     /(?:mình|tôi|em) (?:đã )?(?:để|cất|treo|bỏ) (?<thing>.{2,40}?) (?:ở |vào )?(?:trong|trên|dưới|sau|cạnh|bên) (?<place>.+)/u,
   passingPlace: /tủ lạnh|lò|máy giặt|danh sách|bệnh viện|trường|họp|thi/u,
   whyTold: /kẻo|không (?:lại )?quên|tìm|nhắc trước/u,
-  placedAt: /trong|trên|dưới|sau|cạnh|bên|ở/u,
   asksWhere: /(?:ở )?đâu|chỗ nào/u,
   asksFigure: /bao nhiêu|mấy|cao|rộng|dài|số|giá|mã/u,
   asksElse: /cần mua|phải (?:mua|làm)|nên|có thể|tốt nhất|gần nhất|bạn|thời tiết/u,
-  aroundAsked: /để|đâu|gì|ai|nào|bao|nhiêu|mấy|giờ|khi|lúc|nãy|nhỉ|đã|nói|cất|ở|chỗ|hồi|là|đêm|tối|qua/u,
   toldYou: /(?:mình|tôi|em) (?:đã )?(?:nói|kể)/u,
   lastNight: /đêm (?:hôm )?qua|tối (?:hôm )?qua/u,
 
@@ -387,16 +338,11 @@ export const vi: Words = {
   // reserve
   nearly: /suýt/u,
   closed: /đóng cửa/u,
-  onlyAppointment: /(?:lịch|cuộc)? ?hẹn(?: (?:tới|tiếp theo|sau|mới))?/u,
-  workingOn: /(?:(?:mình|tôi|em) )?đang làm/u,
   whatToTake: /(?:(?:mình|tôi|em) )?(?:phải )?uống thuốc gì/u,
   halfDone: /(?:xong|làm được) (?:một )?(?:nửa|phần)|gần xong/u,
   backOnList: /(?:trở )?lại (?:vào )?danh sách/u,
   deleted: /(?:đã |lỡ (?:tay )?|vừa )(?:xóa|xoá)/u,
   bringBack: /khôi phục|lấy lại/u,
-  besideThat: /trước đó|sau đó/u,
-  notYet: /(?:vẫn )?chưa/u,
-  dontForget: /(?:đừng|không) quên/u,
   asksFirst: /có phải|tại sao|bao nhiêu|khi nào|mấy giờ|(?:hôm|bữa|ngày) nào|chừng nào/u,
   asks: /ở đâu|(?<!\p{L})(?:ai|gì|nào)$|(?<!\p{L})còn (?:việc )?gì(?!\p{L})|không nhớ|(?<!\p{L})chưa$/u,
   wishesFirst: /hủy|huỷ|đổi|thêm|xóa|xoá/u,
@@ -447,7 +393,6 @@ export const vi: Words = {
   wholeList: /danh sách|còn|(?:việc|lịch) của/u,
   asksWeekday: /thứ mấy/u,
   until: /đến|tới|trước/u,
-  likeATime: /^(?:sau|trước|khi|mỗi)\s|^tiếng nữa/u,
   usedUp: /hết/u,
   forget: /quên/u,
   shoppingList: /danh sách (?:mua|đi chợ)|(?:cần|phải) mua (?:gì|những)/u,
@@ -456,45 +401,27 @@ export const vi: Words = {
   cancelled: /(?:bị )?(?:hủy|huỷ|nghỉ)(?: mất)? rồi|bị (?:hủy|huỷ)/u,
   toChange: /đổi tên|xóa|xoá/u,
   once: /(?:chỉ )?(?:riêng )?lần này(?: thôi)?/u,
-  betweenFeasts: /giữa giáng sinh/u,
-  bothTo: /cả hai (?:sang|qua|vào)/u,
-  toBring: /mang(?!.* (?:đến|tới|cho|về) )/u,
   allOfThem:
     /(?:hết |những |tất cả |các |mọi )*việc còn lại|mọi (?:việc|thứ)|(?:tất cả|hết|toàn bộ)(?: (?:các |mọi )?(?:công )?việc)?/u,
   behindAll: /sang(?: ngày)? \d+|của(?: (?:tôi|mình))?|còn(?: lại)?/u,
   allButThese: /tất cả|hết|(?:cả )?danh sách/u,
-  planTime: /(?:giúp mình )?(?:lên kế hoạch|sắp xếp)(?: cho)? (?:ngày|tuần|hôm nay)(?: của mình| này| nay)?/u,
-  stillMissing: /hết hàng|không (?:có|còn)|còn thiếu|vẫn cần/u,
-  awayWithIt: /bỏ đi/u,
-  haveIt: /(?:(?:mình|nhà) )?(?:vẫn |đã )?(?:còn|có)(?: rồi)?/u,
   butThese: /trừ|không/u,
-  noteTo: /vào /u,
   toArrange: /^(?:đặt|gọi|mua|in|xác nhận)(?!\p{L})/u,
   alarmOff: /(?:tắt|hủy|huỷ|xóa|xoá|bỏ) (?:[\p{L}\d:]+ ){0,3}báo thức/u,
   asksWhen: /khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào/u,
   freeTime: /rảnh|tới/u,
-  soLongBefore: /(?:ngày|tuần) trước(?: khi)?/u,
   isListed:
     /(nó|cái đó|việc đó) (?:vẫn|còn) (?:còn|như cũ|diễn ra)(?: không| chứ)?|(.+?) (?:đã )?có (?:trong|ở) danh sách(?: .+)? (?:không|chưa)/u,
   notNeeded: /(?:mình |tôi )?(?:không cần|khỏi)(?: phải)? (.+?)(?: nữa)?/u,
-  thereIsNo: /^không có/u,
-  daysLong: /ngày|tuần/u,
   taskToBuy: /^mua\s+/u,
   at: /lúc/u,
-  noteLabel: /ghi chú/u,
-  toTake: /uống|mang|lấy|đưa/u,
   reached: /gọi (?:điện|cho)|nhắn|nói chuyện/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,
   finiteVerb: /đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau/u,
-  noThing: /tại sao/u,
-  weakOrder: /tạo/u,
-  namedAsOrder: /(?:bắt đầu|chuyển|ghi|hủy|huỷ|kiểm tra|lên kế hoạch|liệt kê|xóa|xoá) .+/u,
-  aboutText: /tóm tắt|dịch|giải thích/u,
   reminder: /nhắc/u,
   over: /rồi|xong|vừa|mới/u,
-  beforeThat: /trước (?:khi|buổi|cuộc|bữa|chuyến|lịch|giờ)/u,
   loss: /đám tang|đám ma|hỏa táng|ly hôn|mất rồi|qua đời|sảy thai|trượt|rớt/u,
   listWord: /danh sách|việc|lịch/u,
   noReminder:
@@ -502,9 +429,6 @@ export const vi: Words = {
   stillGoing: /(?:xong|đủ rồi) hôm nay/u,
   willRemind:
     /(?:(?:thế|vậy|bạn|cậu|em|sẽ|có|có thể) )*nhắc(?: (?:mình|tôi|tớ|em|anh|chị|lại|trước|đúng giờ|nhé|chứ|không|hả))*|(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*/u,
-  otherDay: /ngày mai|thứ |chủ nhật|tuần/u,
-  gotIt: /mua/u,
-  froze: /(?:cấp|trữ) đông/u,
   elsewhere:
     /(?:chuyển|đổi|dời) (?:(?:sang|qua|về|đến|tới|thành) (?:ONLINE|trực tuyến|nhà|quán)|chỗ|địa điểm)/u,
   wishBehindTime: /(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần)/u,
@@ -585,8 +509,6 @@ export const vi: Words = {
   ofOneself: /mình (?:thấy|đang)|tôi (?:thấy|đang)|(?:chẳng|không) biết/u,
   toList: /danh sách|tủ lạnh/u,
   andThen: /và|rồi|sau đó/u,
-  leadsOver: /vậy|rồi/u,
-  exclaims: /à|khoan/u,
   noteIt:
     /(?:ghi|thêm|note|lưu|bỏ|cho)(?: nó| cả hai| hết)?|(?:đặt|tạo)(?: lời)? nhắc(?: nhở)?|nhắc (?:mình|tôi)/u,
   intoList: /(?:vào|vô) (?:lịch|danh sách|list|tủ lạnh)(?: mua)?/u,
@@ -596,30 +518,17 @@ export const vi: Words = {
 
   // oddDose
   takeIt: /uống(?: (?:nó|thuốc))?/u,
-  hadIt: /(?:hôm nay |sáng nay )?(?:(?:mình|tôi) )?(?:đã )?uống(?: nó)? rồi(?: hôm nay)?/u,
-  doubtsTaken: /không (?:nhớ|biết) .*uống/u,
   tookIt: /uống (?:chưa|rồi)/u,
   asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
-  takenOtherwise:
-    /uống(?!\p{L})(?:(?:(?! (?:và|rồi) )[^,.;:!?])* (?:(?:hai|ba|[2-9]) lần(?! (?:một|mỗi|\/))|gấp đôi|quá nhiều|nhầm|thay (?:vì|cho))|(?: có| chỉ)? (?:một )?nửa(?! (?:tiếng|giờ|đêm))|.* (?:bị )?(?:nôn|ói))(?!\p{L})/u,
-  addMedicine: /thêm (?:một )?(?:loại )?thuốc(?: mới)?/u,
-  tookOthers: /uống (?:nhầm )?thuốc của (?:chồng|vợ|mẹ|bố|ba|má|bà|ông|con|anh|chị|em)(?: \p{L}+)?(?: rồi)?/u,
-  gotMedicine: /(?:đã |vừa |mới )mua/u,
-  takesLater: /lát nữa|tí nữa|chút nữa|để sau|tối nay|(?:ngày|sáng|tối) mai/u,
   outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
   refill: /đặt(?! (?:nhắc|lịch|báo|giờ))/u,
-  tookOrMissed: /đã|chưa|quên|rồi|qua/u,
-  notOrOnly: /không|đừng|khỏi|chỉ|cách ngày/u,
-
   // priority
   lowPriority: /không (?:quá )*(?:gấp|khẩn|quan trọng)|(?<!\p{L})thấp(?!\p{L}{3})/u,
   urgentPriority: /khẩn|gấp/u,
   mediumPriority: /trung bình|bình thường/u,
   onlyPriority: /(?:rất )?(?:gấp|quan trọng)|ưu tiên(?: (?:cao|thấp))?/u,
 
-  // matter
-  because: /vì|tại vì|bởi vì/u,
   named: /(?:có )?tên(?: là)?/u,
   refersBack: /nó|họ|(?:anh|cô|chị|ông|bà) ấy/u,
   beforeMatter:
@@ -631,8 +540,6 @@ export const vi: Words = {
   behindPlace: /nữa|cũng vậy/u,
   theOther: /kia|còn lại/u,
   otherWithin: /(?:cái|việc) (?:kia|còn lại)/u,
-  forThese: /cho/u,
-  usualOne: /h[àằ]ng ngày|mỗi ngày|hết|chiều/u,
   theRest: /(?:những )?(?:cái|việc) còn lại|(?:nốt )?(?:phần|chỗ) còn lại/u,
   firstTwo: /hai (?:cái |việc )?đầu(?: tiên)?/u,
   first: /đầu tiên|thứ nhất|số 1/u,
@@ -693,9 +600,5 @@ export const vi: Words = {
 
   // ticked
   beginsNow: /bây giờ|giờ/u,
-  takingNow: /(?:mình |tôi )?uống (?:luôn|ngay|bây giờ)(?: đây)?/u,
   swallowed: /uống/u,
-  gotDown: /xong/u,
-  settled: /xong|rồi/u,
-  aroundDone: /đã|vừa|mới|mình|tôi|xong|rồi|cũng|hết|cả|luôn|nha|nhé|ạ|thì|là|lại|sáng|trưa|chiều|tối|nay/u,
 };
