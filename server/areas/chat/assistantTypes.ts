@@ -5,7 +5,6 @@ import type { StoredConversation } from './conversationStore';
 import type { StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
-import type { Piece } from './understanding/wishesOf';
 
 /** One thing that somebody wrote, and what the assistant knows about them. */
 export interface Said {
@@ -21,22 +20,10 @@ export interface Said {
   isSure?: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;
-  /** It is a message of its own beside others in its turn: what is only told in it waits for a yes all the same. */
-  isOfTurn?: boolean;
-  /** It follows a thing to do in the same sentence, and is one too. */
-  isListed?: boolean;
   /** What it names is to be bought, whatever it is called. */
   isToBuy?: boolean;
-  /** It is one more, also where the list has one of that name. */
-  isAnother?: boolean;
   /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */
   timeBefore?: { at: number; hasDay: boolean; rule?: string | null };
-  /** What was told right before it in the same message, where that was taken apart. */
-  context?: string;
-  /** What is to stand on the new task as its description. */
-  note?: string;
-  /** What it was taken apart into. */
-  pieces?: Piece[];
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   /** What the user has called the assistant. */
@@ -75,10 +62,6 @@ export interface Answer {
   earlier?: Answer[];
   /** Markdown; may be empty beside an action. */
   text: string;
-  /** All that was said has found its place, or it is too much to be done unasked; otherwise `onlyWhole` looks. */
-  isWhole?: boolean;
-  /** It takes up what was asked last; else an offer is still open. */
-  isAnswer?: boolean;
   /** Nothing that is kept tells what was asked; the user may have told it in passing. */
   isUnknown?: boolean;
   /** It only shows that somebody listens. */

@@ -44,7 +44,6 @@ import { addTasks } from './tasks/addTasks';
 import { changeTask } from './tasks/changeTask';
 import { spokenOf } from './tasks/matchTasks';
 import { tasksBy } from './tasks/meantTasks';
-import { offerToAddAll } from './tasks/questions';
 
 const DEFAULT_MINUTES = 25;
 const MOST_MINUTES = 180;
@@ -109,7 +108,7 @@ export function focusTalk(service: Service) {
     const text = said.text.replace(session && what ? new RegExp(asPattern(what), 'i') : /(?!)/, 'timer');
     const heard = meant ?? hearFocusCommand(text, said.language, !!session) ?? chosen(said);
     if (!heard || isOnlyTold(heard, { ...said, text }, !!session)) return null;
-    if (!meant && AFTER_THAT.test(firstPart(text))) return offerToAddAll([said.text], said);
+    if (!meant && AFTER_THAT.test(firstPart(text))) return addTasks([said.text], said, tasks);
     const { minutes, isLonger, isBreak } = heard;
     const more = minutes ?? 0;
     const { worked, left, isResting } = runOf(session);
@@ -140,7 +139,11 @@ export function focusTalk(service: Service) {
     said: Said,
   ): Answer {
     const at = Math.max(said.now, call?.dueAt ?? 0) + Number(minutes) * MINUTE_MS;
-    const { text } = addTasks([callBack(said)], { at, names: 'clock', rest: '' }, said, tasks);
+    const { text } = addTasks(
+      [{ matter: callBack(said), time: { at, names: 'clock', rest: '' } }],
+      said,
+      tasks,
+    );
     const paused = hear(said, { command: 'pause' }) as Answer;
     const undo = { area: AREA, id: session.id, command: 'resume' };
     return { ...paused, text: `${paused.text}\n${text}`, metadata: isLonger ? {} : { undo } };
@@ -160,7 +163,7 @@ export function focusTalk(service: Service) {
     else actions.tell(said, `${command}d`, actions[command](said.userId, {}));
     const isEndless = command === 'resume' && left <= 0;
     const done = command === 'stop' && worked < 30 ? 'dropped' : isEndless ? 'soFar' : command;
-    return { text: say(texts[done], figures), isWhole: true, tools: [CONTROL] };
+    return { text: say(texts[done], figures), tools: [CONTROL] };
   }
 
   /** "Ok chapter 5 now. 25 min" names no timer, and wants one all the same. */
@@ -218,14 +221,13 @@ export function focusTalk(service: Service) {
     return {
       ...changeTask({ command: 'finish' }, tasksMeant, said, tasks),
       earlier: [stopped],
-      isWhole: true,
     };
   }
 
   const offers: Offers<'focus.start'> = {
     'focus.start': (said) => {
       const { text, language } = said;
-      if (isLater(text, language) || AFTER_THAT.test(text)) return offerToAddAll([text], said);
+      if (isLater(text, language) || AFTER_THAT.test(text)) return addTasks([text], said, tasks);
       const { minutes, what } = startOf(text, language);
       const accept = () => hear(said, { command: 'start', minutes, what });
       // It asks what for.

@@ -32,7 +32,7 @@ export function greetingTalk({ db }: Service) {
     const rhythm = say(texts.rhythms[frequency] ?? '', { days: frequencyDays });
     const times = hours.map((hour) => `${hour}:00`).join(' / ');
     const text = enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off;
-    return { text, metadata, tools: [SAVE], isWhole: !enabled || undefined };
+    return { text, metadata, tools: [SAVE] };
   }
 
   const undo = ({ config }: { config: CheckinConfig }, { userId, push }: Said) =>

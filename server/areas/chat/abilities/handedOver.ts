@@ -35,7 +35,7 @@ export function handedOver(said: Said): Answer | null {
   for (const { language, finished, stuck } of LINES) {
     const title = finished.map((line) => line.exec(said.written)?.[1]).find(Boolean);
     // Nobody celebrates a funeral.
-    if (title && LOSS.test(title)) return { text: say(TASK_TEXTS[language].ended, { title }), isWhole: true };
+    if (title && LOSS.test(title)) return { text: say(TASK_TEXTS[language].ended, { title }) };
     if (title) return { text: say(fresh(TASK_TEXTS[language].finished, said), { title }), reaction: '🎉' };
     if (stuck.test(said.written))
       return { text: fresh(SMALL_TALK[language].stuck, said), metadata: { topic: 'stuck' } };

@@ -67,8 +67,6 @@ export function overdueAbility(service: Service): Ability {
       text: listed(texts.moved, rows, language),
       metadata: { undo },
       tools: [MOVE],
-      isAnswer: true,
-      isWhole: true,
     };
   }
 

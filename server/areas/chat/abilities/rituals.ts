@@ -47,7 +47,6 @@ export function ritualTalk(service: Service) {
       text: say('{head}: {title} · {when}', { head: t('rituals.form.new_title'), title: fields.title, when }),
       metadata: { undo: { area: AREA, id } },
       tools: [SAVE],
-      isWhole: true,
     };
   }
 
@@ -77,7 +76,7 @@ export function ritualTalk(service: Service) {
       return `- ${input.startTime} · ${input.icon} ${known?.title ?? input.title}`;
     });
     const head = t('routine.template.anchor_saved');
-    return { text: [head, '', ...rows].join('\n'), metadata: { undo }, tools: [SAVE], isWhole: true };
+    return { text: [head, '', ...rows].join('\n'), metadata: { undo }, tools: [SAVE] };
   }
 
   function undo(way: RecordUndo | DayUndo, said: Said) {

@@ -13,23 +13,21 @@ const refersBack = (matter: string, language: ChatLanguage): boolean =>
   REFERS_BACK.test(matter) || lacksThing(matter, language);
 
 /** Tells whom or what a thing to do is about, in the words that stood before it: "pay him back (Dave lent me 30 quid)". */
-export function inContext(matter: string, { text, language, context }: InContext): string {
+export function inContext(matter: string, { text, language }: InContext): string {
   const parts = text.split(/[,;.!?]\s+/);
   const words = matter.split(' ');
   // Its sum may have come from elsewhere: "pay him back £30.00".
   const isIn = (part: string) => words.filter((word) => part.includes(word)).length * 2 > words.length;
-  const before = context ?? parts[parts.findIndex(isIn) - 1] ?? '';
+  const before = parts[parts.findIndex(isIn) - 1] ?? '';
   // "Email the landlord, the dog needs his shots": another thing to do tells nothing of it.
   const isOther = isSure(before, language, NEW_TO_DO);
   const isKnown = /[(（]/.test(matter) || !refersBack(matter, language) || isIn(before) || isOther;
   return isKnown || sizeOf(before) < 2 || before.length > MOST_CONTEXT ? matter : `${matter} (${before})`;
 }
 
-/** What was said, and what stood before it where that was taken apart. */
 interface InContext {
   text: string;
   language: ChatLanguage;
-  context?: string;
 }
 
 /** What is longer stands in the note alone. */

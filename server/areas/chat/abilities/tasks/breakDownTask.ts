@@ -64,7 +64,7 @@ export function breakDownTask(service: Service): Ability {
     );
     const [task, ...others] = meant.find(({ length }) => length) ?? [];
     const texts = TASK_TEXTS[said.language];
-    if (!task) return { text: texts.emptyHead, metadata: { question: { command: 'unload' } } };
+    if (!task) return { text: texts.emptyHead };
     if (!others.length) return partIntoSteps(task, said);
     const shown = [task, ...others].slice(0, 5);
     const labels = shown.map((one) => ({

@@ -6,7 +6,7 @@ import { namesFor } from '../../understanding/meaningOf';
 import { asWord } from '../../understanding/words';
 import { spokenOf } from './matchTasks';
 import { isIt } from './meantTasks';
-import { suggestTask } from './questions';
+import { suggestTask } from './suggestTask';
 import { about } from './taskAnswer';
 
 /** "I can't face the tax form": whoever can't begin gets one small step, whether or not the thing is on their list. */
