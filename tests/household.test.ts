@@ -42,6 +42,16 @@ test('what one device eats is gone on the other, and nothing is eaten without th
   assert.equal(items.find(({ name }) => name === 'Greek yoghurt')?.quantity, 1);
 });
 
+test('a look at what was eaten leaves the filters of the fridge as they are', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/fridge' });
+  await button(page, /Expiring Soon/).click();
+  await page.getByText(/^Still Fresh/).waitFor({ state: 'detached' });
+  await button(page, 'Consumption Stats').click();
+  await button(page, 'Current Inventory').click();
+  await shown(page, /^Needs Attention/);
+  assert.equal(await page.getByText(/^Still Fresh/).count(), 0);
+});
+
 test('a drawer that was made without a network joins the one of that name, with all that lies in it', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/cabinet' });
   await shown(page, 'Your cabinet is empty');

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { type Dispatch, type SetStateAction, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -25,24 +25,29 @@ import { FridgeStatsView } from './FridgeStatsView';
 export function FridgeScreen() {
   const { colors } = useThemeContext();
   const [isInventory, setIsInventory] = useState(true);
+  const [filter, setFilter] = useState<FridgeFilter>({ category: null, urgency: null });
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <HeaderParts
         right={<FridgeButtons isInventory={isInventory} onChangeView={() => setIsInventory(!isInventory)} />}
       />
-      {isInventory ? <Inventory /> : <FridgeStatsView />}
+      {isInventory ? <Inventory filter={filter} setFilter={setFilter} /> : <FridgeStatsView />}
     </View>
   );
 }
 
-function Inventory() {
+interface InventoryProps {
+  filter: FridgeFilter;
+  setFilter: Dispatch<SetStateAction<FridgeFilter>>;
+}
+
+function Inventory({ filter, setFilter }: InventoryProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const ink = useInk();
   const { records, ...load } = useRecordList(fridge);
   const refresh = useFridgeRefresh(load.refresh);
   const now = useStockTime(records);
-  const [filter, setFilter] = useState<FridgeFilter>({ category: null, urgency: null });
   const stock = useMemo(() => fridgeStock(records, filter, now), [records, filter, now]);
   const { consume, edit, askToDelete, deletion } = useFridgeActions();
   const { error, warning } = colors.status;
@@ -73,7 +78,7 @@ function Inventory() {
   const choose = useCallback(
     (category: string | null) =>
       setFilter((held) => ({ ...held, category: held.category === category ? null : category })),
-    [],
+    [setFilter],
   );
   const isEmpty = records.length === 0;
   return (
