@@ -24,7 +24,7 @@ const CURRENCY = /^\s*(?:\p{L}{1,3}\.?\s*\p{Sc}?|\p{Sc})\s*(?=[\d.,])/u;
 const GOES_ON = /^(?:\s*[⁄/]\s*|e[+-]?)\d/i;
 
 /**
- * A sign before exactly three digits parts thousands: no currency of bills has so many decimals. In India the groups before
- * them have two.
+ * One comma before three digits parts thousands, one point is a decimal sign; both part them where they repeat. In India the
+ * groups before the last one have two digits.
  */
-const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{2,3})*,\d{3}|(?:\.\d{3})+)$/;
+const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{2,3})*,\d{3}|(?:\.\d{3}){2,})$/;

@@ -12,7 +12,7 @@ test.each([
   ['1,299,000', 1_299_000],
   ['1.299.000', 1_299_000],
   ['1,00,000', 100_000],
-  ['1.299', 1299],
+  ['9.999', 9.999],
   ['0,125', 0.125],
   ['1 299,50 €', 1299.5],
   ['９．９９', 9.99],
@@ -47,8 +47,9 @@ test('a bill passes through its form unchanged, whatever the time of day', () =>
   const form = fillSubscriptionForm({ ...input, id: 3 } as unknown as TrackedSubscription);
   expect(form.price).toBe('10.5');
   expect(subscriptionInput(form)).toEqual(input);
-  expect(subscriptionInput({ ...form, name: ' Films ', notes: ' ' })).toMatchObject({
+  expect(subscriptionInput({ ...form, name: ' Films ', price: '9.999', notes: ' ' })).toMatchObject({
     name: 'Films',
+    price: 9.999,
     notes: null,
   });
 });

@@ -15,7 +15,7 @@ export interface SubscriptionFormData extends Omit<SubscriptionInput, 'price' | 
 /** The form of a bill, or an empty one. */
 export const fillSubscriptionForm = (bill?: TrackedSubscription): SubscriptionFormData => ({
   name: bill?.name ?? '',
-  price: bill ? priceText(bill.price) : '',
+  price: bill ? String(bill.price) : '',
   currency: bill?.currency ?? 'CNY',
   billingCycle: bill?.billingCycle ?? 'monthly',
   startDate: toDayKey(bill ? readDate(bill.startDate) : new Date(clock.now())),
@@ -26,12 +26,10 @@ export const fillSubscriptionForm = (bill?: TrackedSubscription): SubscriptionFo
   renewalReminderTime: bill?.renewalReminderTime || '09:00',
 });
 
-const priceText = (price: number) => String(Number(price.toFixed(2)));
-
 /** A price as the form keeps it of what was typed; what can't be read stays for its user to put right. */
 export function keptPrice(typed: string): string {
   const price = readPrice(typed);
-  return price === null ? typed : priceText(price);
+  return price === null ? typed : String(price);
 }
 
 /** What keeps the form from being saved. */
