@@ -9,37 +9,35 @@ import {
   NiceText,
   PARTICLE_COLORS,
 } from '../celebration';
-import { besideLine, cardType } from './cardType';
+import { besideLine, CARD_TYPE } from './cardType';
 
 interface Props {
   step: Task;
   isTicked: boolean;
   isCelebrating: boolean;
   focusColor: string;
-  roomy: boolean;
   onToggle: () => void;
   onCelebrated: () => void;
   onSpeak?: (step: Task) => void;
 }
 
 /** The step that is on now, and the little feast when it is done. */
-export function StepRow({ step, isTicked, isCelebrating, focusColor, roomy, ...on }: Props) {
+export function StepRow({ step, isTicked, isCelebrating, focusColor, ...on }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const type = cardType(roomy);
   const struck = isTicked && styles.struck;
   const words = (
     <>
       <Text
-        numberOfLines={roomy ? 4 : 3}
-        style={[type.title, { color: isTicked ? colors.textSecondary : colors.text }, struck]}
+        numberOfLines={4}
+        style={[CARD_TYPE.title, { color: isTicked ? colors.textSecondary : colors.text }, struck]}
       >
         {step.title}
       </Text>
       {step.description ? (
         <Text
           numberOfLines={10}
-          style={[type.description, { color: colors.text, opacity: isTicked ? 0.6 : 0.8 }, struck]}
+          style={[CARD_TYPE.description, { color: colors.text, opacity: isTicked ? 0.6 : 0.8 }, struck]}
         >
           {step.description}
         </Text>
@@ -53,7 +51,7 @@ export function StepRow({ step, isTicked, isCelebrating, focusColor, roomy, ...o
         isChecked={isTicked}
         label={step.title}
         onPress={on.onToggle}
-        style={besideLine(type.title)}
+        style={besideLine(CARD_TYPE.title)}
       />
       {on.onSpeak ? (
         <Pressable role="button" onPress={() => on.onSpeak?.(step)} style={styles.words}>

@@ -36,7 +36,6 @@ export function DeepFocusScreen() {
   const { timerState, currentMode } = session;
   const { solidBg } = WHATS_NEXT_BUTTON[currentTheme];
   const hasSteps = taskCardProps.allSubtasks.length > 0 || taskCardProps.isRestoring;
-  const isTall = window.height >= 780;
   // A low screen gives the clock what the words leave.
   const room = window.height - insets.top - insets.bottom - (hasSteps ? 460 : 350);
   const clockSize = Math.min(IMMERSIVE_CLOCK_SIZE, Math.max(140, room));
@@ -54,7 +53,6 @@ export function DeepFocusScreen() {
           <CurrentTaskCard
             {...taskCardProps}
             subtasksOnly
-            roomy={isTall}
             focusColor={solidBg}
             surfaceColor={CARD_SURFACE[currentTheme]}
             autoAdvanceMs={3000}
