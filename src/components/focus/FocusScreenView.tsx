@@ -26,7 +26,7 @@ import { useRevealed } from './view/useRevealed';
 interface FocusScreenViewProps {
   /** Of the task or habit. */
   currentTitle?: string;
-  taskCardProps: Omit<CurrentTaskCardProps, 'focusColor' | 'surfaceColor' | 'autoAdvanceMs'>;
+  taskCardProps: Omit<CurrentTaskCardProps, 'focusColor' | 'surfaceColor' | 'autoAdvanceMs' | 'roomy'>;
   timerControlsProps: TimerControlsProps;
   timerGestures: ZenDialGestures;
   durationProps: DurationPickerModalProps;
@@ -64,6 +64,7 @@ export function FocusScreenView(props: FocusScreenViewProps) {
       focusColor={WHATS_NEXT_BUTTON[currentTheme].solidBg}
       surfaceColor={CARD_SURFACE[currentTheme]}
       autoAdvanceMs={3000}
+      roomy
     />
   );
   const clock = (

@@ -53,6 +53,7 @@ export interface CurrentTaskCardProps {
   surfaceColor?: string;
   /** How long a ticked step stays before the next one comes. */
   autoAdvanceMs: number;
+  roomy?: boolean;
   onDisplaySubtaskChange?(subtask: Task | null): void;
   onSpeakSubtask?(subtask: Task): void;
   /** A touch on the task's name; left out, that ticks it. */

@@ -9,35 +9,37 @@ import {
   NiceText,
   PARTICLE_COLORS,
 } from '../celebration';
-import { besideLine, CARD_TYPE } from './cardType';
+import { besideLine, cardType } from './cardType';
 
 interface Props {
   step: Task;
   isTicked: boolean;
   isCelebrating: boolean;
   focusColor: string;
+  roomy: boolean;
   onToggle: () => void;
   onCelebrated: () => void;
   onSpeak?: (step: Task) => void;
 }
 
 /** The step that is on now, and the little feast when it is done. */
-export function StepRow({ step, isTicked, isCelebrating, focusColor, ...on }: Props) {
+export function StepRow({ step, isTicked, isCelebrating, focusColor, roomy, ...on }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const type = cardType(roomy);
   const struck = isTicked && styles.struck;
   const words = (
     <>
       <Text
-        numberOfLines={4}
-        style={[CARD_TYPE.title, { color: isTicked ? colors.textSecondary : colors.text }, struck]}
+        numberOfLines={roomy ? 4 : 3}
+        style={[type.title, { color: isTicked ? colors.textSecondary : colors.text }, struck]}
       >
         {step.title}
       </Text>
       {step.description ? (
         <Text
           numberOfLines={10}
-          style={[CARD_TYPE.description, { color: colors.text, opacity: isTicked ? 0.6 : 0.8 }, struck]}
+          style={[type.description, { color: colors.text, opacity: isTicked ? 0.6 : 0.8 }, struck]}
         >
           {step.description}
         </Text>
@@ -51,7 +53,7 @@ export function StepRow({ step, isTicked, isCelebrating, focusColor, ...on }: Pr
         isChecked={isTicked}
         label={step.title}
         onPress={on.onToggle}
-        style={besideLine(CARD_TYPE.title)}
+        style={besideLine(type.title)}
       />
       {on.onSpeak ? (
         <Pressable role="button" onPress={() => on.onSpeak?.(step)} style={styles.words}>

@@ -53,6 +53,7 @@ export function DeepFocusScreen() {
           <CurrentTaskCard
             {...taskCardProps}
             subtasksOnly
+            roomy
             focusColor={solidBg}
             surfaceColor={CARD_SURFACE[currentTheme]}
             autoAdvanceMs={3000}
