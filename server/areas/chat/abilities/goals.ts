@@ -22,9 +22,9 @@ import { readTime } from '../understanding/readTime';
 import { DEADLINE, withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
-import { areaOf, asItWas, isAwake, type RecordUndo, restore } from './areaMemory';
+import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
 import { atOnce, type Offers } from './inPassing/offer';
-import { draftIn } from './planning';
+import { draftIn, isAwake } from './planning';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
@@ -207,7 +207,7 @@ function whatWasSaid(said: Said): NewPage | null {
   }
   // In the middle of a plan it is what there is of it.
   const draft = last?.plan ? draftIn(said) : undefined;
-  if (draft && isAwake(draft, said.now)) return planPage(draft.title, draft.steps);
+  if (draft && isAwake(draft, said)) return planPage(draft.title, draft.steps);
   const isRound = last?.chatMode === 'brainstorm';
   const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');
   const round = isRound && end !== -1 ? before.slice(0, end) : before;

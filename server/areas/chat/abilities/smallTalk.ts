@@ -104,7 +104,9 @@ const UNWELL = /^(?:angry|sad|tired|sick)$/;
 
 /** Says what it was that nobody understood, and what would be. */
 export const notUnderstood = (said: Said): string =>
-  say(fresh(SMALL_TALK[said.language].unheard, said), { said: cutText(said.written, 80) });
+  say(fresh(SMALL_TALK[said.language].unheard, said), {
+    said: cutText(said.written.replaceAll('\n', ' '), 80),
+  });
 
 const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 
