@@ -10,11 +10,10 @@ import { ritualTalk } from './rituals';
 import { billTalk } from './subscriptions';
 
 /**
- * What each area hears of its own wishes, offers in passing, tells, and takes back. Each stands by its name as the `area` on
+ * What each area hears of its own wishes, tells, and takes back. Each stands by its name as the `area` on
  * what it asks and does. A new one, of which the habits are a model, brings
- * - its meanings in `understanding/examples`, with what becomes of them in its `offers`: `inPassing` asks with two buttons,
- *   and the tap does it;
- * - what needs no question: its `hear` gets a line in `index.ts`, and the words that it hears stand in `areaCommands.ts`. What
+ * - its meanings in `understanding/examples`, with what it does then in its `wishes`;
+ * - what is plainly ordered: its `hear` gets a line in `builtIn/meant.ts`, and the words that it hears stand in `areaCommands.ts`. What
  *   has a word of its own, such as a habit, needs no more for it than that word in `orderWords.ts`;
  * - `answers/<area>Texts.ts`, in all languages;
  * - `abilities/<area>.ts`, with its name here.

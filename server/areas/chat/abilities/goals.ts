@@ -11,10 +11,11 @@ import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
 import { dateText } from '../answers/timeTexts';
-import type { Answer, Said, ToolUse } from '../assistantTypes';
+import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
+import type { Wish } from '../understanding/examples/meanings';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders';
@@ -23,7 +24,6 @@ import { DEADLINE, withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
-import { atOnce, type Offers } from './inPassing/offer';
 import { draftIn, isAwake } from './planning';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -111,13 +111,13 @@ export function goalTalk(service: Service) {
       );
     const goal = hearRecordOrder('goal', rest, said.language);
     // "Set goals for 2027" names none.
-    if (goal?.verb === 'make') return goal.what ? atOnce(offers['goal.add'](said)) : null;
+    if (goal?.verb === 'make') return goal.what ? wishes['goal.add'](said) : null;
     if (goal) return list(said);
     const page = hearPageOrder(said.text, said.language);
     return page && write(said, page);
   }
 
-  const offers: Offers<'goal.add' | 'goal.change'> = {
+  const wishes = {
     'goal.add': (said) => {
       const { text, userId, language, now } = said;
       const { by, rest } = targetIn(said);
@@ -130,8 +130,7 @@ export function goalTalk(service: Service) {
       if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
-      const accept = () => aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);
-      return { values: { title, when: by ? ` (${dateText(by, said)})` : '' }, accept };
+      return aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);
     },
     // How far it has come is told in words, and stands with it.
     'goal.change': (said) => {
@@ -140,13 +139,13 @@ export function goalTalk(service: Service) {
       const spoken = spokenOf(namesFor('goal.change', said.text, language), said.text, open);
       const [goal, ...others] = spoken.length ? spoken : open;
       if (!goal || others.length) return null;
-      const { held, title, description: was } = goal;
+      const { held, description: was } = goal;
       const noted = `${was ?? ''}\n${dateText(said.now, said)}: ${written}`.trim().slice(-DESCRIPTION_LENGTH);
-      return { values: { title }, accept: () => note(held, { description: noted }, written, said) };
+      return note(held, { description: noted }, written, said);
     },
-  };
+  } satisfies Partial<Record<Wish, Ability>>;
 
-  return { hear, undo, offers, tell, aim, note, activeOf };
+  return { hear, undo, wishes, tell, aim, note, activeOf };
 }
 
 type Goal = ReturnType<ReturnType<typeof goalRecords>['list']>[number];

@@ -54,7 +54,7 @@ export function hearPageOrder(text: string, own: ChatLanguage): Order | null {
   return order?.verb === 'make' && order.what ? order : null;
 }
 
-/** What people want with their bills; `inPassing` hears what they only tell of them. */
+/** What people want with their bills. */
 export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;

@@ -11,7 +11,7 @@ import { TOWN_WEATHER } from './townWords';
 
 type HouseholdWish = keyof typeof TOLD_BY;
 
-/** What people surely say of their food, their supplies and the weather; about the rest `inPassing` asks. */
+/** What people surely say of their food, their supplies and the weather. */
 export function hearHouseholdWish(text: string, own: ChatLanguage): HouseholdWish | null {
   const plain = plainWords(text);
   if (ADDED_THERE.test(plain)) return 'food.put';
