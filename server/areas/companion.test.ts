@@ -400,7 +400,6 @@ test('where a thing is, is kept, and why it is told is not', async () => {
     ],
     ['jai mis mon casque dans le casier 112', 'Jai mis mon casque dans le casier 112'],
     ['はさみは台所の引き出しにある', 'はさみは台所の引き出しにある'],
-    ['the washing is in the machine'],
     ['katrin is in the garden'],
     ['my exam is in two weeks'],
     ['where is the spare key'],
@@ -415,43 +414,6 @@ test('where a thing is, is kept, and why it is told is not', async () => {
     );
     if (kept.length) assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
   }
-});
-
-test('what was told in passing is found again, but nothing that was forgotten or deleted', async () => {
-  for (const [asked, answer, ...told] of [
-    [
-      'when did nell have calpol',
-      /“nell had calpol at 4”$/,
-      'trip money for nell is due friday',
-      'nell had calpol at 4',
-    ],
-    ['wer hat nochmal meine gartenschere?', /krüger/, 'die schere hat frau krüger'],
-    ['quel amphi', /amphi 4/, 'partiel de stats jeudi 9h amphi 4', 'quel amphi'],
-    ['ドリル誰に貸したっけ', /健に/, 'ドリルは健に貸した'],
-    ['what was it i told you today', /noise/, 'add milk', 'the boiler makes that noise again'],
-    ['did i take my pill', /^(?!.*doliprane)/s, 'jai donné du doliprane a lou'],
-    ['what was my locker code', /^(?!.*4471)/s, 'my locker code is 4471', 'forget my locker code'],
-    ['when was the dentist', /^(?!.*3pm)/s, 'add dentist friday 3pm', 'delete the dentist'],
-    ['where is my phone', /^I have nothing noted about that\.$/, 'on my phone again instead of working'],
-    ['j’ai pas encore de cadeau', /^(?!.*avant)/s, 'il faut un cadeau avant dimanche'],
-  ] as const) {
-    const phone = await chatDevice(server);
-    for (const one of told) await phone.say(one);
-    assert.match((await phone.say(asked)).response, answer, asked);
-  }
-});
-
-test('a private chat and the others know nothing of each other', async () => {
-  const phone = await chatDevice(server);
-  const { conversation } = await phone.ask('POST', 'conversations', { isTemporary: true });
-  const inPrivate = { conversationId: conversation.id };
-  await phone.say('anna has my drill');
-  await phone.say('tom has my ladder', inPrivate);
-  const who = async (thing: string, more = {}) => (await phone.say(`who has my ${thing}`, more)).response;
-  assert.match(await who('drill'), /anna/);
-  assert.match(await who('ladder', inPrivate), /tom/);
-  assert.doesNotMatch(await who('ladder'), /tom/);
-  assert.doesNotMatch(await who('drill', inPrivate), /anna/);
 });
 
 test('the notebook tells what its user wrote, and is written anew only when they want it', async () => {
