@@ -39,6 +39,7 @@ function numberIn(countries: Record<string, string>, zone: string): string {
   const [numbers = ''] = Object.entries(countries).find(([, codes]) => codes.includes(country)) ?? [];
   return numbers.replace(
     /\S+ (\d[\d ]*\d)/gu,
-    (shown, digits) => `[${shown}](tel:${digits.replaceAll(' ', '')})`,
+    // It stays on one line.
+    (shown, digits) => `[${shown.replaceAll(' ', '\u00A0')}](tel:${digits.replaceAll(' ', '')})`,
   );
 }
