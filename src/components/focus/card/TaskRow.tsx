@@ -18,7 +18,7 @@ interface Props {
 /** What is being worked on, with the box that finishes it. */
 export function TaskRow({ title, isDone, focusColor, isLarge, roomy, onTick, onPress }: Props) {
   const { colors } = useThemeContext();
-  const type = isLarge ? cardType(roomy).title : styles.title;
+  const type = isLarge && roomy ? cardType(roomy).title : styles.title;
   return (
     <View style={styles.row}>
       {onTick ? (
