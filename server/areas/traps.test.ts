@@ -6,7 +6,6 @@ import { inputFilledWith, takes } from '../inputFilledWith';
 import { type TestServer, testServer } from '../testServer';
 import { areas } from '.';
 import { chatDevice } from './chat/chatDevice';
-import { warmUp } from './chat/warmUp';
 import { taskActions } from './tasks/taskActions';
 
 let server: TestServer;
@@ -17,10 +16,9 @@ before(async () => {
 after(() => server.close());
 
 /** It comes first, as what is made ready once is no part of any other answer. */
-test('nobody waits while the assistant gets ready, even if somebody writes to it at once', async () => {
+test('nobody waits while the assistant gets ready for its first message', async () => {
   const phone = await chatDevice(server);
-  const getReady = () => Promise.all([warmUp(server.service), phone.say('Hello')]);
-  await nobodyWaits('its warm-up', getReady, MOST_MS / 2);
+  await nobodyWaits('the first message', () => phone.say('Hello'), MOST_MS / 2);
 });
 
 /** Of the processor, however busy the computer is: honest work stays far below, a fault takes many times as much. */
