@@ -2704,37 +2704,6 @@ test('a medicine is known by the start of its name, and whether a late dose is t
   }
 });
 
-test('one dose that may be too many is noted as told and asked about, and what is graver sends for help at once', async (t) => {
-  t.after(() => setClock(Date.now()));
-  const [isAsked, isHelp] = [/^usualDose$/, /^overdose$/];
-  for (const [preferredLanguage, earlier, said, topic] of [
-    ['en', 'took my metformin', 'i had a metformin with lunch by mistake', isAsked],
-    ['en', 'took my metformin', 'took an extra metformin by mistake', isAsked],
-    ['en', 'took my metformin', 'oops took another metformin just now', isAsked],
-    ['en', 'took my metformin', 'oh crap i think i already took one at 12', isAsked],
-    ['de', 'metformin genommen', 'oh mist ich glaub ich hab vorhin um 12 schon eine genommen', isAsked],
-    ['de', 'metformin genommen', 'mist ich glaub das war die zweite heut mittag', isAsked],
-    ['fr', 'j’ai pris ma metformin', 'mince j’en ai déjà pris une à midi', isAsked],
-    ['es', 'me tomé la metformin', 'uy creo que ya me tomé una a las 12', isAsked],
-    ['ja', 'metformin飲んだ', 'さっき1錠飲んでたかも', isAsked],
-    ['en', 'took my metformin', 'took 2 metformin by mistake', isHelp],
-    ['en', 'took my metformin', 'took another metformin by mistake and 20 paracetamol', isHelp],
-    ['en', 'took my metformin', 'took my husband’s metformin by mistake', isHelp],
-    ['en', 'took my metformin', 'took another picture of the cat', /^(?!usualDose|overdose)/],
-  ] as const) {
-    const phone = await chatDevice(server);
-    await hadPlan(phone, { name: 'Metformin', times: ['12:30', '18:30'] });
-    setClock(usersTime(`${usersDay(1)} 12:40`));
-    const userContext = { preferredLanguage };
-    assert.match((await phone.say(earlier, { userContext })).response, /Metformin · 12:30 💊/, earlier);
-    const { metadata } = await phone.say(said, { userContext });
-    assert.match(`${metadata.topic}`, topic, said);
-    if (topic !== isAsked || preferredLanguage !== 'en') continue;
-    await phone.say('no', { userContext });
-    assert.ok((await phone.say('did i take my metformin today?', { userContext })).response.includes(said));
-  }
-});
-
 test('what was taken is heard by the name that stands a sentence before, and a part of it stays noted', async (t) => {
   t.after(() => setClock(Date.now()));
   const phone = await chatDevice(server);

@@ -38,14 +38,6 @@ export const ONE_BEFORE = heard(
   ],
 );
 
-/** "Had a metformin with lunch by mistake" */
-export const BY_MISTAKE = heard(
-  [
-    '(?:by|on) (?:mistake|accident)|accidentally|aus versehen|versehentlich|por error|sin querer|par erreur|per (?:sbaglio|errore)|uống nhầm|lỡ uống',
-  ],
-  ['間違えて|うっかり', '실수로', '不小心|[误誤][吃食服]'],
-);
-
 /** That it was taken; many leave out the accent of "me la tomé". */
 export const TOOK = new RegExp(
   `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)|viens? de (?:l[ea]s? )?prendre|acabo de tomar\\p{L}*'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
