@@ -9,7 +9,7 @@ interface DoseTexts {
   unsaid: string;
   /** What whoever doubts a dose does, whatever is known of it. */
   unsure: string;
-  /** Somebody took a medicine that is on no list, and is offered a plan for it. */
+  /** Below it stands what they told of what they take, new or changed. */
   toPlan: string;
   /** How somebody tells plainly that they took theirs, as the assistant hears it. */
   told: string;
@@ -24,7 +24,7 @@ const zhTW: DoseTexts = {
   said: '你跟我說過（{when}）：「{words}」',
   unsaid: '這個我不知道：你沒有跟我說過，也沒有打勾。',
   unsure: '不確定的話先別再吃，數一數剩下幾顆，或問問藥師。下次吃完跟我說一聲，我就能告訴你。',
-  toPlan: '好，我知道你吃了。要加進你的用藥計畫，以後每天都能打勾嗎？{name}',
+  toPlan: '要這樣記進你的用藥計畫嗎？',
 };
 
 /** What people hear who tell that they took their medicine, or ask whether they did. */
@@ -38,8 +38,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'That I don’t know: you haven’t told me, and nothing is ticked off.',
     unsure:
       'If you aren’t sure, take no second one: count what is left in the pack, or ask your pharmacy. Tell me when you take it, and I’ll know next time.',
-    toPlan:
-      'Good, I’ll know that you took it. Shall I add it to your medicines, so that you can tick it off each day: {name}?',
+    toPlan: 'Shall I save it like this in your medicines?',
   },
   de: {
     told: 'tablette genommen',
@@ -50,8 +49,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'Das weiß ich nicht: Du hast mir nichts davon gesagt, und abgehakt ist auch nichts.',
     unsure:
       'Wenn du unsicher bist, nimm keine zweite: Zähl nach, was in der Packung noch da ist, oder frag in der Apotheke. Sag mir, wenn du sie nimmst, dann weiß ich es beim nächsten Mal.',
-    toPlan:
-      'Gut, ich weiß jetzt, dass du das genommen hast. Soll ich es bei deinen Medikamenten eintragen, damit du es jeden Tag abhaken kannst: {name}?',
+    toPlan: 'Soll ich das so bei deinen Medikamenten eintragen?',
   },
   fr: {
     told: 'cachet pris',
@@ -62,8 +60,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'Ça, je ne le sais pas : tu ne m’en as rien dit, et rien n’est coché.',
     unsure:
       'Dans le doute, n’en reprends pas : compte ce qui reste dans la boîte, ou demande à ta pharmacie. Dis-le-moi quand tu le prends, et je le saurai la prochaine fois.',
-    toPlan:
-      'Bien, je sais que tu l’as pris. Je l’ajoute à tes médicaments, pour que tu puisses le cocher chaque jour : {name} ?',
+    toPlan: 'Je le note comme ça dans tes médicaments ?',
   },
   es: {
     told: 'me tomé la pastilla',
@@ -74,8 +71,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'Eso no lo sé: no me has dicho nada y no hay nada marcado.',
     unsure:
       'Si tienes dudas, no tomes otra: cuenta las que quedan en la caja o pregunta en la farmacia. Dímelo cuando la tomes y la próxima vez lo sabré.',
-    toPlan:
-      'Bien, ya sé que lo has tomado. ¿Lo añado a tus medicamentos, para que puedas marcarlo cada día: {name}?',
+    toPlan: '¿Lo guardo así en tus medicamentos?',
   },
   it: {
     told: 'ho preso la pastiglia',
@@ -86,7 +82,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'Questo non lo so: non me ne hai parlato e non c’è niente di spuntato.',
     unsure:
       'Se hai dubbi, non prenderne un’altra: conta quelle rimaste nella scatola o chiedi in farmacia. Dimmelo quando la prendi, e la prossima volta lo saprò.',
-    toPlan: 'Bene, so che l’hai preso. Lo aggiungo ai tuoi farmaci, così puoi spuntarlo ogni giorno: {name}?',
+    toPlan: 'Lo salvo così tra i tuoi farmaci?',
   },
   vi: {
     told: 'mình uống thuốc rồi',
@@ -97,8 +93,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'Cái này mình không biết: bạn chưa nói với mình, và cũng chưa có gì được đánh dấu.',
     unsure:
       'Nếu không chắc thì bạn đừng uống thêm: hãy đếm số thuốc còn lại trong hộp hoặc hỏi dược sĩ. Lần sau uống xong bạn nói mình một tiếng, mình sẽ nhớ.',
-    toPlan:
-      'Ừ, mình biết là bạn đã uống rồi. Mình thêm vào danh sách thuốc để bạn đánh dấu mỗi ngày nhé: {name}?',
+    toPlan: 'Mình lưu thế này vào danh sách thuốc của bạn nhé?',
   },
   ja: {
     told: '薬飲んだ',
@@ -109,7 +104,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: 'それはわかりません。飲んだという話は聞いていなくて、チェックも付いていません。',
     unsure:
       'はっきりしないときは重ねて飲まず、残りの数を数えるか、薬局に聞いてください。飲んだときに教えてくれれば、次はお答えできます。',
-    toPlan: '飲んだのですね、覚えておきます。毎日チェックできるように、お薬に追加しますか？{name}',
+    toPlan: 'お薬をこのように登録しますか？',
   },
   ko: {
     told: '약 먹었어',
@@ -120,7 +115,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     unsaid: '그건 모르겠어요. 드셨다는 말을 들은 적도 없고 체크된 것도 없어요.',
     unsure:
       '확실하지 않으면 한 번 더 드시지 말고, 남은 개수를 세어 보거나 약국에 물어보세요. 드실 때 말해 주시면 다음엔 알려 드릴게요.',
-    toPlan: '드신 거 알아 둘게요. 매일 체크할 수 있게 복약 계획에 추가할까요? {name}',
+    toPlan: '복약 계획에 이렇게 저장할까요?',
   },
   zh: {
     told: '药吃了',
@@ -129,7 +124,7 @@ export const DOSE_TEXTS: Record<ChatLanguage, DoseTexts> = {
     said: '你跟我说过（{when}）：“{words}”',
     unsaid: '这个我不知道：你没有跟我说过，也没有打勾。',
     unsure: '不确定的话先别再吃，数一数还剩几片，或者问问药师。下次吃完跟我说一声，我就能告诉你。',
-    toPlan: '好，我知道你吃了。要加进你的用药计划，以后每天都能打勾吗？{name}',
+    toPlan: '要这样记进你的用药计划吗？',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

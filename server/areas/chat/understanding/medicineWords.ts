@@ -192,7 +192,7 @@ const withoutName = (text: string, name: string): string => {
 };
 
 /** Stands behind an amount that was told without its unit, which nobody here guesses. */
-const NO_UNIT = '\ue110';
+export const NO_UNIT = '\ue110';
 
 /** "(Half a) 25 mg (tablet)" */
 const HALF_OF = '(?:half (?:of )?an?|½|(?:eine )?halbe|media|une demi[- ]?e?|mezza|nửa) (?=\\d)';

@@ -1,9 +1,5 @@
 import { MEDICATION_CAPTURE_STEPS } from '../../../../../src/domain/health/captures';
-import { byMedTime, isExactTime, medTimeLabel } from '../../../../../src/domain/health/doseTimes';
-import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
-import { timesSince } from '../../../../../src/domain/health/planForm';
 import type { Service } from '../../../../core/area';
-import { wallText } from '../../../../core/wallClock';
 import { cutOutPill } from '../../../health/pillCutout';
 import { planRecords } from '../../../health/planRecords';
 import { fileOf } from '../../../storage';
@@ -11,28 +7,21 @@ import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
-import { isPossible } from '../../understanding/likely';
-import { namesFor } from '../../understanding/meaningOf';
 import {
-  correctedDose,
   doseAfter,
   type HeardMedicine,
   hearMedicine,
   isPointing,
   isUnsure,
-  type MedicineWords,
-  ONE_MEAL,
   onlyWeekdays,
 } from '../../understanding/medicineWords';
 import { plainWords } from '../../understanding/plainWords';
-import { dailyTimesIn } from '../../understanding/readTime';
 import { hasReserve } from '../../understanding/reserves';
-import { HALF_DAY } from '../../understanding/time/composeTime';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
-import { withHour } from '../../understanding/withHour';
 import { anyOf, asWord } from '../../understanding/words';
 import { CALLED_OFF } from '../../understanding/yesOrNo';
+import { askedOf, changesOf, hearChange, inPlan, isOnUnknownDays, joined, namesOther } from './changedPlan';
 import { medicineReader, type SeenMedicine } from './seenMedicine';
 import { planText } from './tellPlan';
 
@@ -125,10 +114,7 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
     if (asked) return { text: asked };
     const changes = changesOf(plan.fields, heard, said);
     if (!changes) return { text: texts[unclearIn(heard)] };
-    const times = changes.times?.map(medTimeLabel);
-    const today = wallText(said.now, said.zone).slice(0, 10);
-    const since = times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) };
-    return answer(texts.changed, plans.update(plan, { ...changes, ...since }), said);
+    return answer(texts.changed, plans.update(plan, inPlan(plan.fields, changes, said)), said);
   }
 
   function remove(plan: ReturnType<typeof plans.create>, said: Said): Answer {
@@ -153,18 +139,6 @@ export function medicineAbility(service: Service): (said: Said, entry: unknown) 
 function unclearIn({ wish, words }: HeardMedicine) {
   if (wish === 'remove' && Object.keys(words).join() === 'times') return 'askDose';
   return words.dosage ? 'planHolds' : 'planUnclear';
-}
-
-/** What has to be asked before a change is clear: an answer to that says all of it, and in other words it might be only a part. */
-function askedOf({ name, dosage }: MedicationPlanInput, heard: HeardMedicine, { before, language }: Said) {
-  const { words, wish, isOnce } = heard;
-  const { planUnclear, ...texts } = HEALTH_TEXTS[language];
-  const [askDosage, askDays] = [texts.askDosage, texts.askDays].map((text) => say(text, { name }));
-  const isAfter = (question?: string) => before[0]?.text === question;
-  if (words.dosage && !isAfter(askDosage)) words.dosage = doseAfter(dosage ?? '', words.dosage);
-  if ('dosage' in words && !words.dosage) return askDosage;
-  const isUnclear = isOnUnknownDays(words) || (isOnce && wish !== 'add' && !isAfter(askDays));
-  return isUnclear && (words.times || words.dosage ? planUnclear : askDays);
 }
 
 /** What is known of a new medicine by now. */
@@ -192,80 +166,8 @@ function isMoreThanPlan(draft: Draft, heard: HeardMedicine, isOwnWords: boolean,
   return isOpen || (!!draft.name && !!words.name && (!!words.dosage || /\d/.test(words.name)));
 }
 
-function hearChange({ name, dosage }: MedicationPlanInput, { text, language, before }: Said): HeardMedicine {
-  const last = before.find(({ isUser }) => isUser)?.text ?? '';
-  const isDose = !!correctedDose(last, language, dosage ?? '');
-  const heard = hearMedicine(correctedDose(text, language, dosage ?? '', isDose) ?? text, language, name);
-  // "Remove 8", "the evening one"
-  if (before[0]?.text === HEALTH_TEXTS[language].askDose && heard.words.times) heard.wish ??= 'remove';
-  return heard;
-}
-
-/** In "can I take aspirin" one is named, in "is 3 too much" and "no dose on Sundays" none is. */
-function namesOther({ words, wish, left, isOpen }: HeardMedicine, { text, language }: Said): boolean {
-  if (wish === 'rename' || onlyTopicOf(text, language)) return false;
-  if (OTHER_ONE.test(left) || (wish === 'add' && Object.keys(words).length === 0)) return true;
-  if (!isOpen) return /\p{L}/u.test(words.name ?? '');
-  const isLeft = (one: string) => left.includes(one) && !hasReserve(one, language);
-  return isPossible(text, language, /^dose/) && namesFor('dose.plan', text, language).some(isLeft);
-}
-
-/** Null when it isn't clear which of the doses and days are meant. */
-function changesOf(held: MedicationPlanInput, heard: HeardMedicine, said: Said) {
-  const { words, wish, isCounted, areUsual } = heard;
-  const { name, times = [], daysOfWeek, ...rest } = words;
-  if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
-  // "Remove 8" may mean the evening's, but not the French "8h".
-  const { hours } = dailyTimesIn(said.language === 'fr' ? '' : withHour(said.text), said.language);
-  const round = HALF_DAY * (wish === 'remove' && hours.some(({ minutes }) => minutes[1]) ? 1 : 2);
-  const isTold = (time: string) => times.some((one) => byMedTime(one, time) % round === 0);
-  // "The evening dose" may be at eight.
-  const isNear = (time: string) =>
-    times.some((one) => !isExactTime(one) && Math.abs(byMedTime(one, time)) < 3 * 60);
-  if (wish === 'remove') {
-    const left = held.times.filter((time) => !isTold(time) && !isNear(time));
-    const isDose = times.length === held.times.length - left.length && left.length > 0;
-    return isDose && Object.keys(words).length === 1 ? { times: left } : null;
-  }
-  // "10 mg in the evening" moves no dose from nine to seven, and "in the evening too" may mean the one at eight.
-  if (held.times.some((time) => isNear(time) && !isTold(time)) || isOfSomeDoses(held, heard)) return null;
-  // "Twice a day" moves no dose whose hour is known, "5 mg in the evening" may be one more than that in the morning, and
-  // who names one time of several may mean that one alone.
-  const areAll =
-    areUsual || rest.dosage ? held.times.every(isTold) : isCounted || times.length >= held.times.length;
-  if (times.length && wish !== 'add' && !areAll) return null;
-  return { ...rest, ...(name && { name: titleOf(name, said) }), ...joined(held, heard) };
-}
-
-/** A plan is the same for all of its doses and days: what may be so for some of them has no place there. */
-function isOfSomeDoses(held: MedicationPlanInput, { words, wish, isForDay, isCounted }: HeardMedicine) {
-  const { times = [], daysOfWeek, dosage, note, frequency } = words;
-  if ((isForDay || (dosage && frequency === 'daily' && !times.length)) && held.times.length > 1) return true;
-  // A note may say more than they remember, and "after dinner" is another time than eight in the morning.
-  if (note && (held.note ? note !== held.note : !times.length && ONE_MEAL.test(note))) return true;
-  const isOther = !!dosage && dosage !== held.dosage;
-  // "10 mg on Mondays" and "Sundays at 9" leave the others as they are.
-  if (daysOfWeek && (isOther || (times.length && `${times}` !== `${held.times}`))) return true;
-  // "Once more a day" leaves open when, and a daily one has no day more.
-  return wish === 'add' && (isCounted || isOther || (!!daysOfWeek && held.frequency !== 'weekly'));
-}
-
-/** The times and days that were told, with those from before where they are more. */
-function joined(held: Partial<MedicationPlanInput>, { wish, words: { times, daysOfWeek } }: HeardMedicine) {
-  const before = wish === 'add' ? held : {};
-  return {
-    ...(times && { times: [...new Set([...(before.times ?? []), ...times])].sort(byMedTime) }),
-    ...(daysOfWeek && { daysOfWeek: [...new Set([...(before.daysOfWeek ?? []), ...daysOfWeek])].sort() }),
-  };
-}
-
-const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) => frequency === 'weekly' && !daysOfWeek;
-
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };
 
 const UNKNOWN = anyOf('unknown');
 
 const VAGUE = asWord('vague');
-
-/** Whatever else is said of it, "my other one" is another medicine. */
-const OTHER_ONE = asWord('otherOne');

@@ -109,8 +109,8 @@ export const de: Words = {
   unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
-  noonDose: /mittags?/u,
-  eveningDose: /abends|(?:am |jeden )abend|abend(?=dosis|tablette|pille)/u,
+  noonDose: /mittags?|(?:zum|beim) mittagessen/u,
+  eveningDose: /abends|(?:zum|beim) abend(?:essen|brot)|(?:am |jeden )abend|abend(?=dosis|tablette|pille)/u,
   nightDose: /vor dem schlafen(?:gehen)?|nachts/u,
   twoAndAHalfLitres: /zweiein ?halb ?l(?:it)?/u,
   oneAndAHalfLitres: /(?:anderthalb|einein?halb) ?l(?:it)?/u,
@@ -635,6 +635,7 @@ export const de: Words = {
   took: /genommen|geschluckt|hatte ich/u,
   outOfReach:
     /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
+  toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,
   refill: /(?:nach)?bestell\p{L}*|rezept/u,
   // goal
   spring: /frühling|frühjahr/u,

@@ -723,6 +723,8 @@ export const en = {
   took: /took|taken|had|did i (?:\p{L}+ )?take/u,
   outOfReach:
     /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
+  toFetch:
+    /pick(?:ed|ing)? up|fetch|collect|grab|pharmacy|chemist['’]?s|(?:almost|nearly|running|ran|run) out/u,
   refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
   // priority
   lowPriority:

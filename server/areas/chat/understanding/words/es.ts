@@ -579,6 +579,7 @@ export const es: Words = {
     /ibuprofeno|gelocatil|nolotil|aspirinas?|(?:para|contra) .*(?:dolor\p{L}*|migraña|fiebre|resfriado)/u,
   took: /tomé|tomado/u,
   outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
+  toFetch: /recoger|surtir|renovar|farmacia|(?:se me|casi) (?:acab|termin)\p{L}*/u,
   refill: /pedir|receta/u,
   // goal
   spring: /primavera/u,

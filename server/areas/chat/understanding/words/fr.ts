@@ -114,7 +114,7 @@ export const fr: Words = {
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
   unknown: /sais pas|aucune idée/u,
   vague: /annul\p{L}*|ça|cela/u,
-  morningDose: /(?:le |du |chaque |au )?matin/u,
+  morningDose: /(?:le |du |chaque |au )?matin|au petit[- ]déj(?:euner)?/u,
   noonDose: /(?:à )?midi/u,
   eveningDose: /(?:le |du |chaque )?soir/u,
   nightDose: /au coucher|avant (?:de (?:dormir|me coucher)|le coucher|d'aller au lit)/u,
@@ -606,6 +606,7 @@ export const fr: Words = {
     /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
   took: /prise?|avalé/u,
   outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
+  toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
   refill: /command\p{L}*|ordonnance/u,
   // goal
   spring: /printemps/u,

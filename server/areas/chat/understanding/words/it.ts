@@ -591,6 +591,7 @@ export const it: Words = {
     /ibuprofene|tachipirina|brufen|oki|moment|aspirina|antidolorific[oi]|(?:per|contro) .*(?:mal di \p{L}+|dolor\p{L}*|emicrania|febbre|raffreddore)/u,
   took: /pres[oa]/u,
   outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
+  toFetch: /ritirare|rinnovare|farmacia|quasi (?:finit|vuot)\p{L}*/u,
   refill: /ordinare|ricetta/u,
   // goal
   summer: /(?<=l['’]|in |questa )estate/u,

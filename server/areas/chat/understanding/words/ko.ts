@@ -485,6 +485,7 @@ export const ko: Words = {
   asNeeded: /진통제|두통약|해열제|감기약|타이레놀|이부프로펜|아스피린/u,
   took: /먹었/u,
   outOfReach: /버리|숨기|치우|잠그/u,
+  toFetch: /받으러|찾으러|약국|거의 (?:다|없)/u,
   refill: /주문|처방/u,
   // priority
   lowPriority: /안 (?:급|중요)|급하지|중요하지|낮/u,

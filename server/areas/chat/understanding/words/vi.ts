@@ -522,6 +522,7 @@ export const vi: Words = {
   asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
   outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
+  toFetch: /lấy|nhà thuốc|đơn thuốc|(?:gần|sắp) hết/u,
   refill: /đặt(?! (?:nhắc|lịch|báo|giờ))/u,
   // priority
   lowPriority: /không (?:quá )*(?:gấp|khẩn|quan trọng)|(?<!\p{L})thấp(?!\p{L}{3})/u,

@@ -91,7 +91,7 @@ export const zh: Words = {
   morningDose: /朝早|早上|早晨|早餐|早(?!く)/u,
   noonDose: /中午|午餐|午(?![前後后])/u,
   eveningDose: /夜晚|晚上|晚餐|傍晚|晚/u,
-  nightDose: /睡前/u,
+  nightDose: /睡前|瞓(?:覺|觉)?前|臨瞓/u,
   twoAndAHalfLitres: /[2二两兩] ?升 ?半/u,
   oneAndAHalfLitres: /升 ?半/u,
   litre: /升/u,
@@ -513,6 +513,7 @@ export const zh: Words = {
   asNeeded: /止痛[药藥]|止疼[药藥]|退[烧燒][药藥]|感冒[药藥]|布洛芬|[对對]乙[酰醯]氨基酚|普拿疼|阿司匹林/u,
   took: /[吃服食][了过過咗晒完]/u,
   outOfReach: /[扔丢丟锁鎖藏]|倒掉|收[起好]/u,
+  toFetch: /[取拿領领][药藥]|[药藥](?:房|局|店)|快[没沒](?:有|了)|快[吃食用]完/u,
   refill: /[订訂]|[处處]方(?![药藥])/u,
   // priority
   lowPriority: /不(?:急|重要)|低/u,
