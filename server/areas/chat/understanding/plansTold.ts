@@ -16,6 +16,7 @@ import { plainWords } from './plainWords';
 import { isReminder } from './taskCommands';
 import { TO_BUY } from './taskWords';
 import { PAUSES } from './wishWords';
+import { withHour } from './withHour';
 import { asWord, EAST, LATIN, wordsFor } from './words';
 
 export type PlanTold = MedicineWords & { name: string; times: string[] };
@@ -117,7 +118,11 @@ function clausesOf(text: string) {
 /** What they call their medicines; one of several may only be known where it stands by itself. */
 export function medicinesIn(text: string, language: ChatLanguage): string[] {
   const clauses = clausesOf(text).map(({ start, end }) => text.slice(start, end));
-  const read = (words: string) => readNames('dose.plan', words, language).names.filter(isName);
+  // 「Ritalin20mgを」 is the name and its amount.
+  const read = (words: string) =>
+    readNames('dose.plan', words, language)
+      .names.map((name) => name.replace(AMOUNT_BEHIND, ''))
+      .filter(isName);
   const whole = read(text);
   return clauses.flatMap((clause) => {
     const { words, left } = hearMedicine(clause, language);
@@ -135,6 +140,7 @@ const isName = (name: string): boolean =>
   !isCommonWord(name.toLowerCase()) &&
   !NUMBERS.has(name.toLowerCase()) &&
   /\p{L}{2}/u.test([DOSE_UNIT, AROUND, ...ONE_MORE].reduce((rest, words) => rest.replace(words, ''), name));
+const AMOUNT_BEHIND = /\d+(?:[.,]\d+)? ?(?:m?[gl]|[µμm]c?g)$/i;
 const DOSE_UNIT = asWord('doseUnit');
 const AROUND = new RegExp(`${ANY_MEDICINE.source}|${asWord('aroundMedicine').source}`, 'giu');
 const ONE_MORE = [asWord('adds'), asWord('again')];
@@ -153,6 +159,7 @@ export const exactHours = (text: string): string =>
   text
     .replace(ABOUT, ' ')
     .replace(ISH, 'h')
+    .replace(ROW, withHour)
     .replace(EARLY, (hour) => `${Number(hour) + 12}`);
 
 /** What stands behind a name without a unit, and isn't an hour. */
@@ -168,6 +175,11 @@ const EARLY = new RegExp(
   'giu',
 );
 const ISH = /(?<=\d)ish/;
+/** "(Twice a day,) 8 and 8" */
+const ROW = new RegExp(
+  `(?<=[\\p{L},:] )(?<!(?:${wordsFor('at')}) )\\d{1,2}(?::\\d\\d)?(?:(?:, | (?:${wordsFor('and')}) )\\d{1,2}(?::\\d\\d)?)+(?=[\\s.!]*$)`,
+  'iu',
+);
 const ABOUT = /(?<!\p{L})(?:around|about|como|vers|gegen)(?=(?: \p{L}{1,3}){0,2} \d)/giu;
 
 /** Whether somebody tells what they take again and again, be it all clear or not. */
