@@ -25,6 +25,7 @@ import {
   hasOwnWords,
   isErrand,
   isOfPlans,
+  isToRemindOf,
   medicinesIn,
   type PlanTold,
   plansTold,
@@ -53,17 +54,22 @@ export function medicinePlans(service: Service, health: Areas['health']) {
       .map(({ id, fields }) => ({ id, fields, title: fields.name }));
     // "Ritalin LP" is another one than the "Ritalin".
     const named = calledSo(text, held).filter(({ title }) => withKind(title, text) === title);
+    const names = medicinesIn(text, language);
+    if ([...named.map(({ title }) => title), ...names].some((name) => isToRemindOf(name, said.whole)))
+      return null;
     const told = plansTold(text, language);
     const isOfThem = isOfPlans(text, told, language);
-    const isOnly = !held[1] && isOfThem && !medicinesIn(text, language)[0];
+    const isOnly = !held[1] && isOfThem && !names[0];
     const [known, ...others] = isOnly ? held : named;
     if (known) {
       const changed = others.length ? null : changedPlan(known.fields, said);
       if (changed && isNear(known.fields, changed))
         return offer({ does: 'plan', plans: [changed], id: known.id }, said);
       const all = [known, ...others].map(({ fields }) => fields);
-      // "Move the ritalin from 7 to 7:30"
-      const isChange = /\d/.test(text) && chanceOf(text, language, /^dose\.(?:take|skip|ask)/) < 0.3;
+      // "Move the ritalin from 7 to 7:30", "no ritalin on Sundays"
+      const isChange =
+        (/\d/.test(text) || !!hearMedicine(text, language).words.daysOfWeek) &&
+        chanceOf(text, language, /^dose\.(?:take|skip|ask)/) < 0.3;
       return isOfThem || isChange ? tellPlan(said, 'dose.enter', all) : null;
     }
     if (!isOfThem) return null;

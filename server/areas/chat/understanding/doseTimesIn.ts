@@ -3,10 +3,9 @@ import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { NO_PLAN, SLOT_SIGNS } from './doseWords';
 import type { ChatLanguage } from './languageOf';
 import { dailyTimesIn, GAP, hasLength } from './readTime';
-import { EXCEPTION } from './reserveWords';
 import { hourIn, type Part } from './time/composeTime';
 import { withColons } from './withHour';
-import { EAST, LATIN, wordsFor } from './words';
+import { asWordOf, EAST, LATIN, wordsFor } from './words';
 
 /** When medicine is taken: "at 8 in the evening on Mondays", "every 8 hours", "twice a day"; `rest` is what else was said. */
 export function doseTimesIn(text: string, language: ChatLanguage) {
@@ -60,7 +59,8 @@ export function doseTimesIn(text: string, language: ChatLanguage) {
       isOpen ||
       // "Every day but Sunday evening", "at 8 and 10 before bed"
       NO_PLAN.test(signed) ||
-      EXCEPTION.test(rest) ||
+      // “Ma” is “but” in Italian, and “my” in French.
+      asWordOf(language, 'reserveException').test(rest) ||
       isLong ||
       // "Twice a day, with breakfast, at 8 and at 7" has one too many.
       (count > 0 && said.length > count) ||

@@ -18,7 +18,7 @@ const OUTSIDE_BRACKETS = '(?<!\\S\\s*[(（][^()（）]*(?=[^()（）]*[)）]))';
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
 export const PAUSES = new RegExp(
   [
-    String.raw`(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
+    String.raw`(?<end>(?<=[!?]|(?<!\p{L})(?:${wordsFor('at', LATIN)}) \d{1,2}(?::\d\d)?\.|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
     String.raw`${OUTSIDE_BRACKETS}(?=\s*[;，、,])${WITHIN_PLACE}\s*(?:[;，、]|,(?!(?<=\d,)\d+(?!\d|:)))\s*(?:(?:${AND_THEN})\s+|${wordsFor('andThen', EAST)})*`,
     // “Il y a” has no “and”.
     String.raw`(?<!\bil)\s+(?:${AND_THEN}|그리고)\s+`,

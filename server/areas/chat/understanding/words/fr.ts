@@ -418,7 +418,7 @@ export const fr: Words = {
   stillHas: /(?:ai|a|avons) encore(?! à(?!\p{L}))/u,
   othersBuy: /\p{L}+ (?:achète|apporte)/u,
   butSo: /oublier|avant|après|trop/u,
-  reserveException: /sauf|hormis|ma/u,
+  reserveException: /sauf|hormis/u,
 
   // setting
   switch: /coupe[rz]?|éteins|(?:dés?)?activer?/u,

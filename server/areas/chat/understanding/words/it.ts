@@ -409,7 +409,7 @@ export const it: Words = {
   stillHas: /(?:ho|abbiamo) ancora(?! da(?!\p{L}))/u,
   othersBuy: /(?!io(?!\p{L}))\p{L}+ porta/u,
   butSo: /dimentic\p{L}+|prima|troppo/u,
-  reserveException: /salvo|tranne|(?<!più o )meno|eccetto/u,
+  reserveException: /ma|salvo|tranne|(?<!più o )meno|eccetto/u,
 
   // setting
   switch: /(?:dis)?attiv(?:a(?:re)?|o)|spegn(?:i|o|ere)|togli(?:ere)?|tolgo|mett(?:o|ere)/u,
