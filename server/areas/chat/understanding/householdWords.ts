@@ -1,5 +1,4 @@
 import { NUMBER } from './amountWords';
-import { MENDED } from './correctionWords';
 import { ALL_BUT } from './doseWords';
 import { TO_BUY } from './goodUntilWords';
 import { EXCEPTION, NEARLY, NOT } from './reserveWords';
@@ -21,9 +20,6 @@ export const ADDED_THERE = new RegExp(
   `^(?:${wordsFor('addTo')}) .+ (?:(?:${wordsFor('into')}) (?:\\p{L}+ )?|all['’])(?:${PLACES})(?: hinzu)?$|^(?:${PLACES})[にへ에] ?.*(?:追加|추가)|(?:加|添加)[到进進入]+(?:我的?)?(?:${PLACES})|${TO_BOTH.source}`,
   'iu',
 );
-
-/** "Milk in the fridge and batteries in the cabinet" */
-export const TO_EACH = new RegExp(`^(?=.*(?:${FRIDGE.source}))(?=.*(?:${CABINET.source}))`, 'ius');
 
 /** What was thrown away, or ought to be, was not eaten. */
 export const WASTED = asWord('wasted');
@@ -112,9 +108,3 @@ export const TOLD_BY = {
   'food.ask': [/./],
   'weather.ask': [/./],
 };
-
-/** Not all that is named went, or came: "ate the eggs, left one", "ham tomorrow", 「好像吃完了」, or another number of it, "no, 3". */
-export const IN_DOUBT = new RegExp(
-  `(?<!(?:(?<!\\p{L})(?:${wordsFor('notAny')})(?!\\p{L})|n['’]|[没沒冇]|${FRIDGE.source}).*)(?:${asWord('stillSome').source})(?!.*(?:${FRIDGE.source}))|${[asWord('maybe'), asWord('toCome')].map(({ source }) => source).join('|')}|${LATER}|(?:${MENDED.source})[^\\d,;]*(?:${NUMBER.source})`,
-  'iu',
-);

@@ -1,4 +1,3 @@
-import { GAP } from './readTime';
 import type { Part } from './time/composeTime';
 
 /** Where something stands in a text. */
@@ -7,7 +6,3 @@ type Place = Pick<Part, 'start' | 'end'>;
 /** A text with other words in one of its places. */
 export const put = (words: string, { start, end }: Place, text: string): string =>
   text.slice(0, start) + words + text.slice(end);
-
-/** A text without some of its parts, which come in their order. */
-export const leaveOut = (parts: Place[], text: string, sign = GAP): string =>
-  parts.reduceRight((rest, part) => put(sign, part, rest), text);

@@ -3,9 +3,6 @@ import { anyOf, asWord, wordsFor } from './words';
 /** "The train leaves", "my shift ended". */
 export const FINITE_VERB = asWord('finiteVerb');
 
-/** Whoever says one of these speaks of the list. */
-export const LIST_WORD = new RegExp(`:|${asWord('listWord').source}`, 'iu');
-
 export const TO_TELL = wordsFor('toTell');
 export const THAT = wordsFor('toldThat');
 

@@ -20,7 +20,7 @@ import { SIGN } from './thingsIn';
 import { OF_ONESELF, PAUSES } from './wishWords';
 import { EAST, LATIN, wordsFor } from './words';
 
-export interface Piece {
+interface Piece {
   text: string;
   /** What is to be done with a task, or that another area is meant, if it sounds like that. */
   wish: TaskCommand | 'area' | null;

@@ -1,9 +1,8 @@
 import { HOUR, TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
-import { leaveOut } from './put';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { CANT } from './reserveWords';
-import { type Part, signsOf, timesIn } from './time/composeTime';
+import { signsOf, timesIn } from './time/composeTime';
 import { asWord, wordsFor } from './words';
 
 /** Where an hour is awaited, "7.30" is one. */
@@ -46,19 +45,6 @@ export function withHours(text: string, language: ChatLanguage): string {
   const timed = row.filter((part) => readTime(part, language)?.clock);
   const isRow = timed.length * 2 > row.length && row.every((one) => timed.includes(one) || BESIDE.test(one));
   return row.map((part) => (isRow && !timed.includes(part) ? part.replace(BESIDE, '$&h') : part)).join('');
-}
-
-/** "I'm home at 9, wake me at 2", "to be sent by 9, remind me at 8": of several hours only the one beside the order stays. */
-export function withHourOf(order: RegExp, text: string, language: ChatLanguage): string {
-  const { index: at = 0, 0: words = '' } = order.exec(text) ?? {};
-  const wayTo = ({ start, end }: Part) => (start > at ? start - at - words.length : at - end);
-  const parts = timesIn(text, language);
-  const hours = parts.filter(({ sign }) => /c/i.test(sign));
-  const [own] = [...hours].sort((one, other) => wayTo(one) - wayTo(other));
-  // "At 6 or 7" is for whoever said it to choose.
-  if (/c\|c/i.test(signsOf(parts))) return text;
-  const others = hours.filter((hour) => hour !== own);
-  return leaveOut(others, text, '');
 }
 
 const NOT_UNTIL = asWord('upTo');

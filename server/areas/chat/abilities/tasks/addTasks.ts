@@ -58,7 +58,7 @@ function remindersFor(title: string, when: SpokenTime, said: Said): ReminderConf
 const MOST_TOLD = 200;
 
 /** "(Call mom, adderall 20 mg at 7:30,) 5 mg at 1": what is measured so is taken each day, unless one is named. */
-export function doseOfEachDay(item: Planned, { text, language }: Said): Planned {
+function doseOfEachDay(item: Planned, { text, language }: Said): Planned {
   const { matter, time } = item;
   const isOnce = !time || time.clock === undefined || !!time.day || !!time.repeat || isReminder(text);
   if (isOnce || !isMeasuredDose(matter, language)) return item;
@@ -255,7 +255,7 @@ const LITTLE = 2.8;
 const FOR_ONESELF = /(?<!\p{L})(?:me|mi|mich|mir)\s|(?<!\p{L})m['’](?=\p{L})/giu;
 
 /** A line of a list: "i need to call mom tomorrow". */
-export function itemIn(line: string, { language, now, zone }: Said) {
+function itemIn(line: string, { language, now, zone }: Said) {
   const { command, what = '' } = hearTaskCommand(line, language) ?? {};
   const words = (isNew(command) && what) || line;
   const time = readTime(words, language, now, zone);

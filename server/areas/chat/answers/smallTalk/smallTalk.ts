@@ -7,14 +7,6 @@ export type SmallTalk = typeof en & Partial<Record<'weather' | 'now', string[]>>
 /** What people talk about, or how they feel. */
 export type Topic = keyof SmallTalk;
 
-/** What an answer may ask; the next words are heard with it in mind. */
-export const ASKED_BACK: Partial<Record<Topic, { command: string; ids?: number[] }>> = {
-  overwhelmed: { command: 'unload' },
-  sleepless: { command: 'unload' },
-  bored: { command: 'suggest', ids: [] },
-  fine: { command: 'suggest', ids: [] },
-};
-
 /** How the assistant reacts to the user's message. */
 export const REACTIONS: Partial<Record<Topic, string>> = {
   proud: '🎉',

@@ -273,8 +273,6 @@ export const de: Words = {
   spilt: /verschüttet/u,
   nobody: /niemand|keiner|weder/u,
   putBack: /zurück/u,
-  stillSome: /übrig|noch (?:da|drin|was|welche|etwas)/u,
-  notAny: /kein\p{L}*|nichts?/u,
   maybe: /wohl|wahrscheinlich|vielleicht|vermutlich|glaube?/u,
   away: /im|(?:an|in|auf) (?:de[rn]|die|das)|ins|nach|auf/u,
   notNow: /später|nachher/u,
@@ -461,7 +459,6 @@ export const de: Words = {
   skips: /überspring\p{L}*|hör auf|ausfallen/u,
   bothOf: /(?:die |meine )?beiden?/u,
   toArrange: /(?<!\p{L})(?:buchen|anrufen|kaufen|bezahlen|drucken|bestätigen|absagen|vorbereiten|packen)$/u,
-  ahead: /vor/u,
   asksWeekday:
     /welches datum (?:ist|haben wir|hat)|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag/u,
   until: /bis|vor(?= \p{L})/u,
@@ -492,7 +489,6 @@ export const de: Words = {
     /(?:ich|wir) brauchen? keine?n? (.+?)(?: mehr)?|(?!.* (?:(?:und|aber) (?:darf|kann|will|soll|muss|möchte|hab|bin)|(?:dass|ob|weil|wenn) .+ nicht))(?:ich )?(?:muss|brauche?) (.+?) (?:nicht|nimmer) (?:mehr )?(?:zu )?(?!vergess)(\S+)/u,
   at: /um/u,
   please: /bitte|kannst du/u,
-  reached: /angerufen|telefoniert|geschrieben|gesprochen/u,
 
   // telling
   subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,
@@ -511,8 +507,6 @@ export const de: Words = {
   willRemind:
     /(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*|(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*/u,
   day: /morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch/u,
-  elsewhere:
-    /(?:ist|sind|wird|findet|läuft(?! bei mir))(?: (?:jetzt|doch|nun|diesmal))* (?:(?:per|über|via|auf|als) )?(?:ONLINE|telefonisch|bei)/u,
   wishBehindTime: /weck mich|erinner[en]? mich|ich muss|muss ich/u,
   telling: /ich|du|wir|bin|war|mir|guten?/u,
 

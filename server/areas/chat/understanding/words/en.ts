@@ -310,8 +310,6 @@ export const en = {
   spilt: /spill(?:ed|t)|dropped/u,
   nobody: /nobody|no one|neither|i wish/u,
   putBack: /back/u,
-  stillSome: /(?<!(?:what|that) (?:was|were) )left(?! over)|still/u,
-  notAny: /no|not|none|nothing/u,
   maybe: /probably|maybe|perhaps|might|apparently|i (?:think|guess)/u,
   away: /in|at|near|to/u,
   notNow: /later/u,
@@ -516,7 +514,6 @@ export const en = {
   bothOf: /both(?: of)?(?: the| my)?/u,
   toArrange:
     /^(?:the )?(?:book|call|phone|ring|text|email|ask|pack|buy|pay|order|print|confirm|cancel|prepar)(?:e|ing)?(?!\p{L})/u,
-  ahead: /before|ahead of/u,
   alarmOff:
     /(?:(?:turn|switch|shut) off|cancel|delete|remove|stop|disable|kill) (?:[\p{L}\d:'’]+ ){0,4}alarm|(?:turn|switch|shut) (?:[\p{L}\d:'’]+ ){0,4}alarm (?:[\p{L}\d:]+ ){0,3}off/u,
   wholeList: /all|everything|list|open|tasks|appointments|agenda|left|else/u,
@@ -554,7 +551,6 @@ export const en = {
     /(?:i|we) (?:don't|do not) need (?!to |a hand|help)(.+?)(?: any ?more)?|(?:there's )?(?:no need to|i (?:don't|do not) (?:need|have) to|i needn't) (.+?)(?: any ?more)?/u,
   at: /at/u,
   please: /please|(?:can|could) you/u,
-  reached: /called|rang|phoned|texted|e?mailed|messaged|(?:spoke|talked) (?:to|with)/u,
 
   // telling
   subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
@@ -574,8 +570,6 @@ export const en = {
   willRemind:
     /(?:(?:and|so) )?(?:(?:will|would|can|could|are|do) (?:you|u)(?: going to| gonna)? remind(?:ing)? me|(?:will|do|am) i (?:get(?:ting)? a reminder|be reminded))(?: (?:of|about) (?:it|that)| [io]n time| then| before(?:hand)?| too)*|(?:(?:actually|ok(?:ay)?|no|wait|please),? )*(?:do remind me|remind me(?: (?:of|about) (?:it|that))?,? (?:anyway|after all))/u,
   day: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
-  elsewhere:
-    /(?:is|are|be|moved|switched|changed)(?: now)? (?:(?:to|on|over|via|by) )?(?:ONLINE|the phone)|(?:is|are|be|moved)(?: now)? (?:at|to) (?:(?:my|our|your|his|her|their) (?:place|house|flat|home)|the new|a (?:new|different)|(?!its|this)\p{L}+['’]?s|mine)/u,
   wishBehindTime: /remind me|wake me|i (?:need to|have to|must|should)/u,
   telling:
     /i|it'?s|i['’]m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|good/u,

@@ -248,7 +248,6 @@ export const es: Words = {
   spilt: /derram\p{L}+/u,
   nobody: /nadie|ni (?:el|la|los|las)/u,
   putBack: /de vuelta/u,
-  stillSome: /quedan?/u,
   maybe: /probablemente|quizás?|creo|a lo mejor|tal vez/u,
   away: /en|al/u,
   notNow: /más tarde|más adelante/u,
@@ -427,7 +426,6 @@ export const es: Words = {
   it: /hasta (?:entonces|ese día)|sólo|no|lo (?:otro|último)|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|(?:el |mi )?recordatorio/u,
   skips: /deja de|sáltate/u,
   bothOf: /l[oa]s dos/u,
-  ahead: /antes/u,
   asksWeekday: /qué fecha (?:es|cae|será)|día de la semana|qué día cae/u,
   until: /antes|hasta/u,
   forget: /olvid/u,
@@ -456,7 +454,6 @@ export const es: Words = {
   usedUp: /acab|termin/u,
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
-  reached: /llam(?:é|ado)|habl(?:é|ado)|escrito/u,
 
   // telling
   subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,
@@ -473,8 +470,6 @@ export const es: Words = {
   willRemind:
     /(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*|recuérdamelo (?:igual|de todos modos|mejor)/u,
   day: /mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo/u,
-  elsewhere:
-    /(?:es|será|va a ser|pasa a ser)(?: (?:ahora|al final))* (?:(?:por|en) )?(?:ONLINE|videollamada|línea|(?:mi|tu|su|nuestra) casa|casa de)/u,
   wishBehindTime: /(?:rec(?:ué|o)rd|acord|avís)ame|despiértame|ha[cz]e?me acordar|tengo que|debo/u,
   telling: /yo|estoy|soy|tengo|debo/u,
 

@@ -263,8 +263,6 @@ export const fr: Words = {
   spilt: /renversée?/u,
   nobody: /personne(?= n)|n(?:e |['’])\p{L}+ \p{L}+ ni/u,
   putBack: /remis\p{L}*/u,
-  stillSome: /reste(?:nt)?/u,
-  notAny: /ne/u,
   maybe: /peut-être|sans doute|probablement|je crois/u,
   away: /à|aux?|sur/u,
   notNow: /plus tard/u,
@@ -444,7 +442,6 @@ export const fr: Words = {
   it: /jusque[- ]là|d['’]ici là|seulement|pas|mon|le dernier(?: truc)?|ça|cela|l[ae]s?|les deux|cel(?:ui|le)-(?:là|ci)|(?:le |mon )?rappel/u,
   skips: /arrête\p{L}*|saute/u,
   bothOf: /les deux/u,
-  ahead: /avant/u,
   wholeList: /liste|rendez-vous|reste|t[aâ]ches\p{L}*/u,
   asksWeekday: /quelle date (?:sera|tombe)|jour de la semaine|tombe quel jour|quel jour .*tombe/u,
   until: /avant|d['’]ici|jusqu\p{L}*/u,
@@ -476,7 +473,6 @@ export const fr: Words = {
   taskToBuy: /^r?acheter\s+(?:(?:du|de la|des) |de l['’])?/u,
   at: /à/u,
   please: /tu peux/u,
-  reached: /appelée?s?|téléphoné|parlé|écrit/u,
 
   // telling
   subject: /le|les|mon|ma|notre|elle|ils|ça/u,
@@ -494,8 +490,6 @@ export const fr: Words = {
   willRemind:
     /(?:et )?(?:est-ce que )?(?:tu )?(?:(?:vas|peux) )?(?:me (?:l[ea] )?|m['’]y )(?:rappell?(?:er(?:as)?|es)|feras penser)(?:-tu)?(?: (?:à temps|avant|aussi|ça))*|rappelle[- ](?:l[ea][- ])?moi (?:quand même|finalement)/u,
   day: /demain|(?:lun|mar|mercre|jeu|vendre|same)di|dimanche/u,
-  elsewhere:
-    /(?:est|sera|se fait|passe|c['’]est)(?: (?:finalement|maintenant|plutôt))* (?:(?:sur|par|en) (?:ONLINE|visio\p{L}*|ligne|distanciel)|chez)/u,
   wishBehindTime:
     /(?:rappelle|préviens|avertis)[- ]moi|réveille-moi|fais[- ]moi penser|je dois|(?:il )?faut que j(?:e|(?='))/u,
   telling: /je|j['’]ai|suis|tu/u,

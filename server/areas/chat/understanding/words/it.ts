@@ -258,8 +258,6 @@ export const it: Words = {
   spilt: /rovesciat[oa]/u,
   nobody: /nessuno|né/u,
   putBack: /rimess\p{L}+/u,
-  stillSome: /rest(?:a|ano)/u,
-  notAny: /non/u,
   maybe: /probabilmente|forse|credo/u,
   away: /verso|ad?|sul|sull[ao]/u,
   notNow: /più tardi/u,
@@ -436,7 +434,6 @@ export const it: Words = {
   skips: /salta|smett\p{L}*/u,
   bothOf: /entramb[ie] (?:i|gli|le)/u,
   toArrange: /^(?:prenotare|chiamare|comprare|pagare|stampare|confermare|preparare)(?!\p{L})/u,
-  ahead: /prima/u,
   asksWeekday: /che data (?:è|sarà|cade)|giorno della settimana|che giorno (?:cade|viene)/u,
   until: /entro|prima|fino/u,
   forget: /dimentic/u,
@@ -466,7 +463,6 @@ export const it: Words = {
   usedUp: /finit|termin/u,
   at: /alle/u,
   please: /per favore|puoi/u,
-  reached: /chiamat[oaie]|telefonato|parlato|scritto/u,
 
   // telling
   subject: /il|gli|mi[oa]?|lui|lei/u,
@@ -484,8 +480,6 @@ export const it: Words = {
   willRemind:
     /(?:e )?(?:(?:me l[oa]|mi) (?:ricordi|ricorderai|avvisi|avviserai)|puoi ricordarmel[oa])(?: (?:tu|in tempo|prima|poi|anche))*|ricordamelo (?:lo stesso|comunque)/u,
   day: /domani|(?:lune|marte|mercole|giove|vener)dì|sabato|domenica/u,
-  elsewhere:
-    /(?:è|sarà|si fa)(?: (?:ora|adesso|invece))* (?:(?:su|in) )?(?:ONLINE|da (?:me|te|lui|lei|noi|voi|loro)|a casa)/u,
   wishBehindTime: /ricordami|avvisami|svegliami|devo/u,
   telling: /io|sto|sono|devo|ho(?= \p{L}+[aiust][ts]?[to]o(?!\p{L}))/u,
 

@@ -218,7 +218,6 @@ export const ko: Words = {
   spilt: /쏟/u,
   nobody: /아무도/u,
   putBack: /도로 넣/u,
-  stillSome: /남[았음아겼긴]/u,
   maybe: /아마|것 ?같/u,
   notNow: /이따|나중에/u,
   shopList: /목록/u,
@@ -364,7 +363,6 @@ export const ko: Words = {
   skips: /건너뛰|그만/u,
   bothOf: /둘 다/u,
   toArrange: /(?:예약|예매|전화|확인)하기$/u,
-  ahead: /전에/u,
   wholeList: /남|목록|(?:일정|할 ?일)$/u,
   asksWeekday: /무슨 ?요일/u,
   until: /까지|(?<=[시반분] ?이?)전(?!부)/u,
@@ -386,7 +384,6 @@ export const ko: Words = {
   isListed:
     /(그거|이거) ?(?:아직|그대로|예정대로) ?(?:해|하지|맞지|있지|유효해)|(.+?)(?:이|가|은|는)? (?:내 |장보기 |할 ?일 )?목록에 (?:있|들어).*/u,
   notNeeded: /(.+?) ?(?:안 ?해도|하지 않아도) ?[돼되].*/u,
-  reached: /전화|연락|통화/u,
 
   // telling
   finiteVerb: /(?:[가-힣][은는이가] .+|[어아해와요다])$/u,
@@ -400,8 +397,6 @@ export const ko: Words = {
   stillGoing: /오늘은 (?:끝|여기까지|이만)/u,
   willRemind:
     /(?:(?:그때|미리|나중에|다시|제때) ?)*(?:알려|리마인드 ?해|상기시켜) ?(?:줄 ?(?:거야|거지|래|수 ?있어)|주실 ?거예요|주나요?)|(?:그래도|역시) ?알려 ?(?:줘|주세요)/u,
-  elsewhere:
-    /(?:줌|온라인|화상|비대면|zoom)(?:으로|로) ?(?:바[뀌뀐뀜꼈]|변경|하기로|한대|진행)|장소.*(?:바[뀌뀐뀜꼈]|변경)/u,
   telling: /알림(?:은|을)? ?(?:안|필요 ?없|꺼|빼)/u,
 
   // topic

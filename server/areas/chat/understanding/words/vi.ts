@@ -232,8 +232,6 @@ export const vi: Words = {
   spilt: /làm đổ/u,
   nobody: /không ai/u,
   putBack: /cất lại/u,
-  stillSome: /còn/u,
-  notAny: /không|chẳng/u,
   maybe: /chắc|có lẽ|hình như/u,
   notNow: /lát nữa|để sau|tí nữa/u,
   shopList: /danh sách/u,
@@ -389,7 +387,6 @@ export const vi: Words = {
   it: /(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)/u,
   skips: /bỏ qua|ngừng/u,
   bothOf: /cả hai/u,
-  ahead: /trước/u,
   wholeList: /danh sách|còn|(?:việc|lịch) của/u,
   asksWeekday: /thứ mấy/u,
   until: /đến|tới|trước/u,
@@ -415,7 +412,6 @@ export const vi: Words = {
   notNeeded: /(?:mình |tôi )?(?:không cần|khỏi)(?: phải)? (.+?)(?: nữa)?/u,
   taskToBuy: /^mua\s+/u,
   at: /lúc/u,
-  reached: /gọi (?:điện|cho)|nhắn|nói chuyện/u,
 
   // telling
   subject: /anh ấy|cô ấy/u,
@@ -429,8 +425,6 @@ export const vi: Words = {
   stillGoing: /(?:xong|đủ rồi) hôm nay/u,
   willRemind:
     /(?:(?:thế|vậy|bạn|cậu|em|sẽ|có|có thể) )*nhắc(?: (?:mình|tôi|tớ|em|anh|chị|lại|trước|đúng giờ|nhé|chứ|không|hả))*|(?:vẫn|cứ) nhắc (?:mình|tôi|em)(?: (?:đi|nhé|nha))*/u,
-  elsewhere:
-    /(?:chuyển|đổi|dời) (?:(?:sang|qua|về|đến|tới|thành) (?:ONLINE|trực tuyến|nhà|quán)|chỗ|địa điểm)/u,
   wishBehindTime: /(?:hãy )?nhắc (?:mình|tôi)|(?:mình|tôi) (?:phải|cần)/u,
   telling: /mình|tôi|bạn/u,
 
