@@ -128,8 +128,7 @@ export function isTakingBack(said: Said): boolean {
     return true;
   // "Is it off?" takes nothing back.
   if (undo === undefined || /[?？]/.test(text) || !isSpokenOf(said)) return false;
-  // A no to what was put on the list unasked
-  if (before[0]?.metadata.kept && yesOrNo(text) === false && isPlainAnswer(text)) return true;
+  if (yesOrNo(text) === false && isPlainAnswer(text)) return true;
   const isSaid = (way: RegExp, words = text) => waysToSay(words).some((one) => way.test(one));
   // "Don't delete the honey" is said of what has just gone as "don't delete it" is.
   const gone = lost ? [...`${before[0]?.text}`.matchAll(NAMES)].map(([, title = '']) => ({ title })) : [];

@@ -71,10 +71,7 @@ test('a break is no session of work, and stops one that runs until somebody is b
 test('the time is for what was just suggested or planned', async () => {
   for (const [words, title] of [
     [['laundry\ncall bob\ntaxes', 'which one', 'nah', 'ok doing it', 'focus for 1 minute'], 'Call bob'],
-    [
-      ['I have to file the taxes today', '20 minutes on the clock before I drift away', 'yes'],
-      'File the taxes',
-    ],
+    [['I have to file the taxes today', '20 minutes on the clock before I drift away'], 'File the taxes'],
     [
       ['remind me to defrost the chicken tomorrow at 8', 'start a focus timer for that'],
       'Defrost the chicken',

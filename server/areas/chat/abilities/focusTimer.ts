@@ -57,9 +57,9 @@ export function focusTalk(service: Service) {
   function start({ minutes, what = '', isBreak }: Partial<FocusCommand>, said: Said): Answer {
     const texts = FOCUS_TEXTS[said.language];
     const matter = matterOf(what, said.language);
-    // Right after a task was spoken of, the time is for it.
-    const { taskId, spokenTaskId = taskId } =
-      (!isBreak && said.isAlone !== false && said.before[0]?.metadata) || {};
+    // Right after a task was spoken of, the time is for it; "ok, doing it" changes nothing.
+    const last = said.before.find(({ isUser, metadata }) => !isUser && !metadata.topic);
+    const { taskId, spokenTaskId = taskId } = (!isBreak && said.isAlone !== false && last?.metadata) || {};
     if (!minutes && !matter && !spokenTaskId && !POMODORO.test(said.text)) {
       const action = { type: 'FOCUS_TARGET_SELECTION', payload: {} };
       return { text: texts.choose, action, metadata: { focusTargetSelection: true }, tools: [ASK] };

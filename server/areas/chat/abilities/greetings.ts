@@ -3,11 +3,13 @@ import type { Service } from '../../../core/area';
 import { ritualSettings } from '../../home/ritualSettings';
 import { appTexts } from '../answers/appTexts';
 import { GREETING_TEXTS } from '../answers/greetingTexts';
-import { quickReplies, say } from '../answers/say';
+import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearGreetingCommand, wantsOtherTone } from '../understanding/greetingCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { askedBy } from './areaMemory';
+import { readNewTime } from '../understanding/withHour';
+import { areaOf } from './areaMemory';
+import { type Deed, withDeeds } from './deeds';
 
 const SAVE: ToolUse = { name: 'updateCheckinConfig', kind: 'write', ms: 300 };
 
@@ -18,12 +20,17 @@ export function greetingTalk({ db }: Service) {
   function hear(said: Said): Answer | null {
     const { userId, text: words, language, push } = said;
     const texts = GREETING_TEXTS[language];
-    const tone = askedBy<{ command: 'tone' }>('greetings', said) && toneCalled(words, language);
+    // "Another tone: playful"
+    const [order = '', name = ''] = words.split(': ');
+    const tone = wantsOtherTone(order) ? toneCalled(name, language) : undefined;
     if (!tone && wantsOtherTone(words)) {
-      const labels = CHECKIN_STYLES.map((style) => ({ label: toneName(style, language) }));
-      return { text: texts.askTone + quickReplies(labels), metadata: { question: { area: 'greetings' } } };
+      const tones = CHECKIN_STYLES.map((style) => toneName(style, language));
+      const buttons = tones.map((tone): [string, Deed] => [tone, { does: 'say', text: `${words}: ${tone}` }]);
+      return withDeeds({ text: texts.askTone }, Object.fromEntries(buttons));
     }
-    const wish = tone ? { style: tone, enabled: true } : hearGreetingCommand(words, language);
+    const wish = tone
+      ? { style: tone, enabled: true }
+      : (otherHour(said) ?? hearGreetingCommand(words, language));
     if (!wish) return null;
     if (Object.keys(wish).length === 0) return { text: texts.askWhen };
     const metadata = { undo: { area: 'greetings', config: settings.checkinOf(userId) } };
@@ -39,6 +46,15 @@ export function greetingTalk({ db }: Service) {
     settings.changeCheckin(userId, config, push);
 
   return { hear, undo };
+}
+
+/** "Not at 8 but at 9", said of the greetings that were just set */
+function otherHour({ text, language, before }: Said): Partial<CheckinConfig> | null {
+  if (areaOf(before[0]?.metadata.undo) !== 'greetings') return null;
+  const time = readNewTime(text, language);
+  return time?.clock === undefined || /\p{L}{4}/u.test(time.rest)
+    ? null
+    : { hours: [Math.floor(time.clock / 60)] };
 }
 
 /** As the app's own screen has them. */

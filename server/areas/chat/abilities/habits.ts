@@ -7,7 +7,7 @@ import type { StoredHabit } from '../../habits/habitStore';
 import { appTexts } from '../answers/appTexts';
 import { figureText } from '../answers/figureText';
 import { HABIT_TEXTS } from '../answers/habitTexts';
-import { quickReplies, say } from '../answers/say';
+import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
@@ -26,7 +26,8 @@ import { INTO_HABIT, OCCASION, rhythmIn, withBeside } from '../understanding/rhy
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
-import { askedBy, type RecordUndo } from './areaMemory';
+import type { RecordUndo } from './areaMemory';
+import { type Deed, withDeeds } from './deeds';
 import { spanAsked } from './spanAsked';
 import { hintedTasks, isSameTitle, matchTitles, tellingWords } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -51,23 +52,16 @@ export function habitTalk(service: Service) {
 
   /** "Check in": the only habit that is still open today, or else it is asked which. */
   function checkInDue(said: Said): Answer | null {
-    const asked = askedBy<{ ids: number[] }>('habits', said);
-    const held = activeOf(said);
-    const due = held.filter((habit) => !isHabitDone(actions.readOne(habit)));
-    const [chosen] = asked
-      ? matchTitles(
-          said.text,
-          held.filter(({ id }) => asked.ids.includes(id)),
-        )
-      : [];
-    if (chosen) return checkIn(chosen, said);
-    if (!isCheckIn(said.text, said.language)) return null;
-    const [habit, ...others] = due;
+    const [order = '', name = ''] = said.text.split(NAMED);
+    if (!isCheckIn(order, said.language)) return null;
+    const due = activeOf(said).filter((habit) => !isHabitDone(actions.readOne(habit)));
+    const [habit, ...others] = name ? matchTitles(name, activeOf(said)) : due;
     if (!habit) return list(said);
     if (!others.length) return checkIn(habit, said);
-    const labels = due.slice(0, 5).map(({ title }) => ({ label: say('{title}', { title }) }));
-    const question = { area: 'habits', ids: due.map(({ id }) => id) };
-    return { text: TASK_TEXTS[said.language].which + quickReplies(labels), metadata: { question } };
+    const buttons = due
+      .slice(0, 5)
+      .map(({ title }): [string, Deed] => [title, { does: 'say', text: order + NAMED + title }]);
+    return withDeeds({ text: TASK_TEXTS[said.language].which }, Object.fromEntries(buttons));
   }
 
   /** "Done stretching" */
@@ -274,6 +268,9 @@ function answer(type: string, text: string, habit: Habit, undo?: WayBack): Answe
 
 const SAVE: ToolUse = { name: 'createOrUpdateHabit', kind: 'write', ms: 400 };
 const SEARCH: ToolUse = { name: 'queryHabits', kind: 'read', ms: 300 };
+
+/** "Check in: Yoga" */
+const NAMED = ': ';
 
 /** How much of it each day, and the verb that ends it: "영어 단어 (하루에 20개 외우기)". */
 const COUNTED = /(?:하루에? )?\d+\p{L}* \S*기(?!\p{L})/u;

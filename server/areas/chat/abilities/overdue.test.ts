@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { setClock } from '../../../core/setClock';
 import { DAY_MS, wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import type { StoredTask } from '../../tasks/taskStore';
@@ -51,47 +50,35 @@ test('the message of the tasks tab and the same in one’s own words lead to new
     const t = appTexts(language as ChatLanguage);
     const ready = (count: number) => t('tasks.filter.ai_reschedule_message', { count });
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage: language } });
-    const texts = OVERDUE_TEXTS[language as ChatLanguage];
     for (const asked of [
       `${ready(3)}\n\n• Pay rent (x, y)\n• Call mom (x, y)\n• Dentist (x, y)`,
       ready(1),
       wish,
     ]) {
-      assert.ok((await say(asked)).response.startsWith(texts.offer), `${language}: ${asked}`);
+      assert.ok((await say(asked)).response.startsWith(OVERDUE_TEXTS[language as ChatLanguage].moved), asked);
+      assert.deepEqual(await left(), [], asked);
+      await say(t('tasks.detail.undo'));
+      assert.deepEqual(await left(), late, `${asked}, undo`);
     }
-    assert.deepEqual(await left(), late, 'nothing moves unasked');
-    await say(texts.yes);
-    assert.deepEqual(await left(), [], language);
   }
 });
 
-test('only what the user agrees to is moved, and all of it comes back at one go', async () => {
+test('what of it isn’t meant is as it was, and all of it comes back at one go', async () => {
   const cases: [answer: string, left: string[]][] = [
     ['only the dentist', ['Call mom', 'Pay rent']],
     ['all but pay rent and call mom', ['Call mom', 'Pay rent']],
     ['rather all tomorrow', []],
-    ['all next month', ['Call mom', 'Dentist', 'Pay rent']],
     ['no', ['Call mom', 'Dentist', 'Pay rent']],
-    ['my dentist is nice', ['Call mom', 'Dentist', 'Pay rent']],
+    ['my dentist is nice', []],
   ];
   for (const [answer, expected] of cases) {
     const { phone, late, left } = await phoneWithOverdue();
     await phone.say('reschedule my overdue tasks');
-    const { response } = await phone.say(answer);
+    await phone.say(answer);
     assert.deepEqual(await left(), expected, answer);
-    assert.equal(response.startsWith(OVERDUE_TEXTS.en.moved), expected.length < late.length, answer);
     await phone.say('undo');
     assert.deepEqual(await left(), late, `${answer}, undo`);
   }
-});
-
-test('a yes that comes when the new times are over moves nothing there', async (t) => {
-  t.after(() => setClock(Date.now()));
-  const { phone, late, left } = await phoneWithOverdue();
-  await phone.say('reschedule my overdue tasks');
-  setClock(Date.now() + 9 * DAY_MS);
-  assert.ok((await phone.say('yes')).response.startsWith(OVERDUE_TEXTS.en.offer));
-  assert.deepEqual(await left(), late);
 });
 
 test('new times keep the time of day, begin with what matters most and leave full days alone', () => {

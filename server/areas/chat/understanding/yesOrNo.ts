@@ -1,5 +1,4 @@
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
-import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import { asWhole, EAST, LATIN, wordsFor } from './words';
 
@@ -7,7 +6,7 @@ import { asWhole, EAST, LATIN, wordsFor } from './words';
 const NO_YES_ALONE = 'please|bitte|mach|gerne?|si|có|được|do it|(?:just )?add it|claro|certo';
 
 /** The buttons under a question say it in more words; "no fixed time" and "still to do" let something be saved, too. */
-const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS, OVERDUE_TEXTS].flatMap((texts) =>
+const BUTTONS = [TASK_TEXTS, MEMORY_TEXTS].flatMap((texts) =>
   Object.values<{ yes?: string; no?: string; noTime?: string; toDo?: string }>(texts),
 );
 

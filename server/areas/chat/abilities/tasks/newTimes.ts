@@ -5,8 +5,6 @@ import { beginTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { isWholeDay } from '../../answers/timeTexts';
 
-export type NewTime = Pick<StoredTask, 'id' | 'title'> & { at: number };
-
 /** A day with so many tasks gets no more of them. */
 const MOST_A_DAY = 3;
 const EVENING = 17 * HOUR_MS;
@@ -15,13 +13,12 @@ const EVENING = 17 * HOUR_MS;
  * A place for each overdue task in the days to come, what matters most first, and else in their order. It keeps its
  * time of day. `others` are the tasks that have theirs already.
  */
-export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
+export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string) {
   const today = dayNumberAt(now, zone);
   const taken = others.map(({ startAt, dueAt }) => dayNumberAt(startAt ?? dueAt ?? 0, zone));
 
   const ranked = [...overdue].sort((a, b) => PRIORITY_WEIGHT[b.priority] - PRIORITY_WEIGHT[a.priority]);
   const times = ranked.map((task) => {
-    const { id, title } = task;
     const from = beginTime(task, zone) ?? now;
     const clock = toWall(from, zone) % DAY_MS;
     // What has the whole day still needs some of it.
@@ -29,7 +26,7 @@ export function newTimes(overdue: StoredTask[], others: StoredTask[], now: numbe
     let day = isLate ? today + 1 : today;
     while (taken.filter((one) => one === day).length >= MOST_A_DAY) day++;
     taken.push(day);
-    return { id, title, at: fromWall(day * DAY_MS + clock, zone) };
+    return { id: task.id, at: fromWall(day * DAY_MS + clock, zone) };
   });
   return times.sort((a, b) => a.at - b.at);
 }
