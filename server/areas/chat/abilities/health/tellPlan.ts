@@ -26,6 +26,4 @@ export function tellPlan(
 
 /** "Medikinet · 20mg · Every day · 08:00" */
 export const planText = (plan: MedicationPlanInput, language: ChatLanguage): string =>
-  [plan.name, plan.dosage, plan.note, scheduleSummary({ ...plan, id: 0 }, appTexts(language))]
-    .filter(Boolean)
-    .join(' · ');
+  [plan.name, plan.dosage, plan.note, scheduleSummary(plan, appTexts(language))].filter(Boolean).join(' · ');
