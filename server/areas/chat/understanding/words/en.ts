@@ -135,7 +135,8 @@ export const en = {
   bottle: /bottles?/u,
   glass: /glass/u,
   ofWater: /of|water/u,
-  remedy: /pills?|tablets?|(?:eye|ear|nose) ?drops|inhaler|insulin|antibiotics?/u,
+  remedy:
+    /pills?|tablets?|(?:eye|ear|nose) ?drops|inhaler|insulin|antibiotics?|birth control|contraceptives?/u,
   secondDay: /second day|day (?:two|2)|2nd day/u,
   thirdDay: /third day|day (?:three|3)|3rd day/u,
   fourthDay: /fourth day|day (?:four|4)|4th day/u,

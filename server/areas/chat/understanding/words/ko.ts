@@ -96,7 +96,7 @@ export const ko: Words = {
   litre: /리터/u,
   bottle: /병/u,
   glass: /잔|컵/u,
-  remedy: /안약|인슐린/u,
+  remedy: /안약|인슐린|피임약|흡입기/u,
   secondDay: /이틀째|둘째 ?날|2일 ?차/u,
   thirdDay: /사흘째|셋째 ?날|3일 ?차/u,
   fourthDay: /나흘째|넷째 ?날|4일 ?차/u,

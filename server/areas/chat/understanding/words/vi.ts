@@ -100,7 +100,7 @@ export const vi: Words = {
   bottle: /(?<!\p{L})chai(?!\p{L})/u,
   glass: /(?<!\p{L})(?:cốc|ly)(?!\p{L})/u,
   ofWater: /nước/u,
-  remedy: /kháng sinh|nhỏ (?:mắt|mũi|tai)|xịt mũi/u,
+  remedy: /kháng sinh|nhỏ (?:mắt|mũi|tai)|xịt mũi|tránh thai|ống hít/u,
   secondDay: /ngày (?:thứ )?(?:hai|2)/u,
   thirdDay: /ngày (?:thứ )?(?:ba|3)/u,
   fourthDay: /ngày (?:thứ )?(?:tư|4)/u,

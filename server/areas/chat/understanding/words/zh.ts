@@ -97,7 +97,7 @@ export const zh: Words = {
   litre: /升/u,
   bottle: /樽/u,
   ofWater: /水|的/u,
-  remedy: /胰[岛島]素/u,
+  remedy: /胰[岛島]素|避孕[药藥]|吸入[剂劑]/u,
   secondDay: /第[二2]天/u,
   thirdDay: /第[三3]天/u,
   fourthDay: /第[四4]天/u,
