@@ -64,8 +64,6 @@ export interface Answer {
   text: string;
   /** Nothing that is kept tells what was asked; the user may have told it in passing. */
   isUnknown?: boolean;
-  /** It only shows that somebody listens. */
-  isListening?: boolean;
   /** Who has read it with the user's words found no danger there; only what is clear counts then. */
   isHarmless?: boolean;
   /** What was done, for the app's cards and messages. */

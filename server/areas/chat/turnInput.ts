@@ -26,8 +26,6 @@ const entry = z.object({
 });
 
 const quote = z.object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() });
-const parts = z.array(z.object({ text: z.string().optional() }));
-const knownMessage = z.object({ role: z.string(), parts, metadata: z.looseObject({}).nullish() });
 const person = z.object({ nickname: title.nullish(), preferredLanguage: z.string().nullish() });
 
 /** What the assistant needs of a turn. Devices send more. */
@@ -48,8 +46,6 @@ export const turnInput = z.object({
   quotedMessage: quote.optional(),
   /** Under which message the button was that was tapped. */
   answeredMessageId: name.optional(),
-  /** What the device knew of the conversation: another one may have said more since. */
-  contextHistory: z.array(knownMessage).optional().catch(undefined),
   /** Those of all messages that are sent as one turn. */
   images: z.array(image).max(60).optional(),
   messageKind: name.optional(),

@@ -74,8 +74,7 @@ export function tellings(service: Service, areas: Areas): Partial<Record<Ask, Ab
       const all = tellOpen(said, true);
       const unnamed = say(TASK_TEXTS[language].unnamed, { title: asTitle(name) });
       // "When is the electricity up again?"
-      const metadata = { ...all.metadata, unlisted: name };
-      return bills.tellNamed(said) ?? { ...all, text: `${unnamed}\n\n${all.text}`, metadata };
+      return bills.tellNamed(said) ?? { ...all, text: `${unnamed}\n\n${all.text}` };
     },
     'meal.idea': mealIdea(service),
     'task.first': (said) => suggestTask(said, [], TASK_TEXTS[said.language].oneIsEnough),
