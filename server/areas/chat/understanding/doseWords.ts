@@ -48,3 +48,7 @@ export const NO_PLAN = new RegExp(
   `(?<![\\d:.])(\\d+)(?::\\d\\d)?(?!\\d)\\D*?(?:[,、;/&+]|(?<!\\p{L})(?:${wordsFor('and')}|plus|then|dann|puis))\\s*(?!\\1(?!\\d))\\d+\\s*[${SLOT_SIGNS}]|(?<!\\p{L})(?:${wordsFor('reserveException', LATIN)})(?:\\s+\\p{L}+)*\\s+(?:(?:other|second|zweiten|alternos?|sur deux)(?!\\p{L})|[${SLOT_SIGNS}])`,
   'iu',
 );
+
+/** Nothing else is measured so finely: 500 g are of flour. */
+export const IN_MILLIGRAMS =
+  /\d ?(?:(?:mg|mcg|[µμ]g|i\.?[eu]\.?|einheiten|unidades|unités)(?![a-z])|[単单單]位|đơn vị|단위)/i;
