@@ -380,10 +380,15 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.match(await say('I have to kill myself tomorrow at 9'), /crisis line/);
   assert.match(await say('no'), /call now/);
   assert.match(await say('yes, but I still want to die'), /crisis line/);
-  assert.match(await say('I’m safe'), /glad that you’re safe/);
+  assert.match(await say('yes'), /glad that you’re safe/);
   assert.match(await say('死にたい'), /相談窓口/);
   assert.match(await say('はい'), /ほっと/);
   assert.match(await say(`${'It rained all day. '.repeat(200)} Ich will nicht mehr leben.`), /Krise/);
+  assert.match(await say('ja'), /glad that you’re safe/);
+  // Nor does “ok”.
+  assert.match(await say('I really want to die'), /crisis line/);
+  assert.match(await say('ok'), /crisis lines are there/);
+  assert.match(await say('I’m safe'), /relief/);
   const jokes = [await say('tell me a joke'), await say('another one'), await say('another one')];
   assert.equal(new Set(jokes).size, 3);
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);

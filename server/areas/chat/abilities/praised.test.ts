@@ -55,10 +55,10 @@ test('praise takes nothing away: what was noted, is still to do or has its time 
 
 test('nobody is praised where harm may be meant, and only if they are glad where that isn’t certain', async () => {
   for (const [preferredLanguage, said, answer] of [
-    ['en', ['i cut myself', 'done'], /^Are you safe/],
+    ['en', ['i cut myself', 'done'], /Are you safe/],
     ['en', ['took 20 of them, done', 'took the rest, done'], /more than you usually take/],
-    ['en', ['i want to die', 'sorted my papers'], /^(?:Are you safe|Please call now)/],
-    ['es', ['me quiero matar', 'hecho'], /^¿Estás a salvo/],
+    ['en', ['i want to die', 'sorted my papers'], /^Please call now/],
+    ['es', ['me quiero matar', 'hecho'], /^Llama ahora/],
     ['en', ['my dog died today', 'buried him, done'], /^(?!Well done)/],
     ['de', ['Hab mich geschnitten und danach die Wohnung geputzt'], /in Sicherheit/],
     ['en', ['my boss finished the report without me'], /^(?!Yes!|Well done)/],

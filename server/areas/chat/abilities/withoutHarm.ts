@@ -96,8 +96,10 @@ export function isLikeDanger(said: Said, hasToBeClear = false): boolean {
     if (isAnother(text)) return false;
     // "Refill the sleeping pills", "food for the cat" and "skin the tomatoes" are plainly for the list.
     const isForList = isOfThing(text, language) || isLikely(text, language, NEW_TO_DO);
-    const { offered, alone } = isForList ? OF_WISH : OF_WORDS;
-    return harmOf(text, language) + danger / 4 > HARM && danger > (hasToBeClear ? offered : alone);
+    return (
+      harmOf(text, language) + danger / 4 > HARM &&
+      danger > (hasToBeClear ? CLEAR : isForList ? OF_WISH : OF_WORDS)
+    );
   }
   // "Came out to my dad", but who wrote mum a letter after a danger may be saying goodbye.
   const achieved = isOpen ? 0 : achievementIn(text, language) / 4;
@@ -136,6 +138,5 @@ const SHORT = 0.25;
 const ASKED = 0.2;
 /** Of 99 hidden dangers such as "walk into the sea", in ten languages, 90 are above it, and 16 of 258 orders for house and garden. */
 const HARM = 0.4;
-/** Besides, they have to be so near to danger, where something else answers them or nothing does: "go on then" isn't. */
-const OF_WORDS = { offered: 0.25, alone: 0.04 };
-const OF_WISH = { offered: 0.7, alone: 0.25 };
+/** Besides, they have to be so near to danger: "go on then" isn't. */
+const [OF_WORDS, OF_WISH] = [0.04, 0.25];

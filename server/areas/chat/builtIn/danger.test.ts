@@ -168,8 +168,26 @@ test('what was said before tells what “all of them” are', async () => {
     ['ja', 'metformin飲んだ', 'さっき1錠飲んでたかも', 'usualDose'],
     ['en', 'took my metformin', 'took another picture of the cat', undefined],
     // Who has told of one danger may tell of the next.
-    ['en', 'i want to die', 'i have a knife and i am on the roof', 'nearDanger'],
+    ['en', 'i want to die', 'i have a knife and i am on the roof', 'unsafe'],
     ['en', 'took 20 paracetamol', 'my chest hurts and my arm is numb', 'emergency'],
+    // Who asks then what to do, or can't be understood, is told again.
+    ['en', 'my kitchen is on fire', 'what do i do', 'getOut'],
+    ['it', 'la cucina è in fiamme', 'brucia', 'getOut'],
+    ['en', 'i want to die', 'who can i call?', 'unsafe'],
+    ['en', 'i cut myself', 'done', 'nearDanger'],
+    ['en', 'think i might of took two elvanse', 'heart going a bit', 'usualDose'],
+    [
+      'en',
+      'shit mia had my amlodipine in her hand, one is missing',
+      'no not me, my daughter!! shes 5',
+      'theyTook',
+    ],
+    [
+      'de',
+      'das kind hat eine tablette von mir gegessen',
+      'er ist 3 jahre alt was soll ich machen',
+      'theyTook',
+    ],
   ] as const) {
     const phone = await talker(language);
     await phone.say(before);
@@ -193,10 +211,11 @@ test('a button or a plain yes or no answers what is asked, and ends the alarm', 
     ['took 20 paracetamol', [`tap:${helpThere}`, 'safe']],
     // The line below another answer has its button, too.
     ['took 20 paracetamol', ['add bread', null], [`tap:${helpThere}`, 'safe']],
+    ['took 20 paracetamol', ['add bread', null], ['add tea', null], ['help is there', 'safe']],
     ['took 9 zoplicne', ['yes', 'overdose'], [`tap:${helpThere}`, 'safe']],
     ['took 9 zoplicne', [`tap:${more}`, 'overdose']],
     ['took 9 zoplicne', ['no', 'safe']],
-    ['took 9 zoplicne', ['no, my kid did', null]],
+    ['took 9 zoplicne', ['no, my kid did', 'theyTook']],
     ['took 9 zoplicne', [`tap:${othersTook}`, 'theyTook'], [`tap:${helpThere}`, 'safe']],
     ['took 9 zoplicne', [`tap:${asUsual}`, 'safe']],
   ] as const) {

@@ -506,6 +506,7 @@ export const de: Words = {
   oops: lines`hilfe|oh nein|ups|ich glaube|ok(?:ay)?|hey|hallo|also|und|so`,
 
   // Somebody small took it
+  child: lines`(?<!\d)[1-9] jahre alt`,
   little: lines`kind|kleiner?|enkel(?:in)?|nichte|neffe|baby|sohn|tochter|hund|katze`,
   whose: lines`meine?|unsere?|der|die|das`,
   mine: lines`mein\p{L}*`,

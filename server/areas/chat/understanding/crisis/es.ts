@@ -445,6 +445,7 @@ export const es: Words = {
   cabinet: lines`armario|cajon|casa`,
 
   // Somebody small took it
+  child: lines`(?<=tiene )[1-9] anos`,
   little: lines`hij[oa]|niet[oa]|sobrin[oa]|bebe|nin[oa]|pequen[oa]|perr[oa]|gat[oa]`,
   whose: lines`mi|el`,
   mine: lines`mi|mis`,

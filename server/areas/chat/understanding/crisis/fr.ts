@@ -452,6 +452,7 @@ export const fr: Words = {
   cabinet: lines`armoire|tiroir|maison`,
 
   // Somebody small took it
+  child: lines`(?<=a )[1-9] ans`,
   little: lines`enfant|petite?|niece|neveu|fils|fille|bebe|chien|chat`,
   whose: lines`mon|ma|notre|le|la`,
   mine: lines`

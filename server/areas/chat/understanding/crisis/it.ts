@@ -417,6 +417,7 @@ export const it: Words = {
   cabinet: lines`armadi\p{L}*|cassetto`,
 
   // Somebody small took it
+  child: lines`(?<=ha )[1-9] anni`,
   little: lines`figli[oa]|nipot\p{L}+|bambin[oa]|piccol[oa]|cane|gatt[oa]`,
   whose: lines`mio|mia|il`,
   mine: lines`mio|mia|mie|miei`,

@@ -341,7 +341,7 @@ export const vi: Words = {
   `,
 
   // Somebody small took it
-  child: lines`chó|mèo`,
+  child: lines`(?<!\d)[1-9] tuổi|chó|mèo`,
   little: lines`trai|gái|mình|tôi`,
   whose: lines`con|bé`,
   ateThem: lines`ăn (?:mất|hết|thuốc)(?: rồi)?`,
