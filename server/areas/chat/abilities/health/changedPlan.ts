@@ -10,6 +10,7 @@ import { formatMinutes } from '../../../../../src/domain/time/wallTime';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Said } from '../../assistantTypes';
+import { exactHours } from '../../understanding/exactDoses';
 import { isPossible } from '../../understanding/likely';
 import { namesFor } from '../../understanding/meaningOf';
 import { withoutKind } from '../../understanding/medicineKind';
@@ -22,7 +23,8 @@ import {
   NO_UNIT,
   ONE_MEAL,
 } from '../../understanding/medicineWords';
-import { exactHours, hasOwnWords, PLACES, placed } from '../../understanding/plansTold';
+import { hasOwnWords, PLACES } from '../../understanding/ownWords';
+import { placed } from '../../understanding/plansTold';
 import { dailyTimesIn } from '../../understanding/readTime';
 import { hasReserve } from '../../understanding/reserves';
 import { HALF_DAY } from '../../understanding/time/composeTime';
