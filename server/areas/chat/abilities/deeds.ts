@@ -60,7 +60,8 @@ export function tappedIn({
       .flatMap(({ metadata }) => Object.entries<Deed>(Object(metadata.buttons)))
       .find((one) => isCalledSo(one) && isOfDanger(one[1])) ??
     [];
-  if (typed) return { deed: typed, on };
+  // Typed again, an "undo" is for what was done before that.
+  if (typed && (tapped || typed.does !== 'undo')) return { deed: typed, on };
   const said = yesOrNo(written);
   // Whether somebody is safe wants a clear yes, and "no, my kid" is no relief.
   const isClear = isPlainAnswer(written) && (!said || beginsWithYes(written)) && !OKAY.test(written);

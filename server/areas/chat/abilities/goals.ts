@@ -19,11 +19,11 @@ import type { Wish } from '../understanding/examples/meanings';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders';
-import { readTime } from '../understanding/readTime';
+import { readTime, type SpokenTime } from '../understanding/readTime';
 import { DEADLINE, withBeside } from '../understanding/rhythmIn';
 import { titleOf } from '../understanding/titleOf';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
-import { areaOf, asItWas, type RecordUndo, restore } from './areaMemory';
+import { asItWas, type RecordUndo, restore } from './areaMemory';
 import { draftIn, isAwake } from './planning';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -97,24 +97,23 @@ export function goalTalk(service: Service) {
   }
 
   function hear(said: Said): Answer | null {
-    const { by, rest } = targetIn(said);
-    // "By june", said of the goal that was just set
-    const { undo, question } = { ...said.before[0]?.metadata };
-    const isOfLast = by && !rest.trim() && !question && areaOf(undo) === AREA;
-    const last = isOfLast && goals.find(said.userId, Object(undo).id);
-    if (last)
-      return note(
-        last,
-        { targetDate: dayKept(by, said.zone) },
-        `${last.fields.title} (${dateText(by, said)})`,
-        said,
-      );
-    const goal = hearRecordOrder('goal', rest, said.language);
+    const goal = hearRecordOrder('goal', targetIn(said).rest, said.language);
     // "Set goals for 2027" names none.
     if (goal?.verb === 'make') return goal.what ? wishes['goal.add'](said) : null;
     if (goal) return list(said);
     const page = hearPageOrder(said.text, said.language);
     return page && write(said, page);
+  }
+
+  /** "By june", said of the goal that was just set */
+  function move(
+    { id, isPage }: RecordUndo & { isPage?: true },
+    { at }: SpokenTime,
+    said: Said,
+  ): Answer | null {
+    const goal = !isPage && goals.find(said.userId, id);
+    const what = goal && `${goal.fields.title} (${dateText(at, said)})`;
+    return what ? note(goal, { targetDate: dayKept(at, said.zone) }, what, said) : null;
   }
 
   const wishes = {
@@ -145,7 +144,7 @@ export function goalTalk(service: Service) {
     },
   } satisfies Partial<Record<Wish, Ability>>;
 
-  return { hear, undo, wishes, tell, aim, note, activeOf };
+  return { hear, undo, move, wishes, tell, aim, note, activeOf };
 }
 
 type Goal = ReturnType<ReturnType<typeof goalRecords>['list']>[number];

@@ -7,8 +7,7 @@ import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearGreetingCommand, wantsOtherTone } from '../understanding/greetingCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { readNewTime } from '../understanding/withHour';
-import { areaOf } from './areaMemory';
+import type { SpokenTime } from '../understanding/readTime';
 import { type Deed, withDeeds } from './deeds';
 
 const SAVE: ToolUse = { name: 'updateCheckinConfig', kind: 'write', ms: 300 };
@@ -18,7 +17,7 @@ export function greetingTalk({ db }: Service) {
   const settings = ritualSettings(db);
 
   function hear(said: Said): Answer | null {
-    const { userId, text: words, language, push } = said;
+    const { text: words, language } = said;
     const texts = GREETING_TEXTS[language];
     // "Another tone: playful"
     const [order = '', name = ''] = words.split(': ');
@@ -28,11 +27,13 @@ export function greetingTalk({ db }: Service) {
       const buttons = tones.map((tone): [string, Deed] => [tone, { does: 'say', text: `${words}: ${tone}` }]);
       return withDeeds({ text: texts.askTone }, Object.fromEntries(buttons));
     }
-    const wish = tone
-      ? { style: tone, enabled: true }
-      : (otherHour(said) ?? hearGreetingCommand(words, language));
+    const wish = tone ? { style: tone, enabled: true } : hearGreetingCommand(words, language);
     if (!wish) return null;
-    if (Object.keys(wish).length === 0) return { text: texts.askWhen };
+    return Object.keys(wish).length === 0 ? { text: texts.askWhen } : change(wish, said);
+  }
+
+  function change(wish: Partial<CheckinConfig>, { userId, language, push }: Said): Answer {
+    const texts = GREETING_TEXTS[language];
     const metadata = { undo: { area: 'greetings', config: settings.checkinOf(userId) } };
     const config = settings.changeCheckin(userId, wish, push);
     const { enabled, hours, style = 'warm', frequency = 'daily', frequencyDays = 2 } = config;
@@ -45,16 +46,10 @@ export function greetingTalk({ db }: Service) {
   const undo = ({ config }: { config: CheckinConfig }, { userId, push }: Said) =>
     settings.changeCheckin(userId, config, push);
 
-  return { hear, undo };
-}
+  const move = (_way: object, { clock }: SpokenTime, said: Said) =>
+    clock === undefined ? null : change({ hours: [Math.floor(clock / 60)] }, said);
 
-/** "Not at 8 but at 9", said of the greetings that were just set */
-function otherHour({ text, language, before }: Said): Partial<CheckinConfig> | null {
-  if (areaOf(before[0]?.metadata.undo) !== 'greetings') return null;
-  const time = readNewTime(text, language);
-  return time?.clock === undefined || /\p{L}{4}/u.test(time.rest)
-    ? null
-    : { hours: [Math.floor(time.clock / 60)] };
+  return { hear, undo, move };
 }
 
 /** As the app's own screen has them. */

@@ -1,5 +1,6 @@
 import { type Habit, habitProgress, isHabitDone } from '../../../../src/domain/habits/habit';
 import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
+import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { Service } from '../../../core/area';
 import { habitActions, habitNews } from '../../habits/habitActions';
 import type { HabitChanges, NewHabitInput } from '../../habits/habitInput';
@@ -19,7 +20,7 @@ import { isLikely } from '../understanding/likely';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
 import { hearOrder } from '../understanding/orders';
-import { readTime, timeRuns } from '../understanding/readTime';
+import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { INTO_HABIT, OCCASION, rhythmIn, withBeside } from '../understanding/rhythmIn';
@@ -191,6 +192,15 @@ export function habitTalk(service: Service) {
     return { text: [head, '', ...rows].join('\n'), tools: [SEARCH] };
   }
 
+  /** Another hour for its reminder, right after it was made. */
+  function move({ id, date }: WayBack, { clock }: SpokenTime, said: Said): Answer | null {
+    const habit = date ? undefined : activeOf(said).find((one) => one.id === id);
+    if (!habit || clock === undefined) return null;
+    const reminderTime = formatMinutes(clock);
+    const changed = change(habit, { reminderEnabled: true, reminderTime }, said);
+    return { ...changed, text: say('{title} · {reminderTime}', { title: habit.title, reminderTime }) };
+  }
+
   const daysOf = ({ id }: StoredHabit) => actions.checkIns.heatmaps([id]).get(id) ?? {};
 
   const wishes: Record<'habit.done' | 'habit.add' | 'habit.change', Ability> = {
@@ -243,7 +253,7 @@ export function habitTalk(service: Service) {
     return { text: rows.join('\n'), tools: [SEARCH] };
   }
 
-  return { hear, add, checkIn, checkInDue, leave, change, undo, wishes, tell, list };
+  return { hear, add, checkIn, checkInDue, leave, change, undo, move, wishes, tell, list };
 }
 
 /** With the day that it was checked in for; without one it is new. */
