@@ -127,7 +127,6 @@ test('a goal has time until the end of the month or half-year that was named', a
   ] as const) {
     const phone = await chatDevice(server);
     await phone.say(said);
-    await phone.say('Yes, please');
     if (then) await phone.say(then);
     const [{ title, targetDate }] = await phone.ask('GET', 'goals');
     assert.deepEqual([title, targetDate.slice(5, 10)], ['Run a 10k', '06-30'], said);
@@ -157,10 +156,8 @@ test('a goal has time until the season or year that was named, and what was done
   ] as const) {
     const phone = await chatDevice(server);
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
-    const yes = { en: 'yes', de: 'ja', zh: '好' }[preferredLanguage];
-    if ((await say(aim)).response.includes('|')) await say(yes);
+    await say(aim);
     await say(progress);
-    await say(yes);
     const [goal, ...others] = await phone.ask('GET', 'goals');
     assert.deepEqual([goal.title, goal.targetDate.slice(5, 10), others], [title, day, []], aim);
     assert.ok(goal.description.endsWith(progress), progress);

@@ -15,7 +15,6 @@ import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
-import type { Wish } from '../understanding/examples/meanings';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders';
@@ -25,6 +24,7 @@ import { titleOf } from '../understanding/titleOf';
 import { asWord, EAST, LATIN, wordsFor } from '../understanding/words';
 import { asItWas, type RecordUndo, restore } from './areaMemory';
 import { draftIn, isAwake } from './planning';
+import { ofLast } from './saidThen';
 import { isSameTitle, matchTitles, spokenOf } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
 import { otherLists } from './tasks/otherLists';
@@ -108,15 +108,15 @@ export function goalTalk(service: Service) {
   /** "By june", said of the goal that was just set */
   function move(
     { id, isPage }: RecordUndo & { isPage?: true },
-    { at }: SpokenTime,
+    { at, day }: SpokenTime,
     said: Said,
   ): Answer | null {
-    const goal = !isPage && goals.find(said.userId, id);
+    const goal = !isPage && day && goals.find(said.userId, id);
     const what = goal && `${goal.fields.title} (${dateText(at, said)})`;
     return what ? note(goal, { targetDate: dayKept(at, said.zone) }, what, said) : null;
   }
 
-  const wishes = {
+  const wishes: Record<'goal.add' | 'goal.change', Ability> = {
     'goal.add': (said) => {
       const { text, userId, language, now } = said;
       const { by, rest } = targetIn(said);
@@ -126,7 +126,8 @@ export function goalTalk(service: Service) {
       const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
       const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
-      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
+      if (name && isIt(title)) return ofLast(said, wishes['goal.add']);
+      if (!name || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       return aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);
@@ -142,7 +143,7 @@ export function goalTalk(service: Service) {
       const noted = `${was ?? ''}\n${dateText(said.now, said)}: ${written}`.trim().slice(-DESCRIPTION_LENGTH);
       return note(held, { description: noted }, written, said);
     },
-  } satisfies Partial<Record<Wish, Ability>>;
+  };
 
   return { hear, undo, move, wishes, tell, aim, note, activeOf };
 }

@@ -29,6 +29,7 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import type { RecordUndo } from './areaMemory';
 import { type Deed, withDeeds } from './deeds';
+import { ofLast } from './saidThen';
 import { spanAsked } from './spanAsked';
 import { hintedTasks, isSameTitle, matchTitles, tellingWords } from './tasks/matchTasks';
 import { isIt } from './tasks/meantTasks';
@@ -222,7 +223,8 @@ export function habitTalk(service: Service) {
       const beside = [COUNTED, OCCASION].map((words) => words.exec(rest)?.[0]);
       const name = nameLeft('habit.add', text, rest, language);
       const title = titleOf(matterOf(withBeside(name, rest, [...beside, ...runs]), language), said);
-      if (isOpen || !name || isIt(title)) return null;
+      if (name && isIt(title)) return ofLast(said, wishes['habit.add']);
+      if (isOpen || !name) return null;
       const known = activeOf(said).find((habit) => isSameTitle(title, habit.title));
       if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
       return add({ title, ...rhythm }, said);

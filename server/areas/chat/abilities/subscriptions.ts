@@ -28,7 +28,8 @@ import { asTitle, matterOf } from '../understanding/matterOf';
 import { BY_OTHERS } from '../understanding/mealWords';
 import { nameFor } from '../understanding/meaningOf';
 import { hasWordOf } from '../understanding/namesArea';
-import { readTime } from '../understanding/readTime';
+import { readTime, type SpokenTime } from '../understanding/readTime';
+import { isAsked } from '../understanding/reserves';
 import { withBeside } from '../understanding/rhythmIn';
 import { startIn } from '../understanding/startIn';
 import { titleOf } from '../understanding/titleOf';
@@ -57,7 +58,8 @@ export function billTalk(service: Service) {
     if (asked && billTermsIn(`: ${said.text}`, said.language).price !== null)
       return keep(toldIn(said, asked), said);
     const heard = hearBillOrder(said.text, said.language);
-    if (heard?.verb !== 'make') return heard && list(said);
+    // "It's charged on the 10th", "and the pool 20 quid", right after a bill was noted
+    if (heard?.verb !== 'make') return heard ? list(said) : isOfLast(said) ? wishes['bill.add'](said) : null;
     return keepEach(said) ?? keep(toldIn(said), said);
   }
 
@@ -227,14 +229,17 @@ export function billTalk(service: Service) {
     return adjust(bill.id, { ...changes, ...reminds }, words, said);
   }
 
-  /** "It's charged on the 10th", said of the bill that was just noted without its day */
-  function hearDay(said: Said): Answer | null {
-    const { text, language, userId, before } = said;
-    const bill = active(userId).find(({ id }) => String(id) === before[0]?.metadata.subscriptionId);
-    if (!bill || !isDayless(bill) || !isPossible(text, language, /^bill/)) return null;
-    const { day, rest } = startIn(text, said);
-    // "The rent goes up to 780 from January"
-    return day && !/\d/.test(rest) ? change(bill, { startDate: day }, said) : null;
+  function isOfLast(said: Said): boolean {
+    const { text, language, before } = said;
+    const isNew = !!before[0]?.metadata.subscriptionId && !isAsked(text, language);
+    const isTold = !!startIn(text, said).day || !!billTermsIn(text, language).price;
+    return isNew && isTold && isPossible(text, language, /^bill\.add/);
+  }
+
+  /** "On the 10th", right after a bill was noted */
+  function move({ id }: RecordUndo, { at, day }: SpokenTime, said: Said): Answer | null {
+    const bill = day && active(said.userId).find((one) => one.id === id);
+    return bill ? change(bill, { startDate: dateOf(toWall(at, said.zone)) }, said) : null;
   }
 
   function named({ text, userId, language, before }: Said, wish: Meaning = 'bill.end'): Bill[] {
@@ -262,7 +267,8 @@ export function billTalk(service: Service) {
     const { text, language } = said;
     const [known] = named(said, 'bill.add');
     // "Coffee is 4.80 here" tells of no bill, nor does "paid 30 for parking". Of several the whole sentence tells it.
-    const isBill = !PAID.test(text) && isLikely(whole.text, language, /^bill\.add/);
+    const judge = said.before[0]?.metadata.subscriptionId ? isPossible : isLikely;
+    const isBill = !PAID.test(text) && judge(whole.text, language, /^bill\.add/);
     if (!known && !cycleWordsIn(text) && !isBill) return null;
     const startDate = known && dayOf(known);
     const told = toldIn(said, { ...known, startDate });
@@ -320,7 +326,7 @@ export function billTalk(service: Service) {
 
   return {
     hear,
-    hearDay,
+    move,
     currencyFor,
     create,
     change,
