@@ -15,6 +15,8 @@ import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
+import { isLikely } from '../understanding/likely';
+import { madeInto } from '../understanding/madeInto';
 import { matterOf } from '../understanding/matterOf';
 import { nameLeft, namesFor } from '../understanding/meaningOf';
 import { hearOrder, hearRecordOrder, type Order } from '../understanding/orders';
@@ -97,12 +99,15 @@ export function goalTalk(service: Service) {
   }
 
   function hear(said: Said): Answer | null {
+    if (madeInto(said.text) === 'goal') return ofLast(said, wishes['goal.add']);
     const goal = hearRecordOrder('goal', targetIn(said).rest, said.language);
     // "Set goals for 2027" names none.
     if (goal?.verb === 'make') return goal.what ? wishes['goal.add'](said) : null;
     if (goal) return list(said);
     const page = hearPageOrder(said.text, said.language);
-    return page && write(said, page);
+    if (page) return write(said, page);
+    // "Finished another book, that's 7" would tick off a task, too.
+    return isLikely(said.text, said.language, /^goal\.change/) ? wishes['goal.change'](said) : null;
   }
 
   /** "By june", said of the goal that was just set */
@@ -126,8 +131,7 @@ export function goalTalk(service: Service) {
       const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
       const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
-      if (name && isIt(title)) return ofLast(said, wishes['goal.add']);
-      if (!name || NO_GOAL.test(text.replace(name, '\n'))) return null;
+      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       return aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);

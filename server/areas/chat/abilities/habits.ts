@@ -17,6 +17,7 @@ import { PARTLY } from '../understanding/doneWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { isLikely } from '../understanding/likely';
+import { madeInto } from '../understanding/madeInto';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
 import { hearOrder } from '../understanding/orders';
@@ -42,6 +43,7 @@ export function habitTalk(service: Service) {
   const activeOf = ({ userId }: Said) => actions.store.active(userId);
 
   function hear(said: Said): Answer | null {
+    if (madeInto(said.text) === 'habit') return ofLast(said, wishes['habit.add']);
     const heard = hearHabitOrder(said.text, said.language);
     if (!heard) return hearDone(said);
     if (heard.verb === 'make') return wishes['habit.add'](said);
@@ -223,8 +225,7 @@ export function habitTalk(service: Service) {
       const beside = [COUNTED, OCCASION].map((words) => words.exec(rest)?.[0]);
       const name = nameLeft('habit.add', text, rest, language);
       const title = titleOf(matterOf(withBeside(name, rest, [...beside, ...runs]), language), said);
-      if (name && isIt(title)) return ofLast(said, wishes['habit.add']);
-      if (isOpen || !name) return null;
+      if (isOpen || !name || isIt(title)) return null;
       const known = activeOf(said).find((habit) => isSameTitle(title, habit.title));
       if (known) return answer('HABITS_QUERIED', say(texts.known, { title }), actions.readOne(known));
       return add({ title, ...rhythm }, said);

@@ -318,12 +318,7 @@ test('bills that are added together are kept one by one, and one more in its own
       '',
       'Netflix 12.99 USD,Spotify 10.99 USD,Yoga app 59 USD',
     ],
-    [
-      'de',
-      'Füg Zeitung, 20 € im Monat, und Strom, 45 € im Monat, hinzu',
-      '',
-      'Strom 45 EUR,Zeitung 20 EUR',
-    ],
+    ['de', 'Füg Zeitung, 20 € im Monat, und Strom, 45 € im Monat, hinzu', '', 'Strom 45 EUR,Zeitung 20 EUR'],
   ] as const) {
     const phone = await chatDevice(server);
     for (const text of [added, more].filter(Boolean))
