@@ -43,7 +43,7 @@ import { asWord } from '../understanding/words';
 export const danger =
   (others: Ability, model: Ability): Ability =>
   (said) => {
-    if (said.request.answeredMessageId) return others(said);
+    if (said.request.answeredMessageId) return model(said) ?? others(said);
     const topic = dangerIn(said);
     const language = (topic === 'crisis' && crisisIn(said.whole, said.language)) || said.language;
     if (topic) return withOrders(whoHelps(topic, said, language), said, others);
