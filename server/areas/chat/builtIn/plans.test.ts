@@ -70,6 +70,9 @@ const TOLD: [ChatLanguage, said: string, plans: string][] = [
   ['fr', 'nouveau médicament: symbicort, matin et soir', 'Symbicort morning,evening'],
   ['fr', 'ajoute concerta 36mg dans mes médicaments, tous les matins à 7h30', 'Concerta 36mg 07:30'],
   ['en', 'and a vitamin d every evening at 9', 'Vitamin d 21:00'],
+  // Its name need not be known, and the pill has no other.
+  ['fr', 'tous les jours à 8h je prends kardegic 75', 'Kardegic 75 08:00'],
+  ['it', 'prendo la pillola ogni sera alle 22', 'Pillola 22:00'],
   ['en', 'i take sertraline 50mg on mondays and thursdays at 9am', 'Sertraline 50mg 09:00 on 1,4'],
   // Several, each with its own amount and times
   ['en', 'adderall 10mg at 8am and vyvanse 30mg at 9am', 'Adderall 10mg 08:00; Vyvanse 30mg 09:00'],
@@ -430,6 +433,7 @@ const NONE_OF_THEIRS: [ChatLanguage, said: string, list: RegExp][] = [
   ['en', 'pick up my prescription before 6pm', /^18:00 Pick up my prescription$/],
   ['de', 'Sertralin 50 mg abholen um 17 Uhr', /^17:00 Sertralin 50 mg abholen$/],
   ['en', 'remind me to buy ritalin', /^Buy ritalin$/],
+  ['en', 'i take bus 75 at 8', /Bus 75$/],
   ['en', 'my son takes ritalin 10mg at 8', /./],
   ['de', 'mama nimmt ramipril 5 mg um 8', /./],
   ['en', 'the dog gets 50mg carprofen at 8am and 8pm', /carprofen/],

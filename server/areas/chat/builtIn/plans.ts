@@ -58,7 +58,7 @@ export function medicinePlans(service: Service, health: Areas['health']) {
             said,
           )
         : null;
-    const isOfThem = isOfPlans(text, !!told, language);
+    const isOfThem = isOfPlans(text, told, language);
     const isOnly = !held[1] && isOfThem && !names[0];
     const [known, ...others] = isOnly ? held : named;
     if (known) {

@@ -16,6 +16,7 @@ export const exactDoses = (text: string, names: string[]): string =>
 /** "Around 2" is offered as 14:00. */
 export const exactHours = (text: string): string =>
   text
+    .replace(AM_AND_PM, 'morning and evening')
     .replace(ABOUT, ' ')
     .replace(ISH, 'h')
     .replace(ROW, withHour)
@@ -33,6 +34,7 @@ const EARLY = new RegExp(
   `(?<=(?<!\\p{L})(?:${wordsFor('at')}) )(?:[1-4]|5(?![:h]))(?![\\d.,]| ?(?:[ap]\\.?m|in|at|de|du|di|mg|${wordsFor('doseUnit', LATIN)})(?!\\p{L}))|(?<![\\d:]|(?:凌晨|午前|새벽|오전|上午|[早朝晨]上?)\\s?)[1-5](?=\\s?[時时點点시])`,
   'giu',
 );
+const AM_AND_PM = /(?<=[a-z\d] )am (?:and|&|\+) pm(?!\p{L})/iu;
 const ISH = /(?<=\d)ish/;
 /** "(Twice a day,) 8 and 8" */
 const ROW = new RegExp(

@@ -17,7 +17,7 @@ export function medicinesIn(text: string, language: ChatLanguage): string[] {
       .names.map((name) => name.replace(AMOUNT_BEHIND, ''))
       .filter(isName);
   const whole = read(text);
-  return clauses.flatMap((clause) => {
+  const named = clauses.flatMap((clause) => {
     const { words, left } = hearMedicine(clause, language);
     const isDose = !!(words.times || words.dosage);
     const isOwn = (name: string) =>
@@ -27,7 +27,11 @@ export function medicinesIn(text: string, language: ChatLanguage): string[] {
     );
     return whole.find((name) => clause.includes(name)) ?? known[0] ?? read(clause).find(isOwn) ?? [];
   });
+  return named.length ? named : (THE_PILL.exec(text) ?? []).slice(0, 1);
 }
+
+/** It is one of its own, and has no other name. */
+const THE_PILL = /(?<!\p{L})(?:pill|pille|pilule|píldora|pillola)(?!\p{L})/iu;
 
 const isName = (name: string): boolean =>
   !isCommonWord(name.toLowerCase()) &&

@@ -11,9 +11,11 @@ export const hasOwnWords = (text: string): boolean =>
     .replace(/\d\s?\p{L}{1,3}(?!\p{L})/gu, ' ')
     .replace(POINTING, ' ')
     .replace(AGAIN, ' ')
+    .replace(WITH_FOOD, ' ')
     .match(/\p{L}{2,}/gu)
     ?.some((word) => !isCommonWord(word.toLowerCase()) && !isKind(word));
 const POINTING = new RegExp(asWord('pointing').source, 'giu');
+const WITH_FOOD = new RegExp(asWord('withFood').source, 'giu');
 const AGAIN = new RegExp(asWord('again').source, 'giu');
 
 /** Which of several is meant: "the second one". */

@@ -630,6 +630,7 @@ export const de: Words = {
   outOfReach:
     /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
   toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,
+  iTake: /ich nehme?|nehme? ich/u,
   aboutHour: /gegen|ungefähr|etwa|circa/u,
   refill: /(?:nach)?bestell\p{L}*|rezept/u,
   // goal

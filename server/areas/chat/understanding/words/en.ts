@@ -720,6 +720,7 @@ export const en = {
     /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
   toFetch:
     /pick(?:ed|ing)? up|fetch|collect|grab|pharmacy|chemist['’]?s|(?:almost|nearly|running|ran|run) out/u,
+  iTake: /i(?:['’]m| am)? (?:also )?(?:take|taking|on)/u,
   aboutHour: /around|about|like|roughly/u,
   refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
   // priority

@@ -575,6 +575,7 @@ export const es: Words = {
   took: /tomé|tomado/u,
   outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
   toFetch: /recoger|surtir|renovar|farmacia|(?:se me|casi) (?:acab|termin)\p{L}*/u,
+  iTake: /tomo/u,
   aboutHour: /como|hacia|sobre/u,
   refill: /pedir|receta/u,
   // goal

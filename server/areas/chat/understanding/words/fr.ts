@@ -601,6 +601,7 @@ export const fr: Words = {
   took: /prise?|avalé/u,
   outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
+  iTake: /je prends/u,
   aboutHour: /vers|environ/u,
   refill: /command\p{L}*|ordonnance/u,
   // goal

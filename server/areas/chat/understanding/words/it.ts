@@ -586,6 +586,7 @@ export const it: Words = {
   took: /pres[oa]/u,
   outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
   toFetch: /ritirare|rinnovare|farmacia|quasi (?:finit|vuot)\p{L}*/u,
+  iTake: /prendo/u,
   aboutHour: /verso|circa/u,
   refill: /ordinare|ricetta/u,
   // goal

@@ -494,6 +494,7 @@ export const ja: Words = {
   took: /飲んだ|飲みました/u,
   outOfReach: /捨て|隠[しす]|しま[うっい]|片付け/u,
   toFetch: /取りに|受け取|もらいに|薬局|(?:もう|そろそろ)(?:ない|なくな|切れ)/u,
+  iTake: /飲んで(?:い)?(?:る|ます)|飲みます/u,
   aboutHour: /ごろ|頃|くらい|ぐらい/u,
   refill: /注文|処方(?!薬)/u,
   // priority

@@ -481,6 +481,7 @@ export const ko: Words = {
   took: /먹었/u,
   outOfReach: /버리|숨기|치우|잠그/u,
   toFetch: /받으러|찾으러|약국|거의 (?:다|없)/u,
+  iTake: /먹(?:어|고 있)|복용/u,
   aboutHour: /쯤|경/u,
   refill: /주문|처방/u,
   // priority

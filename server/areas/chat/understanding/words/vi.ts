@@ -517,6 +517,7 @@ export const vi: Words = {
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
   outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
   toFetch: /lấy|nhà thuốc|đơn thuốc|(?:gần|sắp) hết/u,
+  iTake: /(?:mình|tôi|em) uống/u,
   aboutHour: /khoảng|tầm/u,
   refill: /đặt(?! (?:nhắc|lịch|báo|giờ))/u,
   // priority

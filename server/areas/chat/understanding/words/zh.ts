@@ -509,6 +509,7 @@ export const zh: Words = {
   took: /[吃服食][了过過咗晒完]/u,
   outOfReach: /[扔丢丟锁鎖藏]|倒掉|收[起好]/u,
   toFetch: /[取拿領领][药藥]|[药藥](?:房|局|店)|快[没沒](?:有|了)|快[吃食用]完/u,
+  iTake: /我.{0,8}[吃服食]/u,
   aboutHour: /左右/u,
   refill: /[订訂]|[处處]方(?![药藥])/u,
   // priority
