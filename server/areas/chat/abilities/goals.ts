@@ -15,6 +15,7 @@ import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { titleFrom } from '../titleFrom';
 import { hearPageOrder } from '../understanding/areaCommands';
 import { cycleWordsIn } from '../understanding/billTermsIn';
+import { isAchieved } from '../understanding/isAchieved';
 import { isLikely } from '../understanding/likely';
 import { madeInto } from '../understanding/madeInto';
 import { matterOf } from '../understanding/matterOf';
@@ -131,7 +132,7 @@ export function goalTalk(service: Service) {
       const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
       const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
-      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
+      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n')) || isAchieved(said)) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       return aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);

@@ -324,3 +324,28 @@ test('what was just named is made a habit or a goal by an order for “it”, wi
     assert.deepEqual([...new Set(made)], [title], order);
   }
 });
+
+test('who wants to go without something gets no habit of it', async () => {
+  const phone = await chatDevice(server);
+  assert.match((await phone.say('from now on no sugar')).response, /“No sugar”/);
+});
+
+test('a habit keeps its hour, and water is summed up', async () => {
+  const phone = await chatDevice(server);
+  for (const text of ['want to journal every evening at 10', 'drank 2 glasses of water']) {
+    await phone.say(text);
+  }
+  const [{ title, reminderEnabled, reminderTime }] = await phone.ask('GET', 'habits');
+  assert.deepEqual([title, reminderEnabled, reminderTime], ['Journal', true, '22:00']);
+  assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
+  for (const [text, sum] of [
+    ['drank a litre of water', /1500 ml/],
+    // It tells of those before it, too, which are noted already.
+    ['that was my 7th glass of water', /1750 ml/],
+    ['drank a litre of beer', /1750 ml/],
+  ] as const) {
+    await phone.say(text);
+    assert.match((await phone.say('how much water did i have today')).response, sum);
+  }
+  assert.match((await phone.say('how much water did i drink since yesterday')).response, /1750 ml/);
+});

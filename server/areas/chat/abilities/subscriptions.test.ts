@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
+import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { usersDay } from '../../../testZones';
 import { withoutButtons } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { chatDevice } from '../chatDevice';
@@ -212,10 +214,8 @@ test('who cancels what is a task and a subscription, too, hears of both', async 
   const phone = await chatDevice(server);
   await phone.ask('POST', 'tasks', { title: 'Netflix' });
   await phone.say('Add a subscription: Netflix, 13 a month');
-  assert.match(
-    (await phone.say('cancel netflix')).response,
-    /Subscription.+off your list.+\[quick-replies\]/s,
-  );
+  const { response } = await phone.say('cancel netflix');
+  assert.match(response, /Netflix: \$13.+“Cancel Netflix” is on your list/s);
 });
 
 /** What is known already, what is told of it, what that is asked about, and what a bill costs then; a task where none can hold it. */
@@ -326,4 +326,120 @@ test('bills that are added together are kept one by one, and one more in its own
     const prices = (await billsOf(phone)).map(([name, price, currency]) => `${name} ${price} ${currency}`);
     assert.equal(prices.sort().join(), expected, added);
   }
+});
+
+test('a new price is kept in the currency in which it was said, and not the one before it', async () => {
+  const phone = await chatDevice(server);
+  const { response } = await phone.say('add a subscription: Gym, $30 a month, on the 5th');
+  assert.match(response, /\$30\.00 a month · \w/, 'the day of the next charge is told');
+  for (const [said, ...kept] of [
+    ['the gym is €1.2k now', 1200, 'EUR'],
+    ['the gym is 35 now instead of 1200', 35, 'EUR'],
+  ] as const) {
+    await phone.say(said);
+    const [{ price, currency }] = await phone.ask('GET', 'subscription-tracker');
+    assert.deepEqual([price, currency], kept);
+  }
+});
+
+test('a bill ends for those who have cancelled it, and who wants it cancelled is reminded', async () => {
+  for (const [preferredLanguage, name, said, task] of [
+    ['en', 'Netflix', 'can you cancel netflix for me?', 'Cancel Netflix'],
+    ['en', 'Netflix', 'finally cancelled netflix'],
+    ['de', 'Netflix', 'kannst du netflix kündigen?', 'Netflix kündigen'],
+    ['vi', 'Netflix', 'huỷ netflix dùm', 'Hủy Netflix'],
+    ['vi', 'Netflix', 'mình hủy netflix rồi'],
+    ['ja', 'ネトフリ', 'ネトフリ解約した'],
+    ['ko', '넷플릭스', '넷플릭스 해지해줘', '넷플릭스 해지하기'],
+    ['es', 'Netflix', 'cancela netflix', 'Cancelar Netflix'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    const reminder = {
+      renewalReminderEnabled: false,
+      renewalReminderLeadDays: 3,
+      renewalReminderTime: '09:00',
+    };
+    const price = { price: 12, currency: 'EUR', billingCycle: 'monthly', startDate: usersDay() };
+    await phone.ask('POST', 'subscription-tracker', { name, ...price, ...reminder });
+    const { response } = await phone.say(said, context);
+    // What it costs is told with the offer.
+    if (task) assert.match(response, /12/, said);
+    const [{ isActive }] = await phone.ask('GET', 'subscription-tracker');
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.deepEqual([isActive, tasks[0]?.title], [!!task, task], said);
+    // It stays there when they say it again.
+    if (task) assert.ok((await phone.say(said, context)).response.includes(task));
+    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, tasks.length, said);
+  }
+});
+
+test('who has paid what shares a word with a task is one yes from having it ticked off', async () => {
+  for (const [preferredLanguage, say, yes] of [
+    ['en', 'i paid the electric yesterday', 'yes'],
+    ['de', 'hab den strom bezahlt', 'ja'],
+    ['es', 'ya pagué la luz', 'sí'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const title = {
+      en: 'Pay the electric bill',
+      de: 'Rechnung für Strom bezahlen',
+      es: 'Pagar la factura de la luz',
+    };
+    await phone.ask('POST', 'tasks', { title: title[preferredLanguage] });
+    for (const text of [say, yes]) await phone.say(text, { userContext: { preferredLanguage } });
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.equal(tasks[0].status, 'COMPLETED', say);
+  }
+});
+
+test('of two bills that fit the words, the one that is meant is asked for', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('add a subscription: Gym North, $30 a month');
+  await phone.say('add a subscription: Gym South, $30 a month');
+  const { response } = await phone.say('i finally quit that gym');
+  await phone.say(/Gym South\|(.+)/.exec(response)?.[1] ?? '');
+  const bills: TrackedSubscription[] = await phone.ask('GET', 'subscription-tracker');
+  assert.deepEqual(
+    bills.filter(({ isActive }) => isActive).map(({ name }) => name),
+    ['Gym North'],
+  );
+});
+
+test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async (t) => {
+  const now = clock.now();
+  t.after(() => setClock(now));
+  const phone = await chatDevice(server);
+  const today = usersDay();
+  const yearly = { name: 'Gym', price: 30, currency: 'USD', billingCycle: 'yearly', startDate: today };
+  const reminder = {
+    renewalReminderEnabled: false,
+    renewalReminderLeadDays: 3,
+    renewalReminderTime: '09:00',
+  };
+  const { id } = await phone.ask('POST', 'subscription-tracker', { ...yearly, ...reminder });
+  // What is changed on its first day was a slip.
+  setClock(now + 2 * 86_400_000);
+  const monthly = { ...yearly, ...reminder, billingCycle: 'monthly' };
+  await phone.ask('PUT', `subscription-tracker/${id}`, monthly);
+  await phone.say('i finally quit that gym');
+  const [bill] = await phone.ask('GET', 'subscription-tracker');
+  assert.equal(bill.endsAt.slice(0, 7), `${Number(today.slice(0, 4)) + 1}${today.slice(4, 7)}`);
+});
+
+test('a bill is asked for with how often it comes, and what got dearer for its new price', async () => {
+  for (const [preferredLanguage, said, price] of [
+    ['en', 'the rent is 850 on the 3rd of every month', '$850.00 a month'],
+    ['es', 'el gimnasio son 35 el día 4 de cada mes', '35,00 US$ al mes'],
+    ['ko', '월세 매달 3일에 45만원', '월 ₩450,000'],
+    ['ko', '관리비 매달 12만 5천원', '월 ₩125,000'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.ok(response.replace(/\s/g, ' ').includes(price), `${said}: ${response}`);
+  }
+  const phone = await chatDevice(server);
+  await phone.say('add a subscription: Gym, $30 a month');
+  for (const text of ['the gym got more expensive', '$34']) await phone.say(text);
+  assert.equal((await phone.ask('GET', 'subscription-tracker'))[0].price, 34);
 });

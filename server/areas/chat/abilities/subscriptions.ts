@@ -28,6 +28,7 @@ import { asTitle, matterOf } from '../understanding/matterOf';
 import { BY_OTHERS } from '../understanding/mealWords';
 import { nameFor } from '../understanding/meaningOf';
 import { hasWordOf } from '../understanding/namesArea';
+import { hearOrder } from '../understanding/orders';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { withBeside } from '../understanding/rhythmIn';
@@ -58,8 +59,10 @@ export function billTalk(service: Service) {
     if (asked && billTermsIn(`: ${said.text}`, said.language).price !== null)
       return keep(toldIn(said, asked), said);
     const heard = hearBillOrder(said.text, said.language);
-    // "It's charged on the 10th", "and the pool 20 quid", right after a bill was noted
-    if (heard?.verb !== 'make') return heard ? list(said) : isOfLast(said) ? wishes['bill.add'](said) : null;
+    // "Cancel netflix", "delete the gym subscription"
+    const isToEnd = TO_END.test(said.text) || hearOrder('bill', said.text, said.language)?.verb === 'stop';
+    if (isToEnd && named(said)[0]) return wishes['bill.end'](said);
+    if (heard?.verb !== 'make') return heard ? list(said) : isOfBills(said) ? wishes['bill.add'](said) : null;
     return keepEach(said) ?? keep(toldIn(said), said);
   }
 
@@ -229,16 +232,17 @@ export function billTalk(service: Service) {
     return adjust(bill.id, { ...changes, ...reminds }, words, said);
   }
 
-  function isOfLast(said: Said): boolean {
+  /** "It's charged on the 10th", "and the pool 20 quid", and "the gym got more expensive", where there is one */
+  function isOfBills(said: Said): boolean {
     const { text, language, before } = said;
-    const isNew = !!before[0]?.metadata.subscriptionId && !isAsked(text, language);
+    if (isAsked(text, language) || !isPossible(text, language, /^bill\.add/)) return false;
     const isTold = !!startIn(text, said).day || !!billTermsIn(text, language).price;
-    return isNew && isTold && isPossible(text, language, /^bill\.add/);
+    return before[0]?.metadata.subscriptionId ? isTold : named(said, 'bill.add').length > 0;
   }
 
   /** "On the 10th", right after a bill was noted */
-  function move({ id }: RecordUndo, { at, day }: SpokenTime, said: Said): Answer | null {
-    const bill = day && active(said.userId).find((one) => one.id === id);
+  function move({ id }: RecordUndo, { at, day, rest }: SpokenTime, said: Said): Answer | null {
+    const bill = day && !/\d/.test(rest) && active(said.userId).find((one) => one.id === id);
     return bill ? change(bill, { startDate: dateOf(toWall(at, said.zone)) }, said) : null;
   }
 
