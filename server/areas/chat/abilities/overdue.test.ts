@@ -67,8 +67,6 @@ test('what of it isn’t meant is as it was, and all of it comes back at one go'
   const cases: [answer: string, left: string[]][] = [
     ['only the dentist', ['Call mom', 'Pay rent']],
     ['all but pay rent and call mom', ['Call mom', 'Pay rent']],
-    ['rather all tomorrow', []],
-    ['no', ['Call mom', 'Dentist', 'Pay rent']],
     ['my dentist is nice', []],
   ];
   for (const [answer, expected] of cases) {

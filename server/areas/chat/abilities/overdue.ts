@@ -1,6 +1,5 @@
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
-import { planActions } from '../../goals/planActions';
 import { taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
@@ -13,14 +12,14 @@ import { nameAmong } from './tasks/matchTasks';
 import { newTimes } from './tasks/newTimes';
 import { SEARCH } from './tasks/taskAnswer';
 import { isLate, listed, whenOf } from './tasks/tellTasks';
-import { takeBackTasks, type WayBack } from './tasks/undo';
+import { taskUndo, type WayBack } from './tasks/undo';
 
 const MOST = 100;
 
 /** Gives what is overdue new times, never too much on one day. */
 export function overdueAbility(service: Service): Ability {
   const actions = taskActions(service);
-  const plans = planActions(service);
+  const undoTask = taskUndo(service);
   const dayOf = userDays(service.db);
 
   const move: Ability = (said) => {
@@ -51,7 +50,7 @@ export function overdueAbility(service: Service): Ability {
     const meant = nameAmong(said.text, moved);
     if (!meant?.length || meant.length === moved.length) return null;
     const isMeant = ({ id }: { id: number }) => meant.some((task) => task.id === id);
-    takeBackTasks({ changed: changed.filter((one) => !isMeant(one)) }, said, actions, plans);
+    undoTask({ changed: changed.filter((one) => !isMeant(one)) }, said);
     return tell(meant, changed.filter(isMeant), said);
   };
 

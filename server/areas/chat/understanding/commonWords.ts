@@ -5,7 +5,7 @@ const COMMON = new Set([
   ...'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in by but'.split(
     ' ',
   ),
-  ...'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe steht mach lösche'.split(
+  ...'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe hat sich steht mach lösche'.split(
     ' ',
   ),
   ...'le la les est je tu vous mon ma et que quoi pas merci bonjour salut pour avec un une des du suis demain aujourd’hui ajoute qu quelque chose à me te se de du des en sur ne au aux avec dans c’est j’ai ai fait plus ce ça où si'.split(

@@ -1,4 +1,3 @@
-import { FROM_NOW_ON } from './hourWords';
 import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
 
 /** What people say around a part that they correct: "no, make it …". */
@@ -75,6 +74,12 @@ export const WONT_BE = new RegExp(
   'iu',
 );
 
+/** The same with its name: "the one at 7 can go", "milch weg". */
+export const IS_OFF = new RegExp(
+  `^(?<what>.+?)\\s*(?:${wordsFor('isThere')})?\\s*(?<!\\p{Script=Latin})(?:${wordsFor('wontBe')})[\\s.!。！]*$`,
+  'iu',
+);
+
 /** What somebody does with several people or things: "call mum", and then "dad, too". */
 export const DOING = anyOf('doing');
 
@@ -99,6 +104,3 @@ export const ALSO = new RegExp(
   ].join('|'),
   'giu',
 );
-
-/** Whoever says so moves not just the next one of what comes again: "from now on at 5", "and tomorrow at 10". */
-export const NOT_ONCE = new RegExp(`${FROM_NOW_ON.source}|${ALSO.source}`, 'iu');

@@ -20,7 +20,7 @@ export const NOT = new RegExp(`(?:${asWord('not').source})(?<!(?:${wordsFor('alt
 /** "I nearly ate the cake" */
 export const NEARLY = asWord('nearly');
 
-/** "The report is half done" */
+/** "The report is half done", "called mum but nobody answered" */
 export const HALF_DONE = asWord('halfDone');
 
 /** "The library is closed today" is nothing to do, and no new time. */

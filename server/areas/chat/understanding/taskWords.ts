@@ -73,3 +73,9 @@ export const ALL_OF_THEM = new RegExp(
   `^(?:${wordsFor('allOfThem')}|${wordsFor('allButThese')})(?:,? (?:${wordsFor('behindAll')}))*$`,
   'iu',
 );
+
+/** How much of what comes again is meant: "just this one", "for good". */
+export const scopeIn = (text: string): 'this' | 'future' | undefined =>
+  ONLY_NEXT.test(text) ? 'this' : FOR_GOOD.test(text) ? 'future' : undefined;
+const ONLY_NEXT = asWhole('onlyNext');
+const FOR_GOOD = asWhole('forGood');

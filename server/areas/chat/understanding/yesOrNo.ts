@@ -96,7 +96,10 @@ const ONLY_NO = new RegExp(
 
 /** Whether an answer is a yes or a no and nothing else: "no, oat milk" may be said of anything. */
 export const isPlainAnswer = (text: string): boolean =>
-  yesOrNo(text) === true || ONLY_NO.test(text.trim()) || BUTTONS.some(({ no }) => text.trim() === no);
+  yesOrNo(text) === true ||
+  NO_LETTER.test(text.trim()) ||
+  ONLY_NO.test(text.trim().replace(SIGHS, '')) ||
+  BUTTONS.some(({ no }) => text.trim() === no);
 
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF = new RegExp(`^(?:${wordsFor('dont')}|${wordsFor('calledOff')})$`, 'iu');

@@ -88,6 +88,8 @@ export const en = {
   keep: /(?:do ?n['’]?t|do not) (?:delete|remove|cancel|erase)(?: (?:it|th(?:at|is|em|ose)|that one))?|(?:(?:scratch|forget) (?:that|it)[\s,.!]+)?(?:keep|leave) (?:it|that|this|them|that one)(?: (?:in|on|there|on (?:the|my) list|in there|on there|after all))?|still (?:on|happening)|wait|stop|hold on|hang on|not that(?: one)?/u,
   meant: /i meant?|typo/u,
   was: /it was|it were/u,
+  notThis: /not/u,
+  butThis: /but|it['’]?s/u,
   correcting:
     /(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
   repeatIt: /on(?![a-z])|at|do|repeat/u,
@@ -108,9 +110,9 @@ export const en = {
   doneVerbs: /take|taken|drink|eat|have|had|do|done/u,
   boughtVerbs: /buy|bought|get|got|gotten/u,
   stillOpen:
-    /(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?/u,
+    /(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?|(?:(?:it|that|they) )?(?:did ?n['’]?t|has ?n['’]?t|never) (?:go|gone|went) through|(?:(?:it|that) )?(?:is ?n['’]?t|not|was ?n['’]?t) (?:paid|finished|sent|bought)(?: yet)?|(?:it |that )?bounced|put (?:it|that|them) back/u,
   wontBe:
-    /(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|(?:been |got )?cancell?ed|(?:called )?off|not happening/u,
+    /(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|(?:been |got )?cancell?ed|(?:called )?off|not happening|can go/u,
   deleteIt: /(?:so )?(?:delete|remove|cancel)\p{L}*(?: (?:it|that))*/u,
   doing:
     /^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|invite|tell|pay|buy|get|pick up) /u,
@@ -447,7 +449,7 @@ export const en = {
   closed: /closed|shut/u,
   whatToTake: /what (?:do|should|must|will|am) i (?:(?:have|need|supposed|got) to )?tak(?:e|ing)/u,
   halfDone:
-    /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)/u,
+    /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)|(?:nobody|no ?one) (?:answered|picked up|was (?:there|in))|no answer|(?:got|just) (?:the )?voicemail/u,
   backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
   deleted: /deleted|removed/u,
   bringBack: /(?:bring|get|put|have|want) (?:[\p{L}’']+ ){1,5}back|restore|recover|undelete/u,

@@ -65,6 +65,8 @@ export const es: Words = {
   keep: /no (?:l[oa]s? )?(?:borres|elimines|quites|canceles)(?: es[oae])?|d[eé]jal[oa]s?|sigue en pie|espera|para|es[eoa] no/u,
   meant: /(?:quise|quería) decir/u,
   was: /era[n]?/u,
+  notThis: /no(?: es)?/u,
+  butThis: /sino|es/u,
   correcting:
     /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
   repeatIt: /a las?|hazlo|repítelo/u,
@@ -79,8 +81,9 @@ export const es: Words = {
   didNot: /no (?:l[oa]s? |me l[oa]s? )(?:he )?DONE/u,
   doneVerbs: /tomado|tomé|bebido|bebí|comido|comí|hecho|hice/u,
   boughtVerbs: /comprado|compré|traído|traje/u,
-  stillOpen: /(?:todavía|aún) (?:no|quedan?|hayn?)/u,
-  wontBe: /(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló/u,
+  stillOpen:
+    /(?:todavía|aún) (?:no|quedan?|hayn?)|no (?:se )?(?:ha )?(?:pasó|funcionó|funcionado|pasado)|no está (?:pagad|hech|terminad)[oa]|ponl[oa] (?:otra vez|de nuevo)/u,
+  wontBe: /(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló|(?:se )?puede (?:quitar|ir|irse)/u,
   deleteIt: /(?:borra|quita)\p{L}*(?: (?:eso|lo))*/u,
   doing: /^(?:llamar a|escribir a|invitar a|comprar|pagar) /u,
   oneDay: /(?:(?:el|los) )?(?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)/u,
@@ -368,7 +371,7 @@ export const es: Words = {
   closed: /cerrad[oa]s?/u,
   whatToTake: /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)/u,
   halfDone:
-    /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)/u,
+    /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)|nadie (?:contest[oóa]|respond(?:e|ió)|estaba)|no contest(?:an|aron|ó)/u,
   backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
   deleted: /(?:borr|elimin)(?:é|ado|ada)s?/u,
   bringBack: /recuper\p{L}*|restaur\p{L}*|(?:traer|devolver|poner)\p{L}* de vuelta/u,
@@ -442,6 +445,7 @@ export const es: Words = {
   allButLast: /excepto|salvo|menos|pero no|no(?= (?:el|l[ao]s?) )/u,
   allButThese: /tod[oa]s?|(?:toda )?(?:la|mi) lista/u,
   butThese: /pero no|excepto|menos|salvo|no/u,
+  butTheseBehind: /\s+no/u,
   toArrange: /^(?:reservar|llamar|comprar|pagar|imprimir|confirmar|preparar)(?!\p{L})/u,
   alarmOff: /(?:quita|apaga|cancela|borra|elimina|desactiva)r? (?:[\p{L}\d:]+ ){0,3}(?:alarma|despertador)/u,
   wholeList: /citas|lista|queda|t[aâ]reas\p{L}*/u,

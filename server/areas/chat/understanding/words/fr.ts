@@ -84,8 +84,10 @@ export const fr: Words = {
   keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,
+  notThis: /(?:c['’]?(?:est )?)?pas/u,
+  butThis: /mais|c['’]?(?:est)?/u,
   correcting:
-    /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|seulement(?= )|maintenant(?= ?\d)/u,
+    /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|(?:seulement|juste)(?= )|maintenant(?= ?\d)/u,
   repeatIt: /(?:fais|répète)-le/u,
   putOut: /à sortir|dehors/u,
   behindCorrection:
@@ -99,8 +101,9 @@ export const fr: Words = {
   didNot: /je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?DONEe?s?/u,
   doneVerbs: /pris|bu|mangé|fait/u,
   boughtVerbs: /acheté|pris/u,
-  stillOpen: /pas encore|il en reste(?: encore)?/u,
-  wontBe: /(?:(?:ça )?a été )?annulée?/u,
+  stillOpen:
+    /pas encore|il en reste(?: encore)?|(?:ça |il |elle )?n['’](?:est|a) pas (?:passée?|marché|payée?|finie?|faite?)(?: encore)?|remets[- ](?:le|la|les|ça)/u,
+  wontBe: /(?:(?:ça )?a été )?annulée?|(?:tu )?peux (?:l['’])?enlever|peut (?:partir|disparaître)/u,
   deleteIt: /supprime\p{L}*(?: (?:ça|le))*/u,
   doing: /^(?:appeler|écrire à|inviter|acheter|payer) /u,
   oneDay: /(?:(?:le|tous les) )?(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)s?/u,
@@ -384,7 +387,7 @@ export const fr: Words = {
   whatToTake:
     /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre/u,
   halfDone:
-    /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)/u,
+    /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)|personne (?:n['’]a répondu|ne répond|ne répondait|n['’]était là)|pas de réponse/u,
   backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
   deleted: /supprimé\p{L}*|effacé\p{L}*/u,
   bringBack: /récupér\p{L}*|restaur\p{L}*|(?:re|faire re)(?:mettre|venir)/u,
@@ -462,6 +465,7 @@ export const fr: Words = {
   allButLast: /sauf|mais pas|pas(?= (?:l[ea]s? |l['’]))/u,
   allButThese: /tou(?:t|s|tes)|(?:toute )?(?:la|ma) liste/u,
   butThese: /mais pas|sauf|pas/u,
+  butTheseBehind: /\s+non/u,
   toArrange: /^(?:réserver|appeler|acheter|payer|imprimer|confirmer|annuler|préparer)(?!\p{L})/u,
   alarmOff: /(?:annule|supprime|éteins|enlève|désactive|coupe)[rsz]? (?:[\p{L}\d:]+ ){0,3}(?:réveil|alarme)/u,
   asksWhen: /quand|quelle heure|quel jour/u,

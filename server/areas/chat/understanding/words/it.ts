@@ -78,6 +78,8 @@ export const it: Words = {
   keep: /non (?:l[oaie] )?(?:cancellar|eliminar|toglier|rimuover)(?:l[oaie]|e)|(?:lascia|tieni)l[oaie]|è ancora in programma|aspetta|ferma|non quell[oa]/u,
   meant: /volevo dire|intendevo/u,
   was: /erano/u,
+  notThis: /non(?: è)?/u,
+  butThis: /ma|bensì|è/u,
   correcting:
     /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
   repeatIt: /alle|fallo|ripetilo/u,
@@ -92,8 +94,9 @@ export const it: Words = {
   didNot: /non l(?:['’]|[ie] )ho (?:ancora )?DONE[oaie]/u,
   doneVerbs: /pres|bevut|mangiat|fatt/u,
   boughtVerbs: /comprat|pres/u,
-  stillOpen: /(?:non )?ancora(?: no)?|ce n['’]è ancora/u,
-  wontBe: /(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]/u,
+  stillOpen:
+    /(?:non )?ancora(?: no)?|ce n['’]è ancora|non (?:è|ha) (?:passat[oa]|andat[oa] a buon fine|funzionato|pagat[oa]|finit[oa]|fatt[oa])|rimettil[oa]/u,
+  wontBe: /(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]|si può togliere|può andare via/u,
   deleteIt: /(?:cancella|elimina)\p{L}*/u,
   doing: /^(?:chiamare|scrivere a|invitare|comprare|pagare) /u,
   oneDay: /(?:(?:il|la|anche il) )?(?:(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica)/u,
@@ -377,7 +380,7 @@ export const it: Words = {
   extraCosts: /spese|tasse|iva|bollette|tutto|assicurazione|mancia|spedizione/u,
   whatToTake: /(?:che )?cosa (?:prendo|devo prendere)/u,
   halfDone:
-    /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)/u,
+    /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)|nessuno (?:ha risposto|risponde|rispondeva|c['’]era)|non ha(?:nno)? risposto/u,
   backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
   deleted: /(?:cancell|elimin)at[oaie]/u,
   bringBack: /recuper\p{L}*|ripristin\p{L}*|riportar\p{L}*/u,
@@ -451,6 +454,7 @@ export const it: Words = {
   allButLast: /tranne|ma non|non(?= (?:il|l[aeo]|i|gli) | l['’])/u,
   allButThese: /tutt[oiea]|(?:tutta )?la (?:mia )?lista/u,
   butThese: /ma non|tranne|non/u,
+  butTheseBehind: /\s+no/u,
   alarmOff: /(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia/u,
   wholeList: /impegni|appuntamenti|lista|resta/u,
   asksWhen: /quand['o]|ch(?:e|i) (?:ora|giorno)/u,
