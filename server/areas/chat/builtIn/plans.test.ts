@@ -406,6 +406,18 @@ const REMINDED: [ChatLanguage, said: string[], plans: string, list: string][] = 
   ],
   [
     'en',
+    ['Ritalin 10 mg 08:00', 'remind me to take Ritalin at 9', 'move Ritalin to 10 tomorrow'],
+    'Ritalin 10 mg 08:00',
+    '10:00 Take Ritalin',
+  ],
+  [
+    'en',
+    ['Ritalin 10 mg 08:00', 'talk to dr about ritalin at 10 tomorrow'],
+    'Ritalin 10 mg 08:00',
+    '10:00 Talk to dr about ritalin',
+  ],
+  [
+    'en',
     ['remind me to take zoloft 50mg at 7pm every night', 'i take zoloft 75 mg at 7', 'yes'],
     'Zoloft 75 mg 07:00',
     '19:00 Take zoloft 50mg daily',

@@ -13,6 +13,7 @@ import { planText, tellPlan } from '../abilities/health/tellPlan';
 import { DOSE_TEXTS } from '../answers/doseTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { IN_MILLIGRAMS } from '../understanding/doseWords';
 import { isOnlyMedicine } from '../understanding/isOnlyMedicine';
 import { isPossible } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
@@ -29,9 +30,9 @@ import { TOOK } from '../understanding/planWords';
 import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
-import { isReminder } from '../understanding/taskCommands';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
-import { doseReminders, isOneOf } from './doseReminders';
+import { doseReminders, isOneOf, reminderOf } from './doseReminders';
 
 type Offer = Extract<Deed, { does: 'plan' }>;
 
@@ -64,14 +65,19 @@ export function medicinePlans(service: Service, health: Areas['health']) {
     const isOnly = !held[1] && isOfThem && !names[0];
     const [known, ...others] = isOnly ? held : named;
     if (known) {
+      const isOrder = /^(?:move|remove|rename)$/.test(`${hearTaskCommand(text, language)?.command}`);
+      // "Take ritalin", which somebody has put on the list
+      const isTask = ({ title }: { title: string }) =>
+        isOneOf([known.title], title) && title !== reminderOf(known.fields);
+      if (isOrder && said.openTasks().some(isTask)) return reminders.change([known.title], said);
       const changed = others.length ? null : changedPlan(known.fields, said);
       if (changed && isNear(known.fields, changed))
         return offer({ does: 'plan', plans: [changed], id: known.id }, said);
       const all = [known, ...others].map(({ fields }) => fields);
-      // "Move the ritalin from 7 to 7:30", "no ritalin on Sundays"
+      // "Move the ritalin from 7 to 7:30", "no ritalin on Sundays", but not "talk to the doctor about ritalin at 10"
       const isChange =
         (/\d/.test(text) || !!hearMedicine(text, language).words.daysOfWeek) &&
-        chanceOf(text, language, /^dose\.(?:take|skip|ask)/) < 0.3;
+        (isOrder || IN_MILLIGRAMS.test(text) || chanceOf(text, language, /^task/) < 0.5);
       return isOfThem || isChange ? tellPlan(said, 'dose.enter', all) : null;
     }
     const isListed = said
