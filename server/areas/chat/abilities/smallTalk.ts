@@ -108,8 +108,7 @@ const LONG = /^(?:(?=.*\p{Script=Latin}).{40,}|\P{Script=Latin}{14,})$/su;
 
 /** What small talk would answer to. */
 function subjectOf({ text, hasPictures, before }: Said): Topic | null {
-  // The app sends a camera where there are no words.
-  if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
+  if (hasPictures) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
   if (isAnother(text)) return last === 'laugh' ? 'joke' : last;
   return nameIn(text) ? 'meet' : (topicOf(text) ?? (TROUBLES.test(`${last}`) ? 'telling' : null));
