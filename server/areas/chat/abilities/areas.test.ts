@@ -26,7 +26,6 @@ const WISHES: [language: string, before: string[], say: string][] = [
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt'],
   ['fr', [], 'on a ramené des tomates du marché'],
   ['es', [], 'mi sueño es aprender a nadar'],
-  ['de', ['Füge Küchenschrank aufräumen hinzu'], 'küche ist fertig'],
   ['vi', [], 'mục tiêu của mình là học bơi'],
   ['ja', [], '今年の目標は泳げるようになること'],
   ['ko', [], '올해 목표는 수영 배우기'],

@@ -120,7 +120,6 @@ test('a goal has time until the end of the month or half-year that was named', a
   for (const [said, year, then] of [
     ['i want to run a 10k by june', undefined],
     ['i want to run a 10k', undefined, 'by june'],
-    ['i want to run a 10k by june', undefined, 'now 5k'],
     ['i want to run a 10k before i turn 40, that is june 30', undefined],
     ['i want to run a 10k by june next year', nextYear],
     ['i want to run a 10k in the first half of next year', nextYear],

@@ -127,12 +127,13 @@ export function goalTalk(service: Service) {
       const { text, userId, language, now } = said;
       const { by, rest } = targetIn(said);
       // What is to be done within days is a task, unless they call it a goal.
-      if (by && by < now + 7 * DAY_MS && !hearOrder('goal', text, language)) return null;
+      const isSoon = !!by && by < now + 7 * DAY_MS;
+      if ((isSoon || isAchieved(said)) && !hearOrder('goal', text, language)) return null;
       // "One book a month"
       const beside = [cycleWordsIn(rest), NOT_YET.exec(rest)?.[0]];
       const name = withBeside(nameLeft('goal.add', text, rest, language), rest, beside);
       const title = titleOf(matterOf(name, language), said);
-      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n')) || isAchieved(said)) return null;
+      if (!name || isIt(title) || NO_GOAL.test(text.replace(name, '\n'))) return null;
       const isKnown = goals.list(userId).some(({ fields }) => isSameTitle(title, fields.title));
       if (isKnown) return elsewhere(title, said);
       return aim({ title, targetDate: by ? dayKept(by, said.zone) : null }, said);

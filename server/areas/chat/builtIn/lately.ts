@@ -55,6 +55,7 @@ export function lately(
     onceMore(tasks),
     otherTime(tasks),
     otherTimeOf(areas),
+    areas.health.eatenAgain,
     saidAgain(undo, hear, attempt),
   );
   return (said) => (said.text.length > MOST_SIGNS || isAsked(said.text, said.language) ? null : all(said));

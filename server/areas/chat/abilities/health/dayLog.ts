@@ -24,7 +24,7 @@ export function dayLog(service: Service) {
     ...water,
     ...mood,
     doses,
-    hear: firstOf(meals.eatenAgain, mood.feel, water.hear),
+    hear: firstOf(mood.feel, water.hear),
     wishes: {
       'water.drink': water.drink,
       'meal.eat': meals.eat,

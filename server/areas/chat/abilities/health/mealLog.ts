@@ -114,7 +114,10 @@ export function mealLog(service: Service) {
     const [part, ...others] = parts;
     if (!undo?.meal || !part || told === text || isAsked(text, language)) return null;
     const amount = others.length || told.length > 15 ? null : amountIn(told);
-    const words = hearMeal(told, language);
+    const whole = hearMeal(text, language);
+    // "No chicken" and "just the rice", but "no, chicken" was that.
+    const isWhole = !!whole && 'without' in whole && (whole.without.length > 0 || whole.isOnly);
+    const words = isWhole ? whole : hearMeal(told, language);
     const id = undo.meal;
     // Of a pizza nobody has as many as slices.
     const count = Number(amount) / (part.food === 'pizza' && A_PIECE.test(told) ? SLICES : 1);
