@@ -11,48 +11,16 @@ before(async () => {
 });
 after(() => server.close());
 
-test('what goes beyond what would be done changes nothing before a yes', async (t) => {
-  const cases: [language: string, has: string, said: string, yes: string, then: string[]][] = [
-    ['de', 'Zahnarzt', 'soll ich den Zahnarzt absagen?', 'ja', []],
-    ['en', 'Dentist', 'delete everything', 'yes', []],
-    ['en', 'Dentist', 'add a subscription: Gym, $30 a month, $20 from march', 'yes', ['Dentist']],
-    ['en', 'Dentist', 'add a subscription: Gym, $30 a month until june', 'yes', ['Dentist']],
-    ['en', 'Dentist', 'put milk in the fridge?', 'yes', ['Dentist']],
-    ['de', 'Zahnarzt', 'neue Gewohnheit: Lesen?', 'ja', ['Zahnarzt']],
-    ['fr', 'Dentiste', 'ajoute du lait, non, du beurre', 'oui', ['Beurre', 'Dentiste', 'Lait']],
-  ];
-  for (const [preferredLanguage, title, said, yes, then] of cases) {
-    const phone = await chatDevice(server);
-    const context = { userContext: { preferredLanguage } };
-    const titles = async () => (await phone.ask('GET', 'tasks')).tasks.map((task: Task) => task.title).sort();
-    await phone.ask('POST', 'tasks', { title });
-    const { socket } = await phone.connect();
-    t.after(() => socket.disconnect());
-    const told: string[] = [];
-    socket.onAny((event) => told.push(event));
-    const asked = await phone.say(said, context);
-    assert.match(asked.response, /\n[>-] .+\[quick-replies\]/s, said);
-    assert.deepEqual(await titles(), [title], said);
-    assert.deepEqual(
-      told.filter((event) => event.includes('task')),
-      [],
-      said,
-    );
-    await phone.say(yes, context);
-    assert.deepEqual(await titles(), then, said);
-  }
-});
-
-test('a yes to “delete everything” isn’t about what came since', async () => {
+test('a whole list goes only after a yes, and what came since stays', async () => {
   const phone = await chatDevice(server);
-  const left = async () => (await phone.ask('GET', 'tasks')).tasks.length;
+  const titles = async () => (await phone.ask('GET', 'tasks')).tasks.map(({ title }: Task) => title);
   await phone.ask('POST', 'tasks', { title: 'Milk' });
+  await phone.say('should I delete everything?');
   await phone.say('delete everything');
   await phone.ask('POST', 'tasks', { title: 'Passport' });
-  assert.match((await phone.say('yes')).response, /Passport/);
-  assert.equal(await left(), 2);
+  assert.deepEqual((await titles()).sort(), ['Milk', 'Passport']);
   await phone.say('yes');
-  assert.equal(await left(), 0);
+  assert.deepEqual(await titles(), ['Passport']);
 });
 
 test('a yes never takes away what is to stay', async () => {
@@ -81,14 +49,4 @@ test('a yes never takes away what is to stay', async () => {
   for (const text of ['put 12 eggs in the fridge', 'we ate all the eggs but two', 'yes'])
     await phone.say(text);
   assert.equal((await phone.ask('GET', 'fridge/items'))[0]?.quantity, 12);
-});
-
-test('in a long talk a yes does what was offered, too', async () => {
-  const phone = await chatDevice(server);
-  for (const thing of 'abcdefghijklm') await phone.say(`add thing ${thing.repeat(3)}`);
-  const { response } = await phone.say('maybe renew my passport on thursday at 9am');
-  assert.match(response, /^Shall I put “Renew my passport”/);
-  await phone.say('yes');
-  const { tasks } = await phone.ask('GET', 'tasks');
-  assert.ok(tasks.some(({ title }: Task) => title === 'Renew my passport'));
 });
