@@ -158,8 +158,12 @@ test('who says how they are called is called so in the app from then on, and hea
     await phone.say(said, { userContext: { preferredLanguage } });
     assert.equal(await called(), name || before, said);
     const told = MEMORY_TEXTS[preferredLanguage].called.replace('{name}', name);
-    if (name) assert.equal((await phone.history())[1]?.text, told);
-    assert.equal((await phone.ask('GET', 'tasks')).tasks.length, Number(/milk|우유|Friday/.test(said)), said);
+    if (name) assert.ok((await phone.history())[1]?.text.startsWith(told), said);
+    assert.equal(
+      (await phone.ask('GET', 'tasks')).tasks.length,
+      Number(/milk|우유|Friday|起床/.test(said)),
+      said,
+    );
     if (name) await phone.say('undo');
     if (name && !/milk|우유/.test(said)) assert.equal(await called(), before, said);
   }

@@ -37,8 +37,8 @@ export const fromApp = (service: Service): Ability =>
   );
 
 /** What takes up a whole message, whatever pauses stand in it: "I wake up at 7, eat at 12:30 and go to bed at 11". */
-export const wholeMessages = (service: Service, { rituals }: Areas): Ability =>
-  firstOf(aboutApp(service), breakDownTask(service), rituals.hearRitual, rituals.hearDay);
+export const wholeMessages = (service: Service, { memory, rituals }: Areas): Ability =>
+  firstOf(aboutApp(service), memory.keepThought, breakDownTask(service), rituals.hearRitual, rituals.hearDay);
 
 /** "What is this?" and "add this to my fridge", sent with a photo, are about that, and nobody here can see it. */
 const ofPhoto: Ability = (said) => {
@@ -70,7 +70,6 @@ export function planTalk(plans: ReturnType<typeof planning>): Ability {
 export const asksOfApp = (service: Service, { memory, habits }: Areas): Ability =>
   firstOf(
     whatItCan,
-    memory.keepThought,
     memory.keepPlace,
     firstStep,
     habits.checkInDue,
