@@ -183,7 +183,10 @@ const CORRECTED: [ChatLanguage, said: string[], plans: string][] = [
     'Adderall xr 20mg 08:00; Zoloft 50mg 21:00',
   ],
   ['en', ['i take adderall xr 20mg at 7:30', 'actually no its concerta 18mg at 8'], 'Concerta 18mg 08:00'],
+  // What may be said of two is entered as neither.
+  ['de', ['ich nehme amlodipin 5 mg abends', 'ja aber um 18 uhr mit dem metformin zusammen'], ''],
   // Once it is entered
+  ['it', ['prendo eutirox 75 alle 7', 'sì', 'spostalo alle 8'], 'Eutirox 75 08:00'],
   ['en', ['i take Ritalin 20 mg every day at 7 am', 'yes', 'make it 8'], 'Ritalin 20 mg 08:00'],
   ['de', ['ich nehme Ritalin 20 mg um 7', 'ja', 'sorry 50 mg nicht 20'], 'Ritalin 50 mg 07:00'],
   [

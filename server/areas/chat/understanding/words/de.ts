@@ -121,7 +121,8 @@ export const de: Words = {
   bottle: /flaschen?/u,
   glass: /gl[aä]s/u,
   ofWater: /à|mit|von|wasser/u,
-  remedy: /tabletten?|pillen?|kapseln?|tropfen|antibiotik(?:um|a)|inhalator|verhütungsmittel/u,
+  remedy:
+    /tabletten?|pillen?|kapseln?|tropfen|antibiotik(?:um|a)|inhalator|verhütungsmittel|l-thyroxin|[ck]ortison|symbicort|salbutamol/u,
   secondDay: /zweite[rn]? tag|tag (?:zwei|2)/u,
   thirdDay: /dritte[rn]? tag|tag (?:drei|3)/u,
   fourthDay: /vierte[rn]? tag|tag (?:vier|4)/u,

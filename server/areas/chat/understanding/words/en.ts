@@ -138,7 +138,7 @@ export const en = {
   glass: /glass/u,
   ofWater: /of|water/u,
   remedy:
-    /pills?|tablets?|(?:eye|ear|nose) ?drops|inhaler|insulin|antibiotics?|birth control|contraceptives?/u,
+    /pills?|tablets?|(?:eye|ear|nose) ?drops|inhaler|insulin|antibiotics?|birth control|contraceptives?|prednisone|symbicort|ventolin|albuterol|salbutamol|augmentin/u,
   secondDay: /second day|day (?:two|2)|2nd day/u,
   thirdDay: /third day|day (?:three|3)|3rd day/u,
   fourthDay: /fourth day|day (?:four|4)|4th day/u,

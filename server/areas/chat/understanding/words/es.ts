@@ -106,7 +106,8 @@ export const es: Words = {
   bottle: /botellas?/u,
   glass: /vaso/u,
   ofWater: /agua/u,
-  remedy: /gotas|insulina|antibióticos?|inhalador|anticonceptiv\p{L}*/u,
+  remedy:
+    /gotas|insulina|antibióticos?|inhalador|anticonceptiv\p{L}*|eutirox|levotiroxina|amoxicilina|ventolin/u,
   secondDay: /segundo día|día (?:dos|2)/u,
   thirdDay: /tercer día|día (?:tres|3)/u,
   fourthDay: /cuarto día|día (?:cuatro|4)/u,

@@ -126,7 +126,8 @@ export const fr: Words = {
   bottle: /bouteilles?/u,
   glass: /verre/u,
   ofWater: /de|eau/u,
-  remedy: /gouttes|insuline|antibiotiques?|inhalateur|contracepti\p{L}*/u,
+  remedy:
+    /gouttes|insuline|antibiotiques?|inhalateur|contracepti\p{L}*|kardegic|symbicort|ventoline|augmentin/u,
   secondDay: /(?:deuxième|second|2e|2ème) jour|jour 2|j2/u,
   thirdDay: /(?:troisième|3e|3ème) jour|jour 3|j3/u,
   fourthDay: /(?:quatrième|4e|4ème) jour|jour 4|j4/u,

@@ -122,7 +122,7 @@ export const it: Words = {
   bottle: /bottigli[ae]/u,
   glass: /bicchier/u,
   ofWater: /da|acqua/u,
-  remedy: /gocce|antibiotic[oi]|inalatore|contraccettiv\p{L}*/u,
+  remedy: /gocce|antibiotic[oi]|inalatore|contraccettiv\p{L}*|eutirox|levotiroxina|cardioaspirina|augmentin/u,
   secondDay: /secondo giorno|giorno 2/u,
   thirdDay: /terzo giorno|giorno 3/u,
   fourthDay: /quarto giorno|giorno 4/u,
