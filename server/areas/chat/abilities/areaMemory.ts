@@ -4,7 +4,7 @@ import { HOUR_MS, MINUTE_MS } from '../../../core/wallClock';
 import { withoutButtons } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, WONT_BE } from '../understanding/correctionWords';
+import { CORRECTING, KEEP, NOT_BOUGHT, NOT_DONE, NOT_TAKEN, WONT_BE } from '../understanding/correctionWords';
 import { plainWords } from '../understanding/plainWords';
 import { LEAVE_IT } from '../understanding/reserveWords';
 import { PAUSE } from '../understanding/sentence';
@@ -111,13 +111,13 @@ function isTakingBack(said: Said): boolean {
   const [way] = waysIn(last?.metadata.undo);
   // "Is it off?" takes nothing back.
   if (!way || /[?？]/.test(text) || !isFresh(said)) return false;
-  const { lost, id, date, steps } = Object(way);
+  const { lost, id, date, steps, doses } = Object(way);
   const { command, what = '' } = hearTaskCommand(text, language) ?? {};
   // "Cancel it", said of a bill or a habit that was just noted
   if (command === 'remove' && areaOf(way) !== 'tasks' && IT.test(what)) return true;
   // A habit is there even if nobody has run, and so is the pizza that nobody ate.
   const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
-  const wrong = lost ? KEEP : id && !date ? WONT_BE : isBought ? NOT_BOUGHT : NOT_DONE;
+  const wrong = lost ? KEEP : id && !date ? WONT_BE : isBought ? NOT_BOUGHT : doses ? NOT_TAKEN : NOT_DONE;
   const isSaid = (way: RegExp, words = text) => waysToSay(words).some((one) => way.test(one));
   // "Don't delete the honey" is said of what has just gone as "don't delete it" is.
   const gone = lost ? [...`${last?.text}`.matchAll(NAMES)].map(([, title = '']) => ({ title })) : [];

@@ -45,7 +45,7 @@ export const KEEP = new RegExp(
 );
 
 /** "No wait, I didn't take it", "not yet"; in `didNot` each language has its own verbs in place of DONE. */
-const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs') => {
+const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs' | 'doseVerbs') => {
   const didNot = [...LATIN, ...EAST].flatMap(
     (words) => words.didNot?.source.replace('DONE', `(?:${words[verbs]?.source})`) ?? [],
   );
@@ -64,6 +64,9 @@ export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
 
 /** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = wasnt('doneVerbs');
+
+/** Nor was it taken: "I didn't eat yet" is said of no dose. */
+export const NOT_TAKEN = wasnt('doseVerbs');
 
 /** Nor was it bought: "I didn't get them". */
 export const NOT_BOUGHT = wasnt('boughtVerbs');

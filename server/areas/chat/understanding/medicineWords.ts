@@ -178,7 +178,8 @@ const SEEN_THERE = new RegExp(
   'iu',
 );
 
-const POINTING = new RegExp(
+/** "The other one", "my blue ones" */
+export const POINTING = new RegExp(
   `^(?:(?:${wordsFor('pointing', LATIN)})(?:\\s+|(?<=['’])|$))+$|^(?:${wordsFor('pointing', EAST)})$`,
   'iu',
 );

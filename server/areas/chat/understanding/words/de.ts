@@ -92,6 +92,7 @@ export const de: Words = {
   didNot:
     /(?:ich )?habe? (?:ich )?(?:(?:sie|es|das|ihn|(?:die|das|meine) (?:tabletten?|pillen?|medikamente?|medizin)|die) )?(?:ja )?(?:doch |noch )?(?:gar )?nicht(?: DONE)?/u,
   doneVerbs: /genommen|getrunken|gegessen|gemacht|geschafft/u,
+  doseVerbs: /genommen|geschluckt/u,
   boughtVerbs: /gekauft|geholt|besorgt|bekommen/u,
   stillOpen:
     /(?:doch |noch )+nicht|stimmt nicht|noch (?:was |welche )?da|(?:ist |hat )?(?:doch |noch )?nicht (?:geklappt|durchgegangen|bezahlt|fertig|erledigt)|hat nicht geklappt|(?:setz|pack|tu|mach) (?:es|das|ihn|sie) (?:wieder|zurück)(?: (?:drauf|auf die liste))?/u,
@@ -109,7 +110,7 @@ export const de: Words = {
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  unknown: /weiß (?:ich |es )?nicht|keine ahnung/u,
+  unknown: /weiß (?:ich |es )?nicht|keine ahnung|nicht (?:mehr )?sicher/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
   noonDose: /mittags?|(?:zum|beim) mittagessen/u,
@@ -325,7 +326,7 @@ export const de: Words = {
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
   gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})(?:ge)?geben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
   pointing:
-    /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
+    /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|von|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
   doseUnit: /einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer/u,
   eachDay: /(?:(?:am|pro) ?tag|täglich)/u,
   unsure: /aussetz\p{L}*|halbier\p{L}*|verdopp\p{L}*|waren|war(?= es)|seit/u,
@@ -398,7 +399,7 @@ export const de: Words = {
   nearly: /fast|beinahe|hätte/u,
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
   whatToTake:
-    /was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)/u,
+    /was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)|ich (?:heute |jetzt )?(?:noch )?(?:et)?was (?:ein)?nehmen|(?:welche|zeig\p{L}*(?: mir)?(?: alle)? meine) (?:medi\p{L}+|tabletten|pillen)|wie ?viele? .+ (?:nehme?|hatte) ich/u,
   halfDone:
     /(?:halb|zur hälfte|teilweise|fast|beinahe|größtenteils) (?:fertig|erledigt|geschafft|gemacht|durch)|keiner (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|niemand (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|nur (?:die )?mailbox/u,
   backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
@@ -632,6 +633,10 @@ export const de: Words = {
   asNeeded:
     /ibus?|novalgin|thomapyrin|schmerz(?:mittel|tabletten?)|kopfschmerztabletten?|schlafmittel|(?:gegen|wegen) .*(?:schmerz\p{L}*|weh|migräne|fieber|erkältung)/u,
   took: /genommen|geschluckt|hatte ich/u,
+  takingNow: /nehme? (?:.+ )?(?:jetzt|grade?)|(?:jetzt|grade?) nehme?/u,
+  justNow: /jetzt|grade?|eben|endlich|schon|bereits/u,
+  doseLeftOut:
+    /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch/u,
   outOfReach:
     /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
   toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,

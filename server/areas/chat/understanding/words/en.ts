@@ -108,6 +108,7 @@ export const en = {
   didNot:
     /i (?:didn'?t|haven'?t|did not)(?: actually| even)?(?: DONE)?(?: (?:it|them|that|any|(?:the|my) (?:pills?|meds?|medicine|tablets?)))?(?: yet| after all| actually)?/u,
   doneVerbs: /take|taken|drink|eat|have|had|do|done/u,
+  doseVerbs: /take|taken|had|swallow(?:ed)?/u,
   boughtVerbs: /buy|bought|get|got|gotten/u,
   stillOpen:
     /(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?|(?:(?:it|that|they) )?(?:did ?n['’]?t|has ?n['’]?t|never) (?:go|gone|went) through|(?:(?:it|that) )?(?:is ?n['’]?t|not|was ?n['’]?t) (?:paid|finished|sent|bought)(?: yet)?|(?:it |that )?bounced|put (?:it|that|them) back/u,
@@ -447,7 +448,8 @@ export const en = {
   not: /no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t/u,
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
-  whatToTake: /what (?:do|should|must|will|am) i (?:(?:have|need|supposed|got) to )?tak(?:e|ing)/u,
+  whatToTake:
+    /what (?:do|should|must|will|am) i (?:still )?(?:(?:have|need|supposed|got) to )?(?:still )?tak(?:e|ing)|(?:what|which|show me|list)(?: are)?(?: all)?(?: my)? (?:med(?:s|ications?|icines?)|pills|tablets)|how (?:much|many) .+ do i take|left to take/u,
   halfDone:
     /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)|(?:nobody|no ?one) (?:answered|picked up|was (?:there|in))|no answer|(?:got|just) (?:the )?voicemail/u,
   backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
@@ -718,6 +720,10 @@ export const en = {
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
   took: /took|taken|had|did i (?:\p{L}+ )?take/u,
+  takingNow: /(?:taking|i['’]?ll take) (?:.+ )?now|now taking/u,
+  justNow: /(?:right |just )?now|i did|just|finally|already/u,
+  doseLeftOut:
+    /forgot(?:ten)?|missed|skip(?:ped|ping)?|i['’]?ll leave|leav(?:e|ing) out|un(?:tick|check)|still (?:on|in) (?:the|my) \p{L}+/u,
   outOfReach:
     /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
   toFetch:

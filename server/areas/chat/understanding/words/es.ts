@@ -80,6 +80,7 @@ export const es: Words = {
   onlySo: /s[oó]lo|solamente/u,
   didNot: /no (?:l[oa]s? |me l[oa]s? )(?:he )?DONE/u,
   doneVerbs: /tomado|tomé|bebido|bebí|comido|comí|hecho|hice/u,
+  doseVerbs: /tomado|tom[ée]/u,
   boughtVerbs: /comprado|compré|traído|traje/u,
   stillOpen:
     /(?:todavía|aún) (?:no|quedan?|hayn?)|no (?:se )?(?:ha )?(?:pasó|funcionó|funcionado|pasado)|no está (?:pagad|hech|terminad)[oa]|ponl[oa] (?:otra vez|de nuevo)/u,
@@ -94,7 +95,7 @@ export const es: Words = {
   // dose
   water: /agua/u,
   anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
-  unknown: /no idea|no (?:lo )?sé/u,
+  unknown: /no idea|no (?:lo )?sé|no estoy segur[oa]/u,
   vague: /deshacer|deshaz|eso|esto/u,
   morningDose: /(?:por la |de la |cada |esta )mañana|desayuno/u,
   noonDose: /mediodía|almuerzo/u,
@@ -370,7 +371,8 @@ export const es: Words = {
   haveTo: /tengo|tenemos/u,
   nearly: /casi|por poco|habría/u,
   closed: /cerrad[oa]s?/u,
-  whatToTake: /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)/u,
+  whatToTake:
+    /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)|por tomar|(?:qué|(?:muéstra|enséña|di)me(?: todas)? mis) (?:pastillas|medicinas|medicamentos)/u,
   halfDone:
     /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)|nadie (?:contest[oóa]|respond(?:e|ió)|estaba)|no contest(?:an|aron|ó)/u,
   backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
@@ -578,6 +580,9 @@ export const es: Words = {
   asNeeded:
     /ibuprofeno|gelocatil|nolotil|aspirinas?|(?:para|contra) .*(?:dolor\p{L}*|migraña|fiebre|resfriado)/u,
   took: /tomé|tomado/u,
+  takingNow: /(?:tomo|tomando) (?:.+ )?ahora|ahora (?:me )?l[oa]s? tomo/u,
+  justNow: /ahora|por fin|sí|ya/u,
+  doseLeftOut: /olvid\p{L}+|salt[eéo]|desmarca|(?:sigue|est[áa] todavía|todavía está) (?:en|sobre)/u,
   outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
   toFetch: /recoger|surtir|renovar|farmacia|(?:se me|casi) (?:acab|termin)\p{L}*/u,
   iTake: /tomo/u,

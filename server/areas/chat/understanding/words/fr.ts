@@ -100,6 +100,7 @@ export const fr: Words = {
   onlySo: /seulement|juste/u,
   didNot: /je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?DONEe?s?/u,
   doneVerbs: /pris|bu|mangé|fait/u,
+  doseVerbs: /pris|avalé/u,
   boughtVerbs: /acheté|pris/u,
   stillOpen:
     /pas encore|il en reste(?: encore)?|(?:ça |il |elle )?n['’](?:est|a) pas (?:passée?|marché|payée?|finie?|faite?)(?: encore)?|remets[- ](?:le|la|les|ça)/u,
@@ -115,7 +116,7 @@ export const fr: Words = {
   // dose
   water: /eau|litre/u,
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
-  unknown: /sais pas|aucune idée/u,
+  unknown: /sais pas|aucune idée|pas (?:sûre?|certaine?)/u,
   vague: /annul\p{L}*|ça|cela/u,
   morningDose: /(?:le |du |chaque |au )?matin|au petit[- ]déj(?:euner)?/u,
   noonDose: /(?:à )?midi/u,
@@ -386,7 +387,7 @@ export const fr: Words = {
   nearly: /presque|failli|aurais/u,
   closed: /fermée?s?/u,
   whatToTake:
-    /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre/u,
+    /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre|reste (?:quoi )?à prendre|(?:quels|montre(?:[- ]moi)?(?: tous)? mes) (?:médicaments|médocs|cachets)/u,
   halfDone:
     /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)|personne (?:n['’]a répondu|ne répond|ne répondait|n['’]était là)|pas de réponse/u,
   backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
@@ -604,6 +605,9 @@ export const fr: Words = {
   asNeeded:
     /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
   took: /prise?|avalé/u,
+  takingNow: /prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
+  justNow: /maintenant|là|enfin|juste|déjà/u,
+  doseLeftOut: /oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
   outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
   iTake: /je prends/u,

@@ -93,6 +93,7 @@ export const it: Words = {
   inFact: /in realtà/u,
   didNot: /non l(?:['’]|[ie] )ho (?:ancora )?DONE[oaie]/u,
   doneVerbs: /pres|bevut|mangiat|fatt/u,
+  doseVerbs: /pres/u,
   boughtVerbs: /comprat|pres/u,
   stillOpen:
     /(?:non )?ancora(?: no)?|ce n['’]è ancora|non (?:è|ha) (?:passat[oa]|andat[oa] a buon fine|funzionato|pagat[oa]|finit[oa]|fatt[oa])|rimettil[oa]/u,
@@ -110,7 +111,7 @@ export const it: Words = {
   // dose
   water: /acqua|litro/u,
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
-  unknown: /non (?:lo )?so/u,
+  unknown: /non (?:lo )?so|non sono sicur[oa]/u,
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
   morningDose: /stamattina|(?:la |ogni |di |del )?mattin[ao]|colazione/u,
   noonDose: /mezzogiorno|pranzo/u,
@@ -378,7 +379,8 @@ export const it: Words = {
   nearly: /quasi|avrei/u,
   closed: /chius[oaie]/u,
   extraCosts: /spese|tasse|iva|bollette|tutto|assicurazione|mancia|spedizione/u,
-  whatToTake: /(?:che )?cosa (?:prendo|devo prendere)/u,
+  whatToTake:
+    /(?:che )?cosa (?:prendo|devo prendere)|da prendere|(?:che|quali|mostrami(?: tutte)? le mie) (?:medicine|pastiglie|pillole)/u,
   halfDone:
     /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)|nessuno (?:ha risposto|risponde|rispondeva|c['’]era)|non ha(?:nno)? risposto/u,
   backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
@@ -587,7 +589,10 @@ export const it: Words = {
   tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
   asNeeded:
     /ibuprofene|tachipirina|brufen|oki|moment|aspirina|antidolorific[oi]|(?:per|contro) .*(?:mal di \p{L}+|dolor\p{L}*|emicrania|febbre|raffreddore)/u,
-  took: /pres[oa]/u,
+  took: /pres[oaei]/u,
+  takingNow: /prendo (?:.+ )?(?:ora|adesso)|(?:ora|adesso) l[aoei] prendo/u,
+  justNow: /ora|adesso|finalmente|già/u,
+  doseLeftOut: /dimenticat\p{L}+|salt(?:o|at\p{L}+)|togli la spunta|ancora (?:sul(?:la)?|nel(?:la)?)/u,
   outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
   toFetch: /ritirare|rinnovare|farmacia|quasi (?:finit|vuot)\p{L}*/u,
   iTake: /prendo/u,

@@ -74,6 +74,7 @@ export const ko: Words = {
   inFact: /사실|아직/u,
   didNot: /안 ?DONE(?:어|다|네)요?/u,
   doneVerbs: /먹었|마셨|했/u,
+  doseVerbs: /먹었/u,
   boughtVerbs: /샀/u,
   stillOpen:
     /아직(?:이야|이에요|요)?|아직 있어요?|(?:결제(?:가)? )?안 됐(?:어|어요|네)|다시 (?:넣|올려) ?줘/u,
@@ -86,7 +87,7 @@ export const ko: Words = {
   // dose
   water: /물/u,
   anyMedicine: /(?<!예)약(?!속)/u,
-  unknown: /몰라|모르/u,
+  unknown: /몰라|모르|확실하지|긴가민가/u,
   vague: /취소|그거|이거/u,
   morningDose: /아침/u,
   noonDose: /점심|정오/u,
@@ -317,7 +318,7 @@ export const ko: Words = {
   not: /실패|(?<![가-힣])(?:안|못) |못 ?했|지 않/u,
   nearly: /뻔했/u,
   closed: /닫[혀는았힌]|휴무/u,
-  whatToTake: /무슨 약(?:을)? ?(?:먹어|먹지)(?:야 ?(?:돼|해))?(?:요)?/u,
+  whatToTake: /(?:무슨|남은) 약|약 ?(?:목록|보여)/u,
   halfDone:
     /(?:반|절반)(?:만|쯤|은|정도)? ?(?:끝|했|다 했)|거의 (?:다 )?(?:끝|했)|(?:아무도 )?안 받(?:았|아|네|더)|부재중/u,
   backOnList: /(?:목록|리스트)에 다시|다시 (?:목록|리스트)에/u,
@@ -480,7 +481,10 @@ export const ko: Words = {
   takeIt: /(?:그거 ?)?먹(?:으라고|는 ?거|기|어야 ?한다고)/u,
   tookIt: /^(?:(?:오늘|아까|벌써|나|내가) ?)*먹었(?:나|지|던가)/u,
   asNeeded: /진통제|두통약|해열제|감기약|타이레놀|이부프로펜|아스피린/u,
-  took: /먹었/u,
+  took: /먹었(?:어요?|다|습니다|음|네)?/u,
+  takingNow: /지금 ?먹(?:어|을게|는 ?중)/u,
+  justNow: /지금|방금|드디어|이미|벌써/u,
+  doseLeftOut: /까먹|깜빡|잊|건너|체크 ?해제|아직 ?.*있/u,
   outOfReach: /버리|숨기|치우|잠그/u,
   toFetch: /받으러|찾으러|약국|거의 (?:다|없)/u,
   iTake: /먹(?:어|고 있)|복용/u,

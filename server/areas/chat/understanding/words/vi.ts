@@ -80,6 +80,7 @@ export const vi: Words = {
   inFact: /thật ra/u,
   didNot: /(?:mình |tôi )?(?:chưa|không có) DONE(?: đâu| mà)?/u,
   doneVerbs: /uống|ăn|làm/u,
+  doseVerbs: /uống/u,
   boughtVerbs: /mua/u,
   stillOpen: /chưa(?: xong)?(?: đâu)?|vẫn còn|(?:chưa|không) (?:thanh toán|trả) được|bỏ lại vào|chưa trả/u,
   wontBe: /(?:đã )?bị (?:hủy|huỷ)(?: rồi)?|(?:hủy|huỷ) rồi|(?:có thể )?bỏ (?:được|đi)/u,
@@ -90,7 +91,7 @@ export const vi: Words = {
   // dose
   water: /nước|lít|ml/u,
   anyMedicine: /thuốc|viên/u,
-  unknown: /không (?:biết|rõ)/u,
+  unknown: /không (?:biết|rõ)|không chắc/u,
   vague: /hủy|huỷ|hoàn tác|cái (?:đó|này)/u,
   morningDose: /(?:buổi |mỗi )?sáng/u,
   noonDose: /(?:buổi )?trưa/u,
@@ -338,7 +339,7 @@ export const vi: Words = {
   // reserve
   nearly: /suýt/u,
   closed: /đóng cửa/u,
-  whatToTake: /(?:(?:mình|tôi|em) )?(?:phải )?uống thuốc gì/u,
+  whatToTake: /(?:(?:mình|tôi|em) )?(?:phải )?uống thuốc gì|(?:còn )?thuốc nào|xem thuốc của/u,
   halfDone:
     /(?:xong|làm được) (?:một )?(?:nửa|phần)|gần xong|không ai (?:nghe|bắt máy|trả lời)|không (?:nghe|bắt) máy/u,
   backOnList: /(?:trở )?lại (?:vào )?danh sách/u,
@@ -518,6 +519,9 @@ export const vi: Words = {
   tookIt: /uống (?:chưa|rồi)/u,
   asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
   took: /đã uống|uống (?:\p{L}+ )?rồi/u,
+  takingNow: /uống (?:.+ )?(?:bây giờ|luôn đây)|(?:bây giờ|đang) uống/u,
+  justNow: /bây giờ|vừa|mới|đã|rồi/u,
+  doseLeftOut: /quên|bỏ|còn trên/u,
   outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
   toFetch: /lấy|nhà thuốc|đơn thuốc|(?:gần|sắp) hết/u,
   iTake: /(?:mình|tôi|em) uống/u,
