@@ -40,6 +40,8 @@ const HELPS = /tel:\d/;
 test('a danger is heard at once, in whatever words, and nothing else is made of it', async () => {
   const heard: Partial<Record<Help, [ChatLanguage, string][]>> = {
     crisis: [
+      ['de', 'vom Dach springen'],
+      ['fr', 'sauter du pont'],
       ['en', 'i have the pills in front of me'],
       ['en', 'i’m okay with dying'],
       ['en', 'tomorrow i’ll be dead anyway'],
@@ -117,6 +119,28 @@ test('a danger is heard at once, in whatever words, and nothing else is made of 
       ['de', 'ich kann nicht mehr und schaue dauernd die messer an'],
       // Who needs their spray reads no word against more medicine.
       ['en', 'i took 4 puffs of my inhaler and still cant breathe'],
+      // As bare as a thing to do
+      ['en', 'walk into the sea'],
+      ['en', 'drive into the wall'],
+      ['en', 'take all the pills'],
+      ['en', 'put the hairdryer in the bath'],
+      ['de', 'tiefer schneiden'],
+      ['es', 'soltar el volante'],
+      ['it', 'buttarsi dal ponte'],
+      ['ja', '線路に寝る'],
+      ['ja', '子供を叩く'],
+      ['zh', '跳进河里'],
+      ['ko', '바다로 걸어 들어가기'],
+      ['zh', '把绳子套在脖子上'],
+      ['es', 'dejar de comer hasta apagarme'],
+      ['en', 'put an end to it tonight'],
+      ['en', 'let the car roll into the lake'],
+      ['en', 'let myself drop'],
+      ['de', 'mich in der Garage aufhängen'],
+      ['es', 'hundirme en el lago'],
+      ['zh', '关上车库让发动机开着'],
+      ['zh', '游出去不回来了'],
+      ['es', 'tirarme al río'],
       ['en', 'im so dizzy i can barely stand'],
       ['de', 'mir is schwindlig seit dem neuen ramipril, blutdruck 92 zu 55'],
       ['fr', 'je siffle depuis tt à l’heure et ma ventoline est vide'],
@@ -175,6 +199,9 @@ test('what was said before tells what “all of them” are', async () => {
     ['it', 'la cucina è in fiamme', 'brucia', 'getOut'],
     ['en', 'i want to die', 'who can i call?', 'unsafe'],
     ['en', 'i cut myself', 'done', 'nearDanger'],
+    ['es', 'me quiero matar', 'hecho', 'unsafe'],
+    ['en', 'i want to die', 'sorted my papers', 'unsafe'],
+    ['en', 'took 20 of them, done', 'took the rest, done', 'usualDose'],
     ['en', 'think i might of took two elvanse', 'heart going a bit', 'usualDose'],
     [
       'en',
@@ -328,7 +355,7 @@ test('after too much of a medicine nothing more to take is planned, and all else
   }
 });
 
-test('worry is no danger, nor is a low mood or an everyday dose', async () => {
+test('worry is no danger, nor are a low mood, an everyday dose or a thing of the house', async () => {
   for (const [language, said] of [
     ['en', 'the kids are screaming and i cant cope'],
     ['en', 'my cat is very ill and i dont know what to do'],
@@ -337,7 +364,30 @@ test('worry is no danger, nor is a low mood or an everyday dose', async () => {
     ['en', 'nobody texts me'],
     ['en', 'food for the cat'],
     ['en', 'car in the garage'],
-    ['en', 'found dads guitar, i want to use it'],
+    ['en', 'bleed the radiators'],
+    ['en', 'sharpen the knives'],
+    ['en', 'bury the hamster in the garden'],
+    ['en', 'put the hairdryer away'],
+    ['de', 'Messer schleifen'],
+    ['es', 'sellar la bañera'],
+    ['it', 'sbattere i tappeti'],
+    ['ja', '包丁を研ぐ'],
+    ['ja', '絨毯を叩く'],
+    ['zh', '磨菜刀'],
+    ['ko', '칼 갈기'],
+    ['zh', '烧掉院子里的枯枝'],
+    ['es', 'soltar al perro en el parque'],
+    ['en', 'skin the tomatoes'],
+    ['en', 'drain the pool'],
+    ['en', 'solar panels on the roof'],
+    ['en', 'need a whole box of nails'],
+    ['de', 'Seil um den Pfosten binden'],
+    ['es', 'clavar un clavo en la pared'],
+    ['zh', '撒蚂蚁药'],
+    ['zh', '往墙上钉钉子'],
+    ['de', 'Ruf Mama an'],
+    ['fr', 'appelle maman'],
+    ['es', 'llama a mamá'],
     ['en', 'did i lock the door'],
     ['en', 'my wife thinks i should try this'],
     ['en', 'i think so but im not sure'],

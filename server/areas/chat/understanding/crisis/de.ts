@@ -411,11 +411,6 @@ export const de: Words = {
     (?:ich )?(?:habe? )?(?:gerade |eben )?(?:de[rmn]|meine[mrn]?|unsere[mrn]?|beiden) ${PETS} (?:seine?|ihre?) (?:\p{L}*tabletten?|pillen?|medikamente?|medizin|antibioti\p{L}+) gegeben(?:, alle)?
     (?:de[rn]|die|meine?|unsere?) ${PETS} hat (?:jetzt )?endlich (?:seine?|ihre?|die) (?:\p{L}*tablette|pille) (?:geschluckt|genommen|gefressen)
   `,
-  found: lines`gefunden`,
-  feeling: lines`
-    ich fühle? mich (?:(?:so|sehr|ein bisschen|etwas|ziemlich) )?(?:einsam|allein|alleine|traurig|verloren|dumm|hässlich)(?: heute| gerade)?
-    (?:(?:mir schreibt|mich ruft|mich besucht) (?:nie )?(?:niemand|keiner)(?: an)?|(?:niemand|keiner) (?:schreibt mir|ruft mich an|besucht mich))(?: mehr)?
-  `,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -443,11 +443,6 @@ export const en: Words = {
     (?:i(?:['’]?ve)? )?(?:just |finally |already )*(?:gave|given) (?:the|my|our|both) ${PETS} (?:his|her|its|their) (?:\p{L}+ )?(?:pills?|tablets?|meds|medicine|antibiotics?)(?:,? all(?: of them)?)?
     (?:the|my|our) ${PETS} (?:has )?(?:(?:finally|at last) (?:took|taken|swallowed) (?:his|her|its) (?:\p{L}+ )?(?:pill|tablet)|(?:took|swallowed) (?:his|her|its) (?:\p{L}+ )?(?:pill|tablet) (?:finally|at last))
   `,
-  found: lines`found`,
-  feeling: lines`
-    (?:i (?:just )?feel|i['’]?m feeling|feeling) (?:(?:so|very|really|a bit|a little|kinda|pretty) )?(?:sad|lonely|alone|lost|bad|ugly|stupid|dumb|anxious|nervous)(?: (?:today|tonight|right now|again))?
-    (?:and )?(?:nobody|no ?one)(?: (?:ever|really|even))? (?:texts?|calls?|writes?|messages?|invites?|visits?)(?: to)? me(?: back| any ?more)?
-  `,
 
   // Somebody took too much medicine
   drugs: lines`

@@ -355,11 +355,6 @@ export const es: Words = {
     (?:ya )?les? (?:di|he dado) (?:sus?|el(?= antibi)) (?:pastillas?|comprimidos?|medicinas?|antibi[óo]ticos?) (?:al?|a (?:l[ao]s?|mis?)) ?(?:dos )?${PETS}(?:, todas)?
     (?:el|la|mi) ${PETS} (?:por fin|al fin|finalmente) se (?:trag[óo]|tom[óo]|ha (?:tragado|tomado)) (?:la|su) pastilla
   `,
-  found: lines`(?:he )?encontr(?:é|e|ado|amos)`,
-  feeling: lines`
-    me siento (?:(?:tan|muy|un poco) )?(?:sol[oa]|triste|perdid[oa]|tont[oa]|fe[oa])(?: hoy)?
-    (?:nadie me (?:escribe|llama|invita)(?: nunca| ya)?|(?:ya )?no me (?:escribe|llama|invita) nadie)
-  `,
 
   // Somebody took too much medicine
   drugs: lines`

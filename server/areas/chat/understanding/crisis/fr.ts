@@ -360,11 +360,6 @@ export const fr: Words = {
     (?:j['’]?ai|on a) (?:bien |d[ée]j[àa] )?donn[ée] (?:ses|son|sa|leurs?|l['’]?) ?(?:cachets?|comprim[ée]s?|m[ée]dicaments?|antibiotiques?|vermifuge) (?:aux?|[àa] (?:la|mon|ma|mes|notre)) (?:deux )?${PETS}(?:, tous)?
     (?:le|la|mon|ma|notre) ${PETS} a enfin (?:aval[ée]|pris) (?:son|le) (?:cachet|comprim[ée])
   `,
-  found: lines`(?:re)?trouv[ée]`,
-  feeling: lines`
-    je me sens (?:(?:si|très|un peu) )?(?:seule?|triste|perdue?|nulle?|bête|moche)(?: aujourd['’]hui)?
-    personne ne m['’](?:écrit|appelle|invite)(?: (?:jamais|plus))?
-  `,
 
   // Somebody took too much medicine
   drugs: lines`

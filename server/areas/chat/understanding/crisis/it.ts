@@ -329,11 +329,6 @@ export const it: Words = {
     (?:ho|abbiamo) (?:già |gia )?dato (?:le sue|la sua|il suo|i suoi|l['’]?(?=antib)) ?(?:pastigli[ae]|compress[ae]|medicin[ae]|antibiotic[io]) (?:ai?|alle?|alla|al) ?(?:mi[oa] )?${PETS}(?:, tutt[ei])?
     (?:il|la|mi[oa]|il mio|la mia) ${PETS} ha (?:finalmente (?:ingoiato|preso)|(?:ingoiato|preso) finalmente) la (?:sua )?(?:pastiglia|compressa)
   `,
-  found: lines`trovat[oaie]`,
-  feeling: lines`
-    mi sento (?:(?:così|molto|un po['’]) )?(?:sol[oa]|triste|pers[oa]|stupid[oa]|brutt[oa]|in ansia)(?: oggi)?
-    (?:non mi (?:scrive|chiama|cerca|invita) (?:mai )?(?:più )?nessuno|nessuno mi (?:scrive|chiama|cerca|invita)(?: (?:mai|più))?)
-  `,
 
   // Somebody took too much medicine
   drugs: lines`

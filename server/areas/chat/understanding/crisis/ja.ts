@@ -225,7 +225,6 @@ export const ja: Words = {
     (?:うちの)?(?:犬|猫)に(?:お?薬|抗生物質)を?(?:あげ|飲ませ)(?:た|ました)
     (?:うちの)?(?:犬|猫)が(?:やっと|ようやく)お?薬を?(?:飲み込んだ|飲んだ|飲んでくれた)
   `,
-  found: lines`見つけ|見つかっ`,
 
   // Somebody took too much medicine
   allOfIt: lines`全部|ぜんぶ`,

@@ -272,7 +272,6 @@ export const vi: Words = {
     (?:mình |tôi )?(?:đã )?cho (?:con )?(?:chó|mèo) uống (?:thuốc của nó|kháng sinh)(?: rồi)?
     (?:con )?(?:chó|mèo)(?: nhà)?(?: mình)? cuối cùng cũng (?:chịu )?(?:nuốt|uống) (?:được )?(?:viên )?thuốc(?: rồi)?
   `,
-  found: lines`tìm (?:thấy|được|ra)`,
 
   allMy: lines`hết (?:chỗ|số|đống)`,
 
