@@ -1,7 +1,5 @@
 import { DAY_MS } from '../../../core/wallClock';
 import type { Said } from '../assistantTypes';
-import type { ChatLanguage } from '../understanding/languageOf';
-import { TASK_TEXTS } from './taskTexts';
 
 /**
  * Fills a text's `{names}`; `{days|day|days}` puts the right word behind the number. Brackets in what people wrote would
@@ -63,8 +61,5 @@ const END = '\n[/quick-replies]';
 
 /** What a reply says above them. */
 export const withoutButtons = (text: string): string => text.split(BUTTONS)[0] ?? '';
-
-export const yesAndNo = (language: ChatLanguage): string =>
-  quickReplies([TASK_TEXTS[language].yes, TASK_TEXTS[language].no].map((label) => ({ label })));
 
 const plain = (text: string) => text.replace(/[|\n[\]]/g, ' ').trim();

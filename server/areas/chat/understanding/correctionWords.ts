@@ -3,8 +3,6 @@ import { anyOf, asWord, EAST, LATIN, wordsFor } from './words';
 /** What people say around a part that they correct: "no, make it …". */
 const AROUND = wordsFor('correcting');
 const BEFORE_TIME = wordsFor('repeatIt');
-/** "(The bins go) out on Thursdays" names nothing new. */
-const OUT = `(?:${wordsFor('putOut')})(?![a-z])`;
 const BEHIND = wordsFor('behindCorrection');
 const PAUSE = '[\\s,.!、，。…]*';
 
@@ -18,12 +16,6 @@ const OR_ELSE = asWord('orElse').source;
 export const TELL_ME = new RegExp(
   `(?:^|[\\s,、，¿]+)(?:(?:${wordsFor('tellMe')})(?!\\p{Script=Latin})[\\s,.?¿-]*)+(?:(?:for|wegen) [^,]+|(?:${OR_ELSE}).*|(?:to|so i can|damit ich|dass ich) (?:[^\\s,]+ )?(?:it|them|ihn|sie|es)(?!\\p{L})[^,]*)?$|(?:^|[\\s,，、]+)(?:${OR_ELSE}).*$`,
   'iu',
-);
-
-/** Nothing but words around a new time. */
-export const CORRECTION = new RegExp(
-  `^(?:(?:${AROUND}|${BEFORE_TIME}|${OUT}|${BEHIND})${PAUSE}){1,12}$`,
-  'i',
 );
 
 /** Who corrects themselves within a sentence: "on Monday at 9, actually Tuesday", "at 10 no wait 10:30". */

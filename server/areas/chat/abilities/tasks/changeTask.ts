@@ -146,7 +146,7 @@ function ofOneDay(change: Change, task: StoredTask, said: Said): Change | Answer
 }
 
 /** Says that nothing was changed, as it was said of other days than the next. */
-export const onlyNext = (task: StoredTask, said: Said): Answer =>
+const onlyNext = (task: StoredTask, said: Said): Answer =>
   about(task, TASK_TEXTS[said.language].onlyNext, { when: whenText(beginTime(task, said.zone) ?? 0, said) });
 
 /** Changes a task, on all devices; null when it isn't clear to what. */

@@ -78,8 +78,6 @@ export const de: Words = {
   correcting:
     /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|na(?= )|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
   repeatIt: /an(?![a-z])|um|wiederhole?/u,
-  putOut:
-    /(?:(?:kommt|muss|müssen|stell|bring) )?(?:(?:er|sie|es|ihn|die) )?(?:raus|rein)(?:stellen|bringen|tragen)?/u,
   behindCorrection:
     /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,
   orElse: /sonst|weil|denn|damit(?= (?:ich|wir)(?!\p{L}))/u,
@@ -467,7 +465,6 @@ export const de: Words = {
   asksWeekday:
     /welches datum (?:ist|haben wir|hat)|wochentag|ist das (?:dann |eigentlich |nicht )?ein (?:(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)|welche[nr] tag fällt|was für ein tag/u,
   until: /bis|vor(?= \p{L})/u,
-  usedUp: /aufgebraucht|leer/u,
   forget: /vergess/u,
   shoppingList: /einkaufs[- ]?(?:liste|zettel)|muss ich (?:noch )?(?:alles )?(?:ein)?kaufen/u,
   onlyNext: /(?:nur )?(?:diese[ns]?|die eine|in dieser|diesmal|dieses mal)(?: woche)?/u,
@@ -637,8 +634,6 @@ export const de: Words = {
   justNow: /jetzt|grade?|eben|endlich|schon|bereits/u,
   doseLeftOut:
     /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch/u,
-  outOfReach:
-    /weg(?:zu)?(?:werf|schmei|schließ|sperr|räum|geb)\p{L}*|(?:ein|ab)(?:zu)?schließen|entsorgen|verstecken/u,
   toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,
   iTake: /ich nehme?|nehme? ich/u,
   aboutHour: /gegen|ungefähr|etwa|circa/u,
@@ -779,5 +774,4 @@ export const de: Words = {
 
   // ticked
   beginsNow: /jetzt?|dann|los/u,
-  swallowed: /genommen|gnommen|geschluckt|eingenommen/u,
 };

@@ -93,7 +93,6 @@ export const en = {
   correcting:
     /(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
   repeatIt: /on(?![a-z])|at|do|repeat/u,
-  putOut: /(?:(?:goes|go|put) (?:it |them )?)?out/u,
   behindCorrection:
     /only|typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then|i said/u,
   orElse:
@@ -525,7 +524,6 @@ export const en = {
   asksWeekday:
     /week ?day|day of the week|what(?:['’]?s| is) the date (?:on|this|next)|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
   until: /by|until|till?|before|between now and/u,
-  usedUp: /finish|used up/u,
   forget: /forget/u,
   shoppingList:
     /(?:shopping|grocer(?:y|ies))[- ]?list|(?:do|did) (?:i|we) (?:need|have|want) (?:to buy|from the)/u,
@@ -724,8 +722,6 @@ export const en = {
   justNow: /(?:right |just )?now|i did|just|finally|already/u,
   doseLeftOut:
     /forgot(?:ten)?|missed|skip(?:ped|ping)?|i['’]?ll leave|leav(?:e|ing) out|un(?:tick|check)|still (?:on|in) (?:the|my) \p{L}+/u,
-  outOfReach:
-    /(?:throw|toss|chuck|lock|put|give)(?!\p{L}).* away|throw out|lock up|flush|bin|hide|get rid of/u,
   toFetch:
     /pick(?:ed|ing)? up|fetch|collect|grab|pharmacy|chemist['’]?s|(?:almost|nearly|running|ran|run) out/u,
   iTake: /i(?:['’]m| am)? (?:also )?(?:take|taking|on)/u,
@@ -853,5 +849,4 @@ export const en = {
 
   // ticked
   beginsNow: /now|next|then|let['’]?s go|go/u,
-  swallowed: /taken|took|swallowed/u,
 } satisfies Record<string, RegExp>;

@@ -70,7 +70,6 @@ export const es: Words = {
   correcting:
     /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
   repeatIt: /a las?|hazlo|repítelo/u,
-  putOut: /sacarl[ao]s?/u,
   behindCorrection:
     /s[oó]lo|solamente|en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,
   orElse: /que si no|si no|porque/u,
@@ -458,7 +457,6 @@ export const es: Words = {
     /(?:el |la |lo )?(.+?) sigue en pie|(?:est[áa]n?|tengo) (?:el |l[ao]s? )?(.+?) (?:ya )?en (?:mi|la|nuestra) lista(?: de la compra)?/u,
   notNeeded: /(?:ya )?no (?:hace falta|necesit(?:o|amos)|hay que|tengo que) (?!olvidar)(.+)/u,
   taskToBuy: /^comprar\s+/u,
-  usedUp: /acab|termin/u,
   at: /a(?: las?)?/u,
   please: /por favor|puedes/u,
 
@@ -583,7 +581,6 @@ export const es: Words = {
   takingNow: /(?:tomo|tomando) (?:.+ )?ahora|ahora (?:me )?l[oa]s? tomo/u,
   justNow: /ahora|por fin|sí|ya/u,
   doseLeftOut: /olvid\p{L}+|salt[eéo]|desmarca|(?:sigue|est[áa] todavía|todavía está) (?:en|sobre)/u,
-  outOfReach: /tirar|guardar|esconder|encerrar|deshacer\p{L}*/u,
   toFetch: /recoger|surtir|renovar|farmacia|(?:se me|casi) (?:acab|termin)\p{L}*/u,
   iTake: /tomo/u,
   aboutHour: /como|hacia|sobre/u,
@@ -713,5 +710,4 @@ export const es: Words = {
 
   // ticked
   beginsNow: /ahora|vamos|venga/u,
-  swallowed: /tomad[oa]s?|tomé/u,
 };

@@ -89,7 +89,6 @@ export const fr: Words = {
   correcting:
     /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|(?:seulement|juste)(?= )|maintenant(?= ?\d)/u,
   repeatIt: /(?:fais|répète)-le/u,
-  putOut: /à sortir|dehors/u,
   behindCorrection:
     /seulement|uniquement|en fait|je v(?:oulais|eux) dire|allez|alors|par contre|finalement|plut[oô]t/u,
   orElse: /sinon|parce que|car/u,
@@ -450,7 +449,6 @@ export const fr: Words = {
   wholeList: /liste|rendez-vous|reste|t[aâ]ches\p{L}*/u,
   asksWeekday: /quelle date (?:sera|tombe)|jour de la semaine|tombe quel jour|quel jour .*tombe/u,
   until: /avant|d['’]ici|jusqu\p{L}*/u,
-  usedUp: /fini|termin/u,
   forget: /oubli/u,
   shoppingList: /liste de(?:s)? courses|je dois acheter/u,
   onlyNext: /(?:seulement |juste )?(?:celle-ci|(?:pour )?cette (?:semaine|fois)(?:-ci)?)(?: seulement)?/u,
@@ -608,7 +606,6 @@ export const fr: Words = {
   takingNow: /prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
   justNow: /maintenant|là|enfin|juste|déjà/u,
   doseLeftOut: /oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
-  outOfReach: /jeter|ranger|enfermer|cacher|débarrasser|mettre sous clé/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
   iTake: /je prends/u,
   aboutHour: /vers|environ/u,
@@ -725,5 +722,4 @@ export const fr: Words = {
 
   // ticked
   beginsNow: /maintenant|là|allez|go/u,
-  swallowed: /prise?s?|avalée?s?/u,
 };

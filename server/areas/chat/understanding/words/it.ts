@@ -83,7 +83,6 @@ export const it: Words = {
   correcting:
     /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
   repeatIt: /alle|fallo|ripetilo/u,
-  putOut: /(?:da )?portar(?:l[aoi]|e) fuori|fuori/u,
   behindCorrection:
     /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
@@ -466,7 +465,6 @@ export const it: Words = {
   notNeeded:
     /non (?:(?:ci )?serve(?: più)?|occorre|(?:c'è|abbiamo) (?:più )?bisogno d(?:i |el |ella |ell')|devo più) (.+)/u,
   taskToBuy: /^comprare?\s+/u,
-  usedUp: /finit|termin/u,
   at: /alle/u,
   please: /per favore|puoi/u,
 
@@ -593,7 +591,6 @@ export const it: Words = {
   takingNow: /prendo (?:.+ )?(?:ora|adesso)|(?:ora|adesso) l[aoei] prendo/u,
   justNow: /ora|adesso|finalmente|già/u,
   doseLeftOut: /dimenticat\p{L}+|salt(?:o|at\p{L}+)|togli la spunta|ancora (?:sul(?:la)?|nel(?:la)?)/u,
-  outOfReach: /buttare|nascondere|chiudere|mettere via|sbarazzar\p{L}*/u,
   toFetch: /ritirare|rinnovare|farmacia|quasi (?:finit|vuot)\p{L}*/u,
   iTake: /prendo/u,
   aboutHour: /verso|circa/u,
@@ -705,5 +702,4 @@ export const it: Words = {
 
   // ticked
   beginsNow: /adesso|ora|dai/u,
-  swallowed: /pres[oaie]/u,
 };

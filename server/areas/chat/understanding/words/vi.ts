@@ -394,7 +394,6 @@ export const vi: Words = {
   wholeList: /danh sách|còn|(?:việc|lịch) của/u,
   asksWeekday: /thứ mấy/u,
   until: /đến|tới|trước/u,
-  usedUp: /hết/u,
   forget: /quên/u,
   shoppingList: /danh sách (?:mua|đi chợ)|(?:cần|phải) mua (?:gì|những)/u,
   onlyNext: /(?:chỉ )?(?:riêng )?(?:cái|việc|tuần|lần) này(?: thôi)?/u,
@@ -522,7 +521,6 @@ export const vi: Words = {
   takingNow: /uống (?:.+ )?(?:bây giờ|luôn đây)|(?:bây giờ|đang) uống/u,
   justNow: /bây giờ|vừa|mới|đã|rồi/u,
   doseLeftOut: /quên|bỏ|còn trên/u,
-  outOfReach: /vứt|cất|giấu|kho[áa]|khóa|bỏ (?:.* )?đi/u,
   toFetch: /lấy|nhà thuốc|đơn thuốc|(?:gần|sắp) hết/u,
   iTake: /(?:mình|tôi|em) uống/u,
   aboutHour: /khoảng|tầm/u,
@@ -604,5 +602,4 @@ export const vi: Words = {
 
   // ticked
   beginsNow: /bây giờ|giờ/u,
-  swallowed: /uống/u,
 };
