@@ -72,7 +72,7 @@ export function medicinePlans(service: Service, health: Areas['health']) {
       const changed = others.length ? null : changedPlan(known.fields, said);
       if (changed && isNear(known.fields, changed))
         return offer({ does: 'plan', plans: [changed], id: known.id }, said);
-      const all = [known, ...others].map(({ fields }) => fields);
+      const all = [known, ...others].map(({ id, fields }) => ({ ...fields, id }));
       // "Move the ritalin from 7 to 7:30", "no ritalin on Sundays", but not "talk to the doctor about ritalin at 10"
       const isChange =
         (/\d/.test(text) || !!hearMedicine(text, language).words.daysOfWeek) &&

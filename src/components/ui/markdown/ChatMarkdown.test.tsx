@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
+import { router } from 'expo-router';
 import { Linking } from 'react-native';
 import { renderInApp } from '../testing';
 import { THEME_PALETTES } from '../theme';
@@ -20,10 +21,13 @@ test('a reply shows its elements', async () => {
 
 test('a link opens its page', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const text = 'See the [guide](https://a.b/c).';
+  const push = jest.spyOn(router, 'push').mockReturnValue();
+  const text =
+    'See the [guide](https://a.b/c), [your pills](/medications) and [a chat](/chat?prefilledMessage=x).';
   await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
-  fireEvent.press(screen.getByRole('link', { name: 'guide' }));
+  for (const name of ['guide', 'your pills', 'a chat']) fireEvent.press(screen.getByRole('link', { name }));
   expect(open.mock.calls).toEqual([['https://a.b/c']]);
+  expect(push.mock.calls).toEqual([['/medications'], ['/chat']]);
 });
 
 test('only the service’s own pictures load by themselves, and one that is gone leaves its description', async () => {

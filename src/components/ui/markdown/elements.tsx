@@ -1,6 +1,7 @@
 import { createElement, type ReactNode } from 'react';
 import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { openLink } from '@/platform/openLink';
+import { openerOf } from './appAddress';
 import type { MarkdownScope } from './markdownScope';
 
 // What a text is made of. These are plain functions, as a component around each of hundreds of elements would cost. A
@@ -26,7 +27,7 @@ export const words = ({ own: style }: MarkdownScope, ...children: ReactNode[]) =
 export const link = ({ own: style }: MarkdownScope, address: string, ...children: ReactNode[]) =>
   createElement(
     Text,
-    { accessibilityRole: 'link', onPress: () => void openLink(address), style },
+    { accessibilityRole: 'link', onPress: openerOf(address) ?? (() => void openLink(address)), style },
     ...children,
   );
 

@@ -1,5 +1,6 @@
-import { createElement, type ReactElement, type ReactNode } from 'react';
+import { createElement, type MouseEvent, type ReactElement, type ReactNode } from 'react';
 import * as ReactNative from 'react-native';
+import { openerOf } from './appAddress';
 import type { MarkdownScope } from './markdownScope';
 
 // The browser's own elements: React Native's carry much for each that a text has no use for. Looks are inherited.
@@ -27,13 +28,16 @@ export const heading = (scope: MarkdownScope, level: number, ...children: ReactN
 export const words = (scope: MarkdownScope, ...children: ReactNode[]) =>
   createElement('span', { className: classOf(scope, WORDS) }, ...children);
 
-/** Opens beside the app, and can't reach back to it. */
-export const link = (scope: MarkdownScope, address: string, ...children: ReactNode[]) =>
-  createElement(
-    'a',
-    { href: address, target: '_blank', rel: 'noopener noreferrer', className: classOf(scope, WORDS) },
-    ...children,
-  );
+/** Another page opens beside the app, and can't reach back to it. */
+export function link(scope: MarkdownScope, address: string, ...children: ReactNode[]) {
+  const open = openerOf(address);
+  const onClick = (event: MouseEvent) => {
+    event.preventDefault();
+    open?.();
+  };
+  const target = open ? { onClick } : { target: '_blank', rel: 'noopener noreferrer' };
+  return createElement('a', { href: address, className: classOf(scope, WORDS), ...target }, ...children);
+}
 
 /** What turns a view or a text into a part of the line that it stands in. */
 export const IN_LINE: { box: object; text: object } = {

@@ -7,22 +7,31 @@ import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 
 /**
- * Names the place in Health where something is kept that can't be told here. Nothing of a plan is ever guessed, and nobody
+ * Leads to the place in Health where something is kept that can't be told here. Nothing of a plan is ever guessed, and nobody
  * here knows whether two are too many, or it is too late for one.
  */
 export function tellPlan(
   { language }: Said,
   words: keyof InPassingTexts = 'dose.plan',
-  plans: MedicationPlanInput[] = [],
+  plans: (MedicationPlanInput & { id?: number })[] = [],
 ): Answer {
   const t = appTexts(language);
   const places = [t('health.pillbox.title'), t(`health.titles.medication${plans.length ? 's' : '_add'}`)];
-  const name = words === 'sleep.note' ? t('health.titles.activity') : places.join(' → ');
-  const told = say(IN_PASSING_TEXTS[language][words], { name });
-  const text = [...plans.map((plan) => planText(plan, language)), told].join('\n\n');
+  const [name, place] =
+    words === 'sleep.note'
+      ? [t('health.titles.activity'), '/activity']
+      : [places.join(' → '), plans.length ? '/medications' : '/medication-form'];
+  const told = say(IN_PASSING_TEXTS[language][words], { name }).replace(name, linkTo(place, name));
+  const rows = plans.map(({ id, ...plan }) =>
+    id === undefined
+      ? planText(plan, language)
+      : linkTo(`/medication-form?id=${id}`, planText(plan, language)),
+  );
   // A "yes" behind it is said of no older button.
-  return { text, isUnknown: true, metadata: { buttons: {} } };
+  return { text: [...rows, told].join('\n\n'), isUnknown: true, metadata: { buttons: {} } };
 }
+
+const linkTo = (place: string, name: string): string => `[${say('{name}', { name })}](${place})`;
 
 /** "Medikinet · 20mg · Every day · 08:00" */
 export const planText = (plan: MedicationPlanInput, language: ChatLanguage): string =>
