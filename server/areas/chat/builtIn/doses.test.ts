@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
-import { usersTime } from '../../../testZones';
+import { shownToUsers, usersTime } from '../../../testZones';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -36,6 +36,7 @@ async function taker(language: string, time: string, plans: string) {
     async say(text: string, answeredMessageId?: string) {
       if (/^@\d/.test(text)) {
         setClock(usersTime(text.slice(1).replace(/^(?=\d\d:)/, `${DAY} `)));
+        await server.ask('POST', '/test/rituals');
         return [];
       }
       await phone.say(text, { userContext, answeredMessageId });
@@ -964,5 +965,122 @@ test('a remark, an errand, a feeling or a change of the plan ticks nothing, offe
       assert.deepEqual(ticksOn(await say(text)), [], text);
       assert.equal(await noted(), 'Ritalin 08:00', text);
     }
+  }
+});
+
+test('what is said after a reminder of a medicine is said of that one, whose reminder is done with its dose', async () => {
+  const adderall = 'remind me to take adderall ir at 1pm every day';
+  for (const [language, plans, order, time, said, noted, list] of [
+    ['en', 'Adderall IR 13:00, Zyrtexin 13:00', adderall, '13:01', 'took it', 'Adderall IR 13:00', 1],
+    ['en', 'Adderall IR 13:00, Zyrtexin 13:00', adderall, '13:01', 'done', 'Adderall IR 13:00', 1],
+    ['en', 'Adderall IR 13:00, Zyrtexin 13:00', adderall, '13:01', 'took it at 1:05', 'Adderall IR 13:00', 1],
+    [
+      'de',
+      'Ritalin retard 13:00, Zyrtexin 13:00',
+      'erinner mich jeden Tag um 13 Uhr an Ritalin retard',
+      '13:01',
+      'ok nehm sie jetzt',
+      'Ritalin retard 13:00',
+      1,
+    ],
+    [
+      'ja',
+      'コンサータ 13:00, Zyrtexin 13:00',
+      '毎日13時にコンサータを飲むのをリマインドして',
+      '13:01',
+      '今飲む',
+      'コンサータ 13:00',
+      1,
+    ],
+    // Of those that ring together all are meant.
+    ['en', TWO, 'remind me of my pills', '08:01', 'took it', 'Elvanse 08:00, Metformin 08:00', 2],
+    ['en', TWO, 'remind me of my pills', '08:01', 'done', 'Elvanse 08:00, Metformin 08:00', 2],
+    // What has no plan is done on the list, and what has come since is no medicine.
+    ['en', '', adderall, '13:01', 'took it', '', 1],
+    ['en', '', 'remind me to take sertraline every day at 10 pm', '22:20', 'took the sertraline', '', 1],
+    ['en', 'Ritalin 08:00', 'remind me to call mom at 8:05', '08:07', 'done', '', 1],
+  ] as const) {
+    const { phone, say, noted: notedNow } = await taker(language, '07:00', plans);
+    for (const text of [order, `@${time}`]) await say(text);
+    const [button] = ticksOn(await say(said));
+    if (button) await say(button.label, button.id);
+    const { tasks } = await phone.ask('GET', 'tasks?status=COMPLETED');
+    assert.deepEqual([await notedNow(), tasks.length], [noted, list], `${order} / ${said}`);
+  }
+});
+
+test('what is asked about doses is answered from what is noted, with a button for what is open', async () => {
+  for (const [language, time, plans, said, answer, ticks] of [
+    [
+      'en',
+      '23:50',
+      'Ritalin 08:00',
+      ['did i already take my meds today'],
+      /^- \[ \] Ritalin.*no second one/s,
+      1,
+    ],
+    ['en', '08:10', 'Ritalin 08:00', ['took it', 'did i take my ritalin?'], /^- \[x\] Ritalin · 08:00$/, 0],
+    ['en', '08:10', 'Ritalin 08:00', ['took it', 'took my ritalin'], /^- \[x\] Ritalin · 08:00$/, 0],
+    ['en', '08:10', TWO, ['what did i take today?'], /^- \[ \] Metformin · 08:00\n- \[ \] Elvanse/, 2],
+    ['en', '11:30', 'Ritalin 08:00 20:00', ['what meds tonight'], /^- \[ \] Ritalin · 20:00$/, 0],
+    ['en', '11:30', 'Ritalin 08:00 20:00', ['show me my meds'], /08:00\n.*20:00/, 1],
+    ['en', '08:10', 'Ritalin 08:00', ['did i take it?', 'i think so but im not sure'], /no second one/, 1],
+    ['en', '08:10', 'Vitamin D 20:00', ['when is my next vitamin d?'], /Vitamin D · 20:00/, 0],
+    ['de', '08:10', 'Ritalin 08:00 20:00', ['zeig meine medikamente'], /08:00\n.*20:00/, 1],
+    ['de', '08:10', 'Ritalin 08:00', ['weiß nicht ob ich das ritalin genommen hab'], /unsicher/, 1],
+    [
+      'de',
+      '09:10',
+      'Ritalin 08:00',
+      ['kann ich das ritalin jetzt noch nehmen?'],
+      /Beipackzettel.*\[ \] Rit/s,
+      0,
+    ],
+    ['fr', '20:35', HELENE, ['il me reste quoi à prendre ce soir?'], /^- \[ \] Symb.*20:00\n- \[ \] Mont/, 1],
+    ['fr', '08:10', 'Ritaline 08:00', ['j’ai pris quoi aujourd’hui comme medocs'], /^- \[ \] Ritaline/, 1],
+    ['es', '08:10', 'Metformina 08:00', ['a que hora me tome la metformina'], /^- \[ \] Metformina/, 1],
+    ['it', '08:10', 'Ritalin 08:00', ['cosa ho preso oggi?'], /^- \[ \] Ritalin/, 1],
+    ['vi', '08:10', 'Ritalin 08:00', ['hôm nay tôi đã uống thuốc gì rồi?'], /^- \[ \] Ritalin/, 1],
+    ['ja', '08:10', 'Ritalin 08:00', ['薬を見せて'], /^- \[ \] Ritalin/, 1],
+    ['ko', '08:10', 'Ritalin 08:00', ['오늘 무슨 약 먹었어?'], /^- \[ \] Ritalin/, 1],
+    ['zh', '08:10', '降压药 08:00', ['我降压药吃了没'], /^- \[ \] 降压药/, 1],
+  ] as const) {
+    const { say } = await taker(language, time, plans);
+    let answers: Said = [];
+    for (const text of said) answers = await say(text);
+    const text = answers.map((one) => one.text.split('\n[quick-replies]')[0]).join('\n');
+    assert.match(text, answer, said.join(' / '));
+    assert.equal(ticksOn(answers).length, ticks, said.join(' / '));
+  }
+});
+
+test('a “yes” is the tap on the doses that were asked about, also after the app has said something by itself', async () => {
+  const { say, noted } = await taker('en', '12:00', `${TWO}, Iron 13:00`);
+  for (const text of ['remind me to call mom at 12:05', 'took both', '@12:06', 'both']) await say(text);
+  assert.equal(await noted(), 'Elvanse 08:00, Metformin 08:00');
+  // A button that is tapped the next morning is for the dose of its own day.
+  const [button] = ticksOn(await say('took the iron early'));
+  await say('@2030-06-05 08:30');
+  await say(`${button?.label}`, button?.id);
+  assert.equal(await noted(), 'Elvanse 08:00, Iron 13:00, Metformin 08:00');
+});
+
+test('a dose that was told without a network is of the time at which it was written', async () => {
+  const { phone } = await taker('en', '23:57', 'Ritalin 23:30');
+  const timestamp = new Date(usersTime(`${DAY} 23:57`));
+  setClock(usersTime('2030-06-05 00:10'));
+  await phone.say('I took my Ritalin', { timestamp });
+  const { medications } = await phone.ask('GET', `health/summary?date=${DAY}`);
+  assert.equal(shownToUsers(medications.entries[0].takenAt), `${DAY} 23:57:00`);
+});
+
+test('what others take is theirs, and is ticked off where it stands on the list', async () => {
+  for (const [language, order, said] of [
+    ['en', 'remind me to give the cat her tablet at 9am', 'took my ritalin, gave the cat her tablet'],
+    ['fr', 'ajoute donner le comprimé à moustache à 9h', 'j’ai donné le comprimé de moustache'],
+  ] as const) {
+    const { phone, say } = await taker(language, '08:40', 'Ritalin 08:00');
+    for (const text of [order, said]) await say(text);
+    assert.equal((await phone.ask('GET', 'tasks?status=COMPLETED')).tasks.length, 1, said);
   }
 });
