@@ -160,7 +160,7 @@ test('no reminder is promised that won’t come, and each comes in time', async 
   }
 });
 
-test('“remind me again”, said after a dose was taken back or by the button that names it, moves the reminder of that dose', async (t) => {
+test('“remind me again”, said after a dose was taken back or after a word in between, moves the reminder of that dose', async (t) => {
   t.after(() => setClock(Date.parse('2030-06-03T10:00')));
   for (const [preferredLanguage, ...said] of [
     ['en', 'took my ritalin', 'oh wait no i didn’t', 'remind me again in 10 min'],
@@ -170,7 +170,7 @@ test('“remind me again”, said after a dose was taken back or by the button t
     ['en', 'i’ll take it in 10 min'],
     ['es', 'ritalin en 10 minutos'],
     ['de', 'nehm ich in 10 min'],
-    ['en', 'thanks', 'remind me again in 10 min', 'Take Ritalin · today, 08:00'],
+    ['en', 'thanks', 'remind me again in 10 min'],
   ] as const) {
     setClock(usersTime('2030-06-03 07:00'));
     const phone = await chatDevice(server, await server.seed('empty'));
