@@ -66,7 +66,12 @@ export function householdTalk(service: Service) {
   const { changeEach } = taskChanges(service);
   const actions = taskActions(service);
   const undoTask = taskUndo(service);
-  const toBuy = (names: string[], said: Said) => addTasks(names, { ...said, isToBuy: true }, actions);
+  const toBuy = (names: string[], said: Said) =>
+    addTasks(
+      names.map((matter) => ({ matter, time: null })),
+      { ...said, isToBuy: true },
+      actions,
+    );
   const itemsOf = (said: Said) => [...stock.fridge.items(said), ...stock.cabinet.items(said)];
 
   const undo = ({ steps, ticked }: { steps: Change[]; ticked?: WayBack }, said: Said) => {

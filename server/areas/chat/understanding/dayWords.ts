@@ -25,10 +25,6 @@ export const MOOD_TOLD = new RegExp(
   'iu',
 );
 
-/** With the sign or word of its money, or with cents that are no minutes and no month: "8.90", but neither "8.30" nor "28.12". */
-export const PRICE =
-  /[€$£¥₩₫]\s?\d|(?<![\d.,:])\d[\d.,]*\s?(?:[€$£¥₩₫元円엔원塊块蚊]|(?:euros?|eur|usd|dollars?|bucks|quid|francs|franken|chf|pesos|đồng|nghìn|ngàn|yen)(?!\p{L}))|(?<![\d.,:])\d+(?:,\d|[.,][6-9])\d(?![.,:]?\d|\s?(?:kg|lbs?|km|mi|l|ml|m|%|h|uhr)(?!\p{L}))|(?<![\d.,:])(?:3[2-9]|[4-9]\d|\d{3,}|(?:2[4-9]|3[01])(?=[.](?:1[3-9]|[2-9]\d)))[.]\d\d(?![.,:]?\d|\s?(?:kg|lbs?|km|mi|l|ml|m|%|h|uhr)(?!\p{L}))/iu;
-
 /** Whoever comes from there has brought what follows: "back from the store: milk, 6 eggs". */
 export const FROM_SHOP =
   /(?<!\p{L})(?:(?:back|home) from (?:the )?(?:store|shops?|supermarket|market|shopping)|went (?:grocery )?shopping|(?:was at|been (?:to|at)|(?:went|popped|nipped) (?:in)?to) (?:the )?[\p{L}'’]+(?=\s*:)|war (?:grade? |eben |kurz |noch )*beim? \p{L}+(?=\s*:)|(?:passée? (?:chez|au|à)|sors de chez|étais chez) \p{L}+(?=\s*:)|(?:fui|he ido|estuve) (?:al?|en) \p{L}+(?=\s*:)|(?:stat|andat|passat)[oa] (?:da|al|alla) \p{L}+(?=\s*:)|(?:did|done) the shopping|(?:war|bin|waren|komme?)(?: \p{L}+){0,2} (?:einkaufen|vom einkauf\p{L}*|aus dem supermarkt)|(?:rentre|reviens|rentré|revenu)e?s?(?: \p{L}+)? (?:des courses|du marché|du supermarché)|fait (?:les|des|mes) courses|(?:vuelvo|vengo|he vuelto) (?:de la compra|del s[uú]per(?:mercado)?|del mercado)|(?:hice|he hecho) la compra|(?:torno|tornat[oa]|rientro) (?:dalla spesa|dal supermercato|dal mercato)|fatto la spesa|(?:đi chợ|đi siêu thị) về)(?!\p{L})|買い物(?:から(?:帰|戻)|して(?:き|来)|行って(?:き|来))|장 ?(?:봐 ?왔|보고 왔|봤)|(?:超市|市[场場]|[买買]菜|街市)(?:回[来來]|返[来來嚟])|[买買]菜回[来來]/iu;

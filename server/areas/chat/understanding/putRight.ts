@@ -34,7 +34,8 @@ export function putRight(text: string, language: ChatLanguage): PutRight {
       const plain = right.replace(CORRECTING, '').trim();
       if (wrong) return { whole, right: plain, wrong, isNo, isCorrection: true, isName: true };
     }
-  const isName = MEANT.test(whole) || (isNo && /^\P{L}*\p{L}+\s*[,;.!，、。！]/u.test(whole));
+  const isName =
+    MEANT.test(whole) || WAS.test(whole) || (isNo && /^\P{L}*\p{L}+\s*[,;.!，、。！]/u.test(whole));
   return { whole, right, isNo, isCorrection: !!more || right !== whole, isName };
 }
 
@@ -81,6 +82,9 @@ export function saidRight(
   const like = placesOf(/[\p{L}\p{M}]+/gu).filter((one) => isOutside(one) && isLike(one.word, is));
   return told.isName && isFew && like[0] && !like[1] ? put(is, like[0], sentence) : null;
 }
+
+/** "It was a diet coke" */
+const WAS = asWord('was');
 
 /** More than a name. */
 const MOST_WORDS = 3;

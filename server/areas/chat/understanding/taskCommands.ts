@@ -1,7 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import { hearShift } from './hearShift';
 import { type ChatLanguage, LATIN } from './languageOf';
-import { isLikely, NEW_TO_DO } from './likely';
 import { matterOf } from './matterOf';
 import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
@@ -73,18 +72,6 @@ function timeLast(words: string, language: ChatLanguage): string {
   return time && readTime(time, language)?.rest === '' ? `${wish}${pause} ${time}` : words;
 }
 
-/** What somebody asks whether to do it, as if they had told it. */
-export function toDoAsked(text: string, language: ChatLanguage): string | undefined {
-  const [asked, told = ''] = SHOULD_I.find(([asked]) => asked.test(text)) ?? [];
-  if (!asked || isReminder(text)) return undefined;
-  const words = text.replace(asked, told).replace(/[\s?？]+$/, '');
-  const { command, what = words } = hearTaskCommand(words, language) ?? {};
-  // "Should I cancel the dentist?" is about what is there.
-  const commands = `${command} ${hearTaskCommand(what, language)?.command}`;
-  const isChange = /remove|move|finish|rename|rank/.test(commands);
-  return !isChange && isLikely(words, language, NEW_TO_DO) ? what : undefined;
-}
-
 /**
  * The first of some phrases that was said, with its named parts. A few words don't show their language, and some write
  * English to an app in another one.
@@ -105,21 +92,3 @@ export function phraseIn<Said>(
 /** At the end, where they may be what is to be done: a pill, a dog, but no face, heart, hand, sun or clock. */
 const THING_SIGNS =
   /(?:(?![☀⛅\u{1f304}-\u{1f31e}\u{1f440}-\u{1f450}\u{1f493}-\u{1f49f}\u{1f4a4}-\u{1f4ab}\u{1f4af}\u{1f550}-\u{1f567}\u{1f5a4}\u{1f600}-\u{1f64f}\u{1f90c}-\u{1f93a}\u{1f970}-\u{1f97a}\u{1f9d0}-\u{1f9d1}\u{1fae0}-\u{1faf8}\u{23f0}-\u{23f3}\u{231a}\u{231b}🔔🎉🎊✨⭐🌟🔥❤❣✅✔☑❌‼⁉❗❓💩💀☠©®™])\p{Extended_Pictographic}(?:\ufe0f|\u200d|[\u{1f3fb}-\u{1f3ff}])*\s*)+$/u;
-
-/** Who asks whether to do something names what may be for the list: "should I call mom?" is "I should call mom". */
-const SHOULD_I: [asked: RegExp, told: string][] = [
-  [/^(?:do you think (?:i|we) should|sh(?:ould|all) (?:i|we)) /i, 'i should '],
-  [/^soll(?:te)?(?: ich|e?n wir) /i, 'ich muss '],
-  [/^(?:est-ce que je (?:devrais|dois)|(?:devrais|dois)-je|je (?:devrais|dois)(?=.*\?)) /i, 'je dois '],
-  [/^¿? ?deb(?:o|ería|eríamos)(?=.*\?) /i, 'debo '],
-  [/^(?:dovrei|devo|dovremmo)(?=.*\?) /i, 'devo '],
-  [/(?<!\p{L})có nên (.+?) không(?!\p{L})/iu, 'phải $1'],
-  [/す(?:る)?べき(?:かな|ですか|でしょうか|か)?[\s?？]*$/u, 'しなきゃ'],
-  [/べき(?:かな|ですか|でしょうか|か)?[\s?？]*$/u, ''],
-  [/た(?:ほう|方)が(?:いい|良い)(?:かな|ですか|でしょうか|の)?[\s?？]*$/u, 'て'],
-  [/だ(?:ほう|方)が(?:いい|良い)(?:かな|ですか|でしょうか|の)?[\s?？]*$/u, 'で'],
-  [/야 ?(?:할까|하나|될까|되나)요?[\s?？]*$/u, '야 해'],
-  // 「问妈妈要不要来」 is a question for her.
-  [/(?<![问問].{1,9})(?:要不要|[应應][该該]?[不唔][应應][该該]|[该該]不[该該]|使唔使)/u, '要'],
-  [/(?<![你您妳])(?:[应應]?[该該]|需?要)(.{2,})[吗嗎][\s?？]*$/u, '要$1'],
-];

@@ -56,12 +56,6 @@ export const TO_DO = new Map(
   ].flatMap((words) => words.match(/\S+ \S+/g)?.map((pair) => pair.split(' ') as [string, string]) ?? []),
 );
 
-/** "Turn off the alarm at 6", "cancel tomorrow's alarm" */
-export const ALARM_OFF = new RegExp(
-  `^(?:(?:${wordsFor('please')}) )?(?:${wordsFor('alarmOff')})(?!\\p{L}| (?:system|company|clock|app))|${wordsFor('alarmOffEast')}`,
-  'iu',
-);
-
 /** "Yoga's cancelled tonight" */
 export const CANCELLED = asWord('cancelled');
 
@@ -78,4 +72,5 @@ export const ALL_OF_THEM = new RegExp(
 export const scopeIn = (text: string): 'this' | 'future' | undefined =>
   ONLY_NEXT.test(text) ? 'this' : FOR_GOOD.test(text) ? 'future' : undefined;
 const ONLY_NEXT = asWhole('onlyNext');
+export const THIS_ONE = asWord('onlyNext');
 const FOR_GOOD = asWhole('forGood');

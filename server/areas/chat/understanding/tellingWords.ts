@@ -23,6 +23,3 @@ export const OVER = asWord('over');
 
 /** A death, a loss, or what was failed: nobody wants to hear "well done" then, nor that it is on no list. */
 export const LOSS = asWord('loss');
-
-/** "Sent it", "ya lo saqué": what "it" is was said before. */
-export const DID_IT = new RegExp(`^(?:${wordsFor('didIt')})[\\s.!~。！]*$`, 'iu');

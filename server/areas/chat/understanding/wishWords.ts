@@ -2,12 +2,6 @@ import { EAST, LATIN, wordsFor } from './words';
 
 const AND_THEN = wordsFor('andThen', LATIN);
 
-/** "… and I'm nervous about it" */
-export const OF_ONESELF = new RegExp(
-  `^(?:(?:but|aber|mais|pero|ma|nhưng) )?(?:${wordsFor('ofOneself')})`,
-  'i',
-);
-
 /** Of 「冷蔵庫に卵、牛乳を追加」 all goes where the first does, as long as no verb has closed it. */
 const WITHIN_PLACE =
   '(?<!^(?:(?:冷蔵庫|キャビネット|戸棚)[にへ](?:(?![がは。！？]|入れ|追加).)*(?<![てでたるいし])|(?:냉장고|캐비닛|수납장)에(?:(?!넣|추가|있|없|사고|샀|먹|[.!?]).)*))';

@@ -87,6 +87,11 @@ export const isToArrange = ({ title }: Titled): boolean => TO_ARRANGE.test(title
 /** Whether all that somebody says is part of a name. */
 export const isNamed = (words: string, title: string): boolean => hasAll(plain(title), plain(words));
 
+/** Whether somebody calls a thing by most of its name: "milk" may be something else than "Buy oat milk and batteries". */
+export const isCalledSo = (words: string, title: string): boolean =>
+  (isNamed(words, title) && plain(words).words.length * 2 >= plain(title).words.length) ||
+  (plain(title).words.length > 1 && isNamed(title, words));
+
 /** How much of the telling words stands in a text, from 0 to 1. */
 export function shareIn(words: string, text: string): number {
   const telling = tellingWords(words);

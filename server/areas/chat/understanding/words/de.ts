@@ -481,8 +481,6 @@ export const de: Words = {
   allButThese: /alles?(?: aufgaben)?|(?:die |meine )?(?:ganze )?(?:to-?do-?)?liste/u,
   butThese: /aber nicht|nicht|au(?:ß|ss)er|bis auf|ohne/u,
   butTheseBehind: /\s+nicht/u,
-  alarmOff:
-    /(?:mach|stell|schalt)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker(?: [\p{L}\d:]+){0,4} (?:aus|ab)|(?:lösch|entfern|storni)\p{L}* (?:[\p{L}\d:]+ ){0,4}wecker/u,
   wholeList: /termine|alle|offen|liste|aufgaben|noch/u,
   asksWhen: /wann|um wie ?viel uhr|welche[mnr]? tag/u,
   freeTime: /frei|zeit|nächste\p{L}*/u,
@@ -494,11 +492,9 @@ export const de: Words = {
   please: /bitte|kannst du/u,
 
   // telling
-  subject: /der|die|das|mein[er]?|unser[e]?|er|sie|es/u,
   finiteVerb:
     /ist|sind|ha(?:t|ben)(?= .*(?<!\p{L})\p{L}{0,4}ge\p{L}+(?:t|en)(?!\p{L}))|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief/u,
   reminder: /erinner|(?:sage?|gib) mir(?: [^\s,]+){1,4} bescheid/u,
-  didIt: /(?:ich )?habe? (?:ihn|sie|es|das)(?: (?:schon|grade?|eben|jetzt))* \p{L}+/u,
   over: /schon(?! wieder)|(?<!(?:mich|uns) )fertig|erledigt|geschafft|gemacht|endlich|ha(?:b|be|ben) (?:ich|wir)(?=\s*(?:[!.,]|$))/u,
   loss: /beerdigung|beisetzung|einäscherung|trauerfeier|scheidung|gestorben|verstorben|fehlgeburt|durchgefallen/u,
   listWord: /aufgaben?|\p{L}*liste|kalender|erinnerung/u,
@@ -610,15 +606,7 @@ export const de: Words = {
   lifeSubject: /kaufen|einkauf|putzen|wäsche|kochen/u,
 
   // wish
-  ofOneself:
-    /ich bin|ich hab|ich fühl|mir |(?:ich )?(?:weiß|hab) (?:nicht|keine ahnung|kein plan)|keine ahnung/u,
-  toList: /aufgaben|kalender|kühlschrank|zum schrank|zu (?:meinen|den|unseren) vorräten/u,
   andThen: /und(?: dann| auch)?|außerdem|dann/u,
-  noteIt:
-    /(?:setze?|stelle?|lege?|schreibe?|packe?|tue?|nimm|notiere?|merke?|trage?|füge?)(?: (?:dir|mir))?(?: (?:sie|ihn|es|das|die|den|beides?))?|(?:tr[aä]gst|schreibst|notierst|packst) du (?:(?:das|es|die|sie|dir|mir) )*(?:ein|auf|rein)|(?:(?:das|es|sie|mir) )*(?:eintragen|notieren|aufschreiben)|(?:stell|mach|setz|leg)e?(?: mir)? (?:eine? )?(?:erinnerung|einen reminder)(?: an)?|erinner(?:e|st)?(?: du)? mich(?: da?ran)?|mich(?: (?:bitte|mal|schnell|kurz|noch|wieder|auch|doch))*(?: da?ran)? erinnern/u,
-  intoList: /(?:auf|in|zu) (?:die |meine |den |der )?(?:agenda|kalender|abos|liste|zettel|kühlschrank)/u,
-  aLittle: /bitte|mal|schnell|kurz|noch|wieder|auch|doch/u,
-  closes: /schlie(?:ß|ss)t|macht/u,
 
   // task
   taskToBuy: /\s+kaufen$/u,
@@ -661,7 +649,6 @@ export const de: Words = {
 
   isThere: /ist|is|sind|liegt|liegen|hängt|hängen|steht/u,
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
-  refersBack: /ihn|ihm|ihr(?:e[nrms]?)?|ihnen|sie|es/u,
   beforeMatter:
     /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|(?:\p{L}+ )?\p{L}+ (?:sagt|meint|schreibt),? (?:dass )?ich (?:muss|soll)|(?:vorher|davor) noch|haben wir|und|dann|(?:ne+ |nein )?warte(?: mal)?(?= (?:de[rmn]|die|das|mein)(?!\p{L}))|oh|ach(?: ja)?|(?:ich |wir )?brauch(?:e|en|t)?(?: ich| wir| ma)?(?= )|kommt|kommen|ist|sind|findet|bitte|'?n(?:en?)?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:

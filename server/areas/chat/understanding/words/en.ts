@@ -518,8 +518,6 @@ export const en = {
   bothOf: /both(?: of)?(?: the| my)?/u,
   toArrange:
     /^(?:the )?(?:book|call|phone|ring|text|email|ask|pack|buy|pay|order|print|confirm|cancel|prepar)(?:e|ing)?(?!\p{L})/u,
-  alarmOff:
-    /(?:(?:turn|switch|shut) off|cancel|delete|remove|stop|disable|kill) (?:[\p{L}\d:'’]+ ){0,4}alarm|(?:turn|switch|shut) (?:[\p{L}\d:'’]+ ){0,4}alarm (?:[\p{L}\d:]+ ){0,3}off/u,
   wholeList: /all|everything|list|open|tasks|appointments|agenda|left|else/u,
   asksWeekday:
     /week ?day|day of the week|what(?:['’]?s| is) the date (?:on|this|next)|what day (?:is|was) (?:that|it)|what day .*fall|is (?:that|it) an? (?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
@@ -545,7 +543,6 @@ export const en = {
     /all(?: of them| (?:my |the )?tasks)?|(?:the |my )?(?:whole |entire )?(?:to-?do )?list|everything(?: as done| left)?|move all/u,
   butThese: /but not|but|except(?: for)?|without|not/u,
   butTheseBehind: /(?!)/,
-  alarmOffEast: /(?!)/,
   asksWhen: /when|what time|(?:which|what) day/u,
   freeTime: /free|time (?:to|for)|next(?! one)/u,
   isListed:
@@ -556,11 +553,9 @@ export const en = {
   please: /please|(?:can|could) you/u,
 
   // telling
-  subject: /the|my|our|his|her|this|that|it|he|she|they|on|i/u,
   finiteVerb: /is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s/u,
   reminder:
     /remind|(?<!\p{L})(?:nudge|ping|poke|bug|nag) me|(?:text|message|shout|tell) me (?=(?:at|in) (?:\d|an? |half|quarter|ten|five|twenty))/u,
-  didIt: /(?:i |i['’]ve |just |already )*\p{L}+ (?:it|them)(?: out| off| back)?/u,
   over: /already|finally|did|done|finished|got (?:it|them)/u,
   loss: /funerals?|cremation|(?:his|her|their|mum['’]s|dad['’]s|the) ashes|passed away|died|lost (?:her|him|the baby)|miscarr\p{L}+|failed (?:it|again|my|the)/u,
   listWord: /tasks?|to-?dos?|reminder|lists?|calendar/u,
@@ -698,16 +693,7 @@ export const en = {
   lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
-  ofOneself: /i'm|i’m|i am|i feel|i (?:don't|don’t) (?:even )?know|no idea/u,
-  toList:
-    /to-?dos?|list|tasks?|calendar|fridge|freezer|to (?:the |my |our )?(?:cabinet|cupboard|household supplies)/u,
   andThen: /and(?: then| also)?|then|plus/u,
-  noteIt:
-    /(?:put|add|write|note|jot|stick|pop|bung|chuck|get)(?: (?:it|them|that|this|those|both|all of (?:it|them|that)))?(?: in(?!to| ))?|remind me(?: (?:of|about) (?:it|that))?|(?:set|make|add|create)(?: me)? a reminder/u,
-  intoList:
-    /(?:on|onto|to|in|into) (?:my |the )?(?:agenda|calendar|diary|planning|subscriptions|list|fridge|freezer)/u,
-  aLittle: /please|pls|down|up|back|too|also|for me|would you|will you|could you|ta/u,
-  closes: /closes?|shuts?/u,
 
   // task
   taskToBuy: /^(?:buy|get)\s+/u,
@@ -737,7 +723,6 @@ export const en = {
 
   isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
-  refersBack: /it|him|hers?|them|his|theirs?/u,
   beforeMatter:
     /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|oh|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:

@@ -449,7 +449,6 @@ export const es: Words = {
   butThese: /pero no|excepto|menos|salvo|no/u,
   butTheseBehind: /\s+no/u,
   toArrange: /^(?:reservar|llamar|comprar|pagar|imprimir|confirmar|preparar)(?!\p{L})/u,
-  alarmOff: /(?:quita|apaga|cancela|borra|elimina|desactiva)r? (?:[\p{L}\d:]+ ){0,3}(?:alarma|despertador)/u,
   wholeList: /citas|lista|queda|t[aâ]reas\p{L}*/u,
   asksWhen: /cu[aá]ndo|qué (?:hora|día)/u,
   freeTime: /libres?|tiempo|próxim[oa](?![\s?]*$)/u,
@@ -461,10 +460,8 @@ export const es: Words = {
   please: /por favor|puedes/u,
 
   // telling
-  subject: /la|el|los|las|nuestr[oa]|él|ella|lo/u,
   finiteVerb: /es|son|está|nos|empieza|sale|llega|abre|cierra|termina/u,
   reminder: /me (?:lo )?dices[\s?]*$|av[ií]same|avísa|recu[eé]rd/u,
-  didIt: /(?:ya )?(?:te |me )?l[oae]s? (?:(?:he|acabo de) )?\p{L}+/u,
   over: /ya|hecho|hech[oa]s?|por fin|acabo de/u,
   loss: /entierro|incineración|divorcio|murió|muert[oa]|aborto|suspend(?:í|ido)/u,
   listWord: /lista|tareas?|recordatorio|calendario/u,
@@ -563,14 +560,7 @@ export const es: Words = {
   iAm: /[Mm]e llamo|[Ss]oy/u,
 
   // wish
-  ofOneself: /estoy|me siento|no (?:sé|tengo ni idea)|ni idea/u,
-  toList: /lista|tareas|nevera|al armario|a la despensa/u,
   andThen: /y(?: luego| también)?|luego/u,
-  noteIt:
-    /me l[oa]s? (?:apuntas|anotas|pones|metes)|(?:p[oó]n|m[eé]te|añ[aá]d[ea]|agr[eé]ga|ap[uú]nta|an[oó]ta|agénda)(?:me)?(?:l[oa]s?)?|(?:p[oó]n|crea)(?:me)? un (?:recordatorio|aviso)|me l[oa] (?:recuerdas|puedes recordar)|recu[eé]rdamel[oa]|recordármel[oa]/u,
-  intoList: /(?:en|a) (?:la |mi |el )?(?:agenda|calendario|suscripciones|lista|nevera|frigo)/u,
-  aLittle: /porfa|también/u,
-  closes: /cierra/u,
 
   // oddDose
   takeIt: /tomar(?:me|(?:me)?l[oae]s?)?/u,
@@ -608,7 +598,6 @@ export const es: Words = {
 
   isThere: /es|está|son|están/u,
   named: /llamad[oa]|titulad[oa]/u,
-  refersBack: /\p{L}{2,}[aei]r(?:sel[oa]s?|l[oa]s?|les?)/u,
   beforeMatter:
     /(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:

@@ -467,7 +467,6 @@ export const fr: Words = {
   butThese: /mais pas|sauf|pas/u,
   butTheseBehind: /\s+non/u,
   toArrange: /^(?:réserver|appeler|acheter|payer|imprimer|confirmer|annuler|préparer)(?!\p{L})/u,
-  alarmOff: /(?:annule|supprime|éteins|enlève|désactive|coupe)[rsz]? (?:[\p{L}\d:]+ ){0,3}(?:réveil|alarme)/u,
   asksWhen: /quand|quelle heure|quel jour/u,
   freeTime: /libres?|temps|prochaine?(?![\s?]*$)/u,
   isListed:
@@ -479,10 +478,8 @@ export const fr: Words = {
   please: /tu peux/u,
 
   // telling
-  subject: /le|les|mon|ma|notre|elle|ils|ça/u,
   finiteVerb: /est|sont|commence|arrive|ouvre|ferme|finit|nous/u,
   reminder: /me (?:le )?dis[\s?]*$|rappel/u,
-  didIt: /(?:c['’]est bon,? )?je l(?:['’]|es )ai(?: déjà| enfin)? \p{L}+|\p{L}{4,}é(?:e|es)?/u,
   over: /déjà|enfin|fini|fait|terminé|\p{L}{3,}(?<!caf|beb|tamb)é/u,
   loss: /divorce|enterrement|crémation|obsèques|fausse couche|(?:est|sont) morte?s?|raté|recalée?/u,
   listWord: /tâches?|rappel|calendrier/u,
@@ -587,15 +584,7 @@ export const fr: Words = {
   iAm: /[Jj]e m'appelle|[Mm]oi,? c'est/u,
 
   // wish
-  ofOneself: /je suis|j'ai peur|j’ai peur|je me sens|je (?:ne )?sais (?:pas|même)/u,
-  toList: /liste|tâches|au placard/u,
   andThen: /et(?: puis| aussi)?|puis/u,
-  noteIt:
-    /(?:(?:tu|vous) )?(?:(?:peux|pouvez|pourr(?:ais|iez))(?:[- ](?:tu|vous))? )?(?:(?:me|l[ea]s?) |l['’])*(?:re)?(?:met(?:s|tre|tez)|ajoute[rsz]*|note[rsz]*|écris|inscri(?:s|re|vez)|marque[rsz]*)(?:[- ](?:l[ea]s?|ça|moi))*|(?:mets|ajoute|crée|fais)(?:[- ]moi)? un rappel|(?:tu (?:peux |pourrais )?)?(?:me |m')(?:le |l'|y )?(?:rappell?e[rsz]?|(?:fai[st]|faire) penser)|rappelle[- ](?:le[- ])?moi/u,
-  intoList:
-    /(?:sur|à|dans) (?:la |ma |le |mon |les |mes )?(?:(?:l.)?agenda|calendrier|planning|abos|abonnements|liste|frigo)/u,
-  aLittle: /stp|aussi|vite/u,
-  closes: /ferme/u,
 
   // oddDose
   takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,
@@ -632,7 +621,6 @@ export const fr: Words = {
 
   isThere: /est|sont/u,
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
-  refersBack: /lui|leurs?|(?<=^)l['’]\p{L}+(?:er|ir|re)(?=$)/u,
   beforeMatter:
     /(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je(?= \S+ \S)|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai besoin d(?:e|['’](?=\p{L}))|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:

@@ -456,7 +456,6 @@ export const it: Words = {
   allButThese: /tutt[oiea]|(?:tutta )?la (?:mia )?lista/u,
   butThese: /ma non|tranne|non/u,
   butTheseBehind: /\s+no/u,
-  alarmOff: /(?:togli|spegni|annulla|cancella|elimina|disattiva) (?:[\p{L}\d:]+ ){0,3}sveglia/u,
   wholeList: /impegni|appuntamenti|lista|resta/u,
   asksWhen: /quand['o]|ch(?:e|i) (?:ora|giorno)/u,
   freeTime: /liber[oa]|tempo|prossim[oa](?![\s?]*$)/u,
@@ -469,10 +468,8 @@ export const it: Words = {
   please: /per favore|puoi/u,
 
   // telling
-  subject: /il|gli|mi[oa]?|lui|lei/u,
   finiteVerb: /è|ci|inizia|parte|arriva|apre|chiude|finisce/u,
   reminder: /ricord/u,
-  didIt: /(?:l['’]ho|l[ie] ho)(?: già| appena)? \p{L}+/u,
   over: /già|fatt[oaie]|finit[oaie]|finalmente|appena/u,
   loss: /funerale|cremazione|divorzio|mort[oa]|bocciat[oa]/u,
   listWord: /attività|promemoria/u,
@@ -573,14 +570,7 @@ export const it: Words = {
   iAm: /[Mm]i chiamo|[Ss]ono/u,
 
   // wish
-  ofOneself: /sono |mi sento|non (?:so|ho idea)/u,
-  toList: /attività|frigo|all['’]armadio|alla dispensa/u,
   andThen: /e(?: poi| anche)?|poi/u,
-  noteIt:
-    /me l[oaie] (?:segni|metti|scrivi)|(?:ri)?(?:metti|aggiungi|segna|scrivi|annota|inserisci)(?:me|te)?(?:l[oaie])?|(?:metti|imposta|crea)(?:mi)? un promemoria|me l[oa] ricordi|ricorda(?:r?mel[oa]|mi)/u,
-  intoList: /(?:in|nel(?:la)?|alla|sulla) (?:mi[ao] )?(?:agenda|calendario|abbonamenti|lista|frigo)/u,
-  aLittle: /per favore|anche/u,
-  closes: /chiude/u,
 
   // oddDose
   takeIt: /prender(?:e|l[oaie]|ne(?: una)?)/u,
@@ -615,7 +605,6 @@ export const it: Words = {
 
   isThere: /è|sono|sta|stanno/u,
   named: /chiamat[oa]|intitolat[oa]/u,
-  refersBack: /\p{L}{2,}[aei]r(?:gli(?:el[oaie])?|l[oaie]|ne)/u,
   beforeMatter:
     /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
   afterMatter:

@@ -407,7 +407,6 @@ export const vi: Words = {
   allButThese: /tất cả|hết|(?:cả )?danh sách/u,
   butThese: /trừ|không/u,
   toArrange: /^(?:đặt|gọi|mua|in|xác nhận)(?!\p{L})/u,
-  alarmOff: /(?:tắt|hủy|huỷ|xóa|xoá|bỏ) (?:[\p{L}\d:]+ ){0,3}báo thức/u,
   asksWhen: /khi nào|mấy giờ|bao giờ|(?:hôm|ngày) nào/u,
   freeTime: /rảnh|tới/u,
   isListed:
@@ -417,7 +416,6 @@ export const vi: Words = {
   at: /lúc/u,
 
   // telling
-  subject: /anh ấy|cô ấy/u,
   finiteVerb: /đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau/u,
   reminder: /nhắc/u,
   over: /rồi|xong|vừa|mới/u,
@@ -503,15 +501,7 @@ export const vi: Words = {
   iAm: /[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?/u,
 
   // wish
-  ofOneself: /mình (?:thấy|đang)|tôi (?:thấy|đang)|(?:chẳng|không) biết/u,
-  toList: /danh sách|tủ lạnh/u,
   andThen: /và|rồi|sau đó/u,
-  noteIt:
-    /(?:ghi|thêm|note|lưu|bỏ|cho)(?: nó| cả hai| hết)?|(?:đặt|tạo)(?: lời)? nhắc(?: nhở)?|nhắc (?:mình|tôi)/u,
-  intoList: /(?:vào|vô) (?:lịch|danh sách|list|tủ lạnh)(?: mua)?/u,
-  aLittle:
-    /lại|vào|vô|(?:giúp|giùm|dùm|hộ|cho|với)(?: (?:mình|tôi|tui|em|anh|chị|cô|chú|bác|ông|bà|cháu|con|t|mik))?|mua|nha|nhé|nghe|với/u,
-  closes: /đóng cửa/u,
 
   // oddDose
   takeIt: /uống(?: (?:nó|thuốc))?/u,
@@ -532,7 +522,6 @@ export const vi: Words = {
   onlyPriority: /(?:rất )?(?:gấp|quan trọng)|ưu tiên(?: (?:cao|thấp))?/u,
 
   named: /(?:có )?tên(?: là)?/u,
-  refersBack: /nó|họ|(?:anh|cô|chị|ông|bà) ấy/u,
   beforeMatter:
     /là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\p{L}))/u,
   afterMatter:

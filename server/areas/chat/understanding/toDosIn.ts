@@ -1,1 +1,0 @@
-export const BUT = /^(?:but|aber|mais|pero|ma|nhưng) /i;
