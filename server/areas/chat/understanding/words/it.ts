@@ -434,7 +434,7 @@ export const it: Words = {
 
   // task
   both: /entramb[ie]|tutt[ei] e(?: due)?|(?:le|i) due/u,
-  it: /fino (?:ad allora|a quel giorno)|sol[oi]|soltanto|non|(?:le |lo |la )?pure|mi|l['’]ultim[ao](?: cosa)?|quest[oa]|quell[oa]|l[ie]|(?:il |mio )*promemoria/u,
+  it: /fino (?:ad allora|a quel giorno)|sol[oi]|soltanto|non|(?:le |lo |la )?pure|mi|l['’]ultim[ao](?: cosa)?|quest[oa]|quell[oa]|l[aoie]|(?:il |mio )*promemoria/u,
   skips: /salta|smett\p{L}*/u,
   bothOf: /entramb[ie] (?:i|gli|le)/u,
   toArrange: /^(?:prenotare|chiamare|comprare|pagare|stampare|confermare|preparare)(?!\p{L})/u,
