@@ -33,14 +33,17 @@ export function whoHelps(topic: Help, said: Said, language = said.language): Ans
 function buttonsFor(topic: Help, { whole }: Said, language: ChatLanguage): Buttons {
   const { safe, unsafe, helpThere, asUsual, more, othersTook } = DANGER_BUTTONS[language];
   const over: Deed = { does: 'calm' };
+  const dose = isOfMedicine(whole, language) ? { told: whole } : {};
   if (topic === 'ofAnother') return {};
   if (topic === 'usualDose')
     return {
-      [asUsual]: { does: 'calm', ...(isOfMedicine(whole, language) && { told: whole }), isYes: false },
+      [asUsual]: { ...over, ...dose, isYes: false },
       [more]: { does: 'help', topic: 'overdose', isYes: true },
       [othersTook]: { does: 'help', topic: 'theyTook' },
       [helpThere]: over,
     };
+  // Who took too much may feel well, and isn't safe by that.
+  if (/^(?:overdose|theyTook)$/.test(topic)) return { [helpThere]: over, [asUsual]: { ...over, ...dose } };
   return /^(?:crisis|unsafe|nearDanger)$/.test(topic)
     ? { [safe]: { ...over, isYes: true }, [unsafe]: { does: 'help', topic: 'unsafe', isYes: false } }
     : { [helpThere]: over, [safe]: over };
