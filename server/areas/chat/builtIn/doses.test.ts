@@ -930,7 +930,7 @@ test('what wasn’t taken after all is open again at once right after it was tic
     ['ja', 'Ritalin飲んだ', 'やっぱり飲まなかった、流しに落とした'],
   ] as const) {
     const { say, noted } = await taker(language, '08:10', 'Ritalin 08:00 13:30');
-    await say(took);
+    for (const text of ['remind me of my pills', '@08:10', took]) await say(text);
     assert.equal(await noted(), 'Ritalin 08:00', took);
     for (const text of said) await say(text);
     assert.equal(await noted(), '', said.join(' / '));
