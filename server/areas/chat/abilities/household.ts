@@ -33,7 +33,7 @@ import {
   USED,
   WASTED,
 } from '../understanding/householdWords';
-import { isLikely } from '../understanding/likely';
+import { isLikely, isPossible } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
 import { namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
@@ -86,12 +86,20 @@ export function householdTalk(service: Service) {
     const wish = placeBefore(said) ? 'weather.ask' : hearHouseholdWish(text, language);
     if (wish && isAsk(wish)) return tell[wish](said);
     // "Did we eat the eggs?" is told elsewhere.
-    if (isAsked(text, language)) return null;
-    const fewer = (LEFT.test(text) && keep(thingsFor('food.out', text, language), said)) || countLast(said);
-    // "We need cheese for Friday"; what wasn't bought or eaten is as it was.
-    const isElse = wish === 'food.out' ? readTime(text, language) : NOT_SO.test(text);
-    return fewer || !wish || isElse ? fewer : wishes[wish](said);
+    if (isAsked(text, language)) return isAskedFor(said) ? tell['food.ask'](said) : null;
+    const fewer = LEFT.test(text) ? keep(thingsFor('food.out', text, language), said) : null;
+    if (fewer) return fewer;
+    if (isMore(said)) return put(thingsFor('food.put', text, language), said);
+    if (wish !== 'food.out' && (NOT_SO.test(text) || NOT_EATEN.test(text))) return leave(said);
+    // "We need cheese for Friday"
+    return !wish || (wish === 'food.out' && readTime(text, language)) ? null : wishes[wish](said);
   }
+
+  /** "Nobody ate the eggs", "used a slice of the butter": what is there stays, and is nothing to buy. */
+  const leave: Ability = ({ text, language }) => {
+    const isTold = [USED, LEFT, WASTED, CAME].some((words) => words.test(text));
+    return isTold && groceryIn(text) ? { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved } : null;
+  };
 
   /** What somebody has bought goes where it belongs, or where they say, and off the list. */
   function put(things: Thing[], said: Said): Answer | null {
@@ -219,6 +227,9 @@ export function householdTalk(service: Service) {
       return take(things, isNew && (WASTED.test(text) || ALL.test(text)) ? things : [], said);
     },
     'food.out': (said) => {
+      // "Used a slice of the butter", "half the eggs are left"
+      const isLow = [LOW, GONE].some((words) => words.test(said.text));
+      if (!isLow && [USED, LEFT].some((words) => words.test(said.text))) return leave(said);
       const things = thingsFor('food.out', said.text, said.language);
       const isGone = ({ name }: Thing) => NOT_LOW_BUT_GONE.test(partTold(name, said.text, [LOW, GONE]));
       const gone = things.filter((thing) => isGone(thing) && thingCalled(thing.name, itemsOf(said)));
@@ -265,12 +276,14 @@ export function householdTalk(service: Service) {
     !!amountIn(said.text) &&
     thingsFor('food.put', said.text, said.language).some(({ name }) => thingCalled(name, itemsOf(said)));
 
-  /** "How many noodles do I have?", where there are some */
+  /** "What's in the fridge?", and "how many noodles do I have?", where there are some */
   const isAskedFor = (said: Said): boolean =>
-    [EXPIRING, LEFT, HOW_MANY].some((words) => words.test(said.text)) &&
-    namesFor('food.ask', said.text, said.language).some((name) => thingCalled(name, itemsOf(said)));
+    ([FRIDGE, CABINET].some((words) => words.test(said.text)) &&
+      isPossible(said.text, said.language, /^food\.ask/)) ||
+    ([EXPIRING, LEFT, HOW_MANY].some((words) => words.test(said.text)) &&
+      namesFor('food.ask', said.text, said.language).some((name) => thingCalled(name, itemsOf(said))));
 
-  return { hear, undo, wishes, tell, isMore, isAskedFor };
+  return { hear, undo, wishes, tell, countLast, leave };
 }
 
 /** "The eggs are gone and the butter lasts until tomorrow": it goes by what is said next of a thing, or was before. */

@@ -51,6 +51,7 @@ export function builtIn(service: Service): Ability {
     medicine.hearPlans,
     after,
     eachPart(firstOf(after, part), tasks.addAll, medicine.isNamed),
+    areas.household.leave,
     toKeepOrPraise(tasks.addAll),
   );
 

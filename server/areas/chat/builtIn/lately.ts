@@ -59,6 +59,7 @@ export function lately(
     otherTime(tasks),
     otherTimeOf(areas),
     areas.health.eatenAgain,
+    areas.household.countLast,
     saidAgain(undo, hear, attempt),
   );
   return (said) => (said.text.length > MOST_SIGNS || isAsked(said.text, said.language) ? null : all(said));

@@ -1,11 +1,14 @@
 import { groceryIn } from '../../understanding/groceryWords';
+import { OF_A_KIND } from '../../understanding/householdWords';
 import { isNamed } from '../tasks/matchTasks';
 
 /** The one thing of a stock that somebody means: all that they say has to be part of its name, or the other way round. */
 export function thingCalled<T extends { name: string }>(words: string, stock: T[]): T | undefined {
   const kind = groceryIn(words)?.category;
-  // Rice vinegar isn't the rice.
-  const isOther = (name: string) => kind && groceryIn(name) && groceryIn(name)?.category !== kind;
+  // Rice vinegar isn't the rice, and the milk isn't the oat milk.
+  const isOther = (name: string) =>
+    (kind && groceryIn(name) && groceryIn(name)?.category !== kind) ||
+    OF_A_KIND.test(name) !== OF_A_KIND.test(words);
   const isMeant = (name: string) =>
     isNamed(words, name) || isNamed(name, words) || isShort(words, name) || isShort(name, words);
   const those = stock.filter(({ name }) => isMeant(name) && !isOther(name));
