@@ -233,6 +233,8 @@ export function householdTalk(service: Service) {
       const things = thingsFor('food.out', said.text, said.language);
       const isGone = ({ name }: Thing) => NOT_LOW_BUT_GONE.test(partTold(name, said.text, [LOW, GONE]));
       const gone = things.filter((thing) => isGone(thing) && thingCalled(thing.name, itemsOf(said)));
+      // "The hamster needs food" is told whole.
+      if (!isLow && !things[1]) return null;
       // What is low is wanted, and what is gone beside it.
       return take(gone, gone.length === things.length ? [] : things, said);
     },
