@@ -117,7 +117,8 @@ function isTakingBack(said: Said): boolean {
   if (command === 'remove' && areaOf(way) !== 'tasks' && IT.test(what)) return true;
   // A habit is there even if nobody has run, and so is the pizza that nobody ate.
   const isBought = steps?.some(({ deed }: { deed: string }) => /^(?:new|more)$/.test(deed));
-  const wrong = lost ? KEEP : id && !date ? WONT_BE : isBought ? NOT_BOUGHT : doses ? NOT_TAKEN : NOT_DONE;
+  const isRecord = id && !date && areaOf(way) !== 'focus';
+  const wrong = lost ? KEEP : isRecord ? WONT_BE : isBought ? NOT_BOUGHT : doses ? NOT_TAKEN : NOT_DONE;
   const isSaid = (way: RegExp, words = text) => waysToSay(words).some((one) => way.test(one));
   // "Don't delete the honey" is said of what has just gone as "don't delete it" is.
   const gone = lost ? [...`${last?.text}`.matchAll(NAMES)].map(([, title = '']) => ({ title })) : [];
