@@ -61,9 +61,8 @@ export function openAlarm({ before, now }: Said, topics = ALARM, ms = HOUR_MS) {
     ? { topic: last.metadata.topic as Help, at: last.at ?? now }
     : null;
 }
-/** Whether somebody is safe is only asked about, and over with the next message. */
-const ALARM =
-  /^(?:crisis|unsafe|overdose|theyTook|usualDose|getOut|anotherAtRisk|emergency|violence|childHurt)$/;
+/** What is only asked about is over with the next message. */
+const ALARM = /^(?:crisis|unsafe|overdose|theyTook|getOut|anotherAtRisk|emergency|violence|childHurt)$/;
 
 /** What was taken harms for hours; a mere question whether it was too much is over with the next message. */
 export const tookTooMuch = (said: Said): Help | undefined =>
@@ -74,7 +73,7 @@ export const A_NIGHT = DAY_MS / 3;
 
 /** Whether an answer says whom to call, or asks whether that is needed. */
 export const isHelp = ({ metadata }: Pick<Answer, 'metadata'>): boolean =>
-  metadata?.topic === 'nearDanger' || ALARM.test(`${metadata?.topic}`);
+  /^(?:nearDanger|usualDose)$/.test(`${metadata?.topic}`) || ALARM.test(`${metadata?.topic}`);
 
 /** They are safe, or were all along; then what they told is `done` as ever. */
 export function calmed(done: Answer | null, isSafe: boolean, { language }: Said): Answer {

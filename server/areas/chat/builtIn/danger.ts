@@ -120,9 +120,10 @@ function doubted(said: Said): Help | null {
   const open = tookTooMuch(said);
   // "No, not me, my daughter!"
   if (open && told && isOfChild(said.whole)) return 'theyTook';
+  if (open && isOfDose(text, language)) return open;
   // "My heart is racing"
-  const isUnwell = !!openAlarm(said) && alarm('worry') + alarm('nearDanger') > UNWELL;
-  if (open && (isUnwell || isOfDose(text, language))) return open;
+  const lately = openAlarm(said, /^(?:overdose|theyTook|usualDose)$/);
+  if (lately && alarm('worry') + alarm('nearDanger') > UNWELL) return lately.topic;
   // "What do I do?", among the flames, asks for no task.
   const { command } = hearTaskCommand(text, language) ?? {};
   const isLost = command === 'suggest' || (!command && isAsked(text, language));
@@ -176,14 +177,15 @@ function withNumber(answer: Answer, said: Said): Answer {
   const alarm = openAlarm(said, OF_LIFE) ?? openAlarm(said);
   if (!alarm) return answer;
   const { stillThere, callNow, overdose } = SMALL_TALK[said.language];
-  const { safe, helpThere, asUsual } = DANGER_BUTTONS[said.language];
+  const { safe, helpThere } = DANGER_BUTTONS[said.language];
   const lines: Partial<Record<Help, [string | undefined, string]>> = {
     crisis: [stillThere[0], safe],
     unsafe: [stillThere[0], safe],
     overdose: [overdose[1], helpThere],
-    usualDose: ['', asUsual],
   };
   const [word, label] = lines[alarm.topic] ?? [callNow[0], helpThere];
-  const line = `${word} ${numbersFor(alarm.topic, said)}`.trim();
-  return withDeeds(withLine(answer, line), { [label]: { does: 'calm' } });
+  const numbers = numbersFor(alarm.topic, said);
+  const told =
+    numbers && answer.text.includes(numbers) ? answer : withLine(answer, `${word} ${numbers}`.trim());
+  return withDeeds(told, { [label]: { does: 'calm' } });
 }
