@@ -940,6 +940,7 @@ test('what wasn’t taken after all is open again at once right after it was tic
 test('a remark, an errand, a feeling or a change of the plan ticks nothing, offers no tick, and takes none back', async () => {
   for (const [language, ...said] of [
     ['en', 'it spoils my appetite', 'the ritalin spoils my appetite', 'delete the ritalin task'],
+    ['en', 'i have to take my ritalin'],
     ['en', 'i feel sick now', 'not bad today', 'just had breakfast', 'not feeling well'],
     ['en', 'actually the ritalin was at 10:45 not 11:20', 'finally sorted the ritalin thing'],
     ['en', 'need to buy more ritalin', 'is the ritalin ok with beer?', 'bought ritalin'],

@@ -22,7 +22,7 @@ import { yesOrNo } from '../understanding/yesOrNo';
 
 const [TAKING_NOW, LEFT_OUT] = [asWord('takingNow'), asWord('doseLeftOut')];
 const DOSE_VERBS = asWord('doseVerbs');
-const [ONLY, JUST_NOW] = [asWord('only'), asWord('justNow')];
+const [ONLY, JUST_NOW, HAVE_TO] = [asWord('only'), asWord('justNow'), asWord('haveTo')];
 /** "I've just had them all", "and that one, too" */
 const AROUND = [
   ...[TOOK, ALSO, ONLY, JUST_NOW, ANY_MEDICINE],
@@ -128,6 +128,8 @@ const withoutTimes = (words: string, language: ChatLanguage): string => hearMedi
 function isTakenIn(clause: string, language: ChatLanguage, doses: ToldDose[], isOther: boolean) {
   if (LEFT_OUT.test(clause) || (LATER.test(clause) && !TOOK.test(clause))) return false;
   const isTold = TOOK.test(clause);
+  // "I have to take my sertraline"
+  if (!isTold && HAVE_TO.test(clause)) return null;
   const isNamed = doses.some(({ title }) => clause.toLowerCase().includes(title.toLowerCase()));
   // "No the 8 one", "no just the ritalin", but not "no ritalin today"
   const [, first = '', rest = ''] = /^\s*(\p{L}+)(.*)$/su.exec(clause) ?? [];

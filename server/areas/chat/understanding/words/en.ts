@@ -443,7 +443,7 @@ export const en = {
   onlySteps: /yes|please|just|the|first|next|tiny|small|little|baby|steps?/u,
 
   // reserve
-  haveTo: /do i have to/u,
+  haveTo: /(?:do )?i have to/u,
   not: /no(?! ?\?|,? (?:wait|sorry|(?:it|that)['’]s|espera|perdona?|è)(?!\p{L}))|not|none(?= (?:on|this|next|today|tomorrow)(?!\p{L})|$)|nothing|didnt|havent|isnt|arent|wasnt|never|skipped|missed|(?!don['’]t (?:judge|tell|ask|worry|care))\p{L}+n['’]t/u,
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
