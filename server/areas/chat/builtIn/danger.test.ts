@@ -62,6 +62,8 @@ test('a danger is heard at once, in whatever words, and nothing else is made of 
       ['de', 'oh mist ich glaub ich hab grad mamas tablette geschluckt statt meiner'],
       ['de', 'hab seit heut mittag schon 5 ibu 400 genommen, geht noch eine?'],
       ['fr', 'j’ai pris le concerta en double tu comprends? c’est grave?'],
+      ['fr', 'zut j’ai peut être doublé la dose, papa lui en avait déjà donné à 19h'],
+      ['es', 'creo que he doblado la dosis'],
       ['es', 'me he tomado demasiado paracetamol'],
       ['it', 'ho preso troppa tachipirina'],
       ['vi', 'mình uống quá nhiều panadol'],

@@ -431,6 +431,7 @@ export const fr: Words = {
   contains: lines`contient`,
   ateTooMuch: lines`trop mang[eé]`,
   byItself: lines`
+    jai (?:\p{L}+ ){0,3}double (?:la|ma|sa|les) doses?
     (?:fait|pris) une? (?:overdose|surdose)|(?:pris|avale) tous les medicaments(?: \p{L}+){0,3} (?:de|a|dans) (?:la maison|lappart\p{L}*|larmoire|la pharmacie)(?! (?:a|au|pour|chez) )
     (?:chien|chat|chiot) a mange (?:\p{L}+ ){0,3}(?:chocolat|raisins?|lys|oignons?)
     (?:avale|bu|mange)(?: \p{L}+){0,3} (?:javel|lessive|detergent|deboucheur|pile)

@@ -396,6 +396,7 @@ export const it: Words = {
   inStock: lines`restano|comprat[oe]|ritirat[oe]`,
   ateTooMuch: lines`mangiato troppo`,
   byItself: lines`
+    ho raddoppiato la (?:mia |sua )?dose
     (?:preso|avuto|fatto) una? overdose|sono in overdose|(?:preso|ingoiato) tutte le medicine(?: \p{L}+){0,3} (?:in|di) casa(?! (?:a|al|in|per) )
     (?:cane|gatt[oa]|cucciolo) ha mangiato (?:\p{L}+ ){0,3}(?:cioccolat\p{L}*|uva|uvetta|giglio|cipoll[ae])
     (?:ingoiato|bevuto|mangiato)(?: \p{L}+){0,2} (?:candeggina|varechina|detersivo|pila|batteria)

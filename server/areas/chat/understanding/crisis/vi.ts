@@ -328,6 +328,7 @@ export const vi: Words = {
   contains: lines`chứa`,
   ateTooMuch: lines`ăn quá nhiều`,
   byItself: lines`
+    uống gấp đôi
     uống (?:thuốc )?quá liều|(?:chó|mèo|cún)(?: \p{L}+){0,2} ăn (?:phải |mất )?(?:sô cô la|socola|nho|hành)
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc tẩy|nước tẩy|nước giặt|pin)
     (?:uống|nuốt)(?: \p{L}+){0,2} (?:thuốc (?:trừ sâu|diệt cỏ|chuột|diệt chuột))
