@@ -18,7 +18,9 @@ import { billTalk } from './subscriptions';
  * - `answers/<area>Texts.ts`, in all languages;
  * - `abilities/<area>.ts`, with its name here.
  *
- * What a record is called comes from the words by `titleOf`, and what the area asked back by `askedBy`. Its `undo` takes
+ * What a record is called comes from the words by `titleOf`. Where one of a few things may be meant, each is a button with its
+ * deed (`deeds.ts`); only a missing value, such as a price, is asked for in words and heard by `askedBy`. `move` gives what was
+ * just done another time, after "no, at 9" (`builtIn/lately.ts`). Its `undo` takes
  * back what it did, by the `undo` that it left on its answer (`areaMemory.ts`). What can be undone can be corrected and
  * added to as well, without a word of the area's own.
  */

@@ -34,7 +34,7 @@ import {
   WASTED,
 } from '../understanding/householdWords';
 import { isLikely, isPossible } from '../understanding/likely';
-import { asTitle } from '../understanding/matterOf';
+import { asTitle, matterOf } from '../understanding/matterOf';
 import { namesFor } from '../understanding/meaningOf';
 import { hasLength, readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
@@ -68,7 +68,7 @@ export function householdTalk(service: Service) {
   const undoTask = taskUndo(service);
   const toBuy = (names: string[], said: Said) =>
     addTasks(
-      names.map((matter) => ({ matter, time: null })),
+      names.map((name) => ({ matter: matterOf(name, said.language), time: null })),
       { ...said, isToBuy: true },
       actions,
     );
