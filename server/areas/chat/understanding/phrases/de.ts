@@ -61,7 +61,7 @@ export const de: Phrases = [
   ],
   ['rename', /^benenne?\s+(?<what>.+?)\s+(?:in|zu)\s+(?<title>.+?)(?:\s+um)?$/],
   ['rename', /^(?:ändere?|korrigiere?)\s+(?<what>.+?)\s+(?:in|zu)\s+(?<title>.+)$/],
-  ['rename', /^(?:ich meinte?|nenn(?:e)? es)\s*:?\s+(?<title>.+)$/],
+  ['rename', /^(?:ich meinte?|nenne? (?:es|das|ihn|sie)(?: lieber)?)\s*:?\s+(?<title>.+)$/],
   [
     'rank',
     /^(?:markiere?|mach|mache|setze?|stufe?)\s+(?<what>.+?)\s+(?:als |auf |zu |sehr |ganz |nicht |weniger |so )*(?:dringend|wichtig|unwichtig|(?:hohe|niedrige|normale|mittlere|höchste) priorität|priorität (?:hoch|niedrig|normal|mittel))(?: ein)?$/,

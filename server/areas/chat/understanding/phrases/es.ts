@@ -35,6 +35,7 @@ export const es: Phrases = [
   ['list', /^(?:mis? (?:lista|tareas|día)|hoy|mañana|esta semana)$/],
   ['rename', /^(?:renombra|cambia el nombre de)\s+(?<what>.+?)\s+(?:a|como|por)\s+(?<title>.+)$/],
   ['rename', /^(?:cambia|corrige|sustituye)\s+(?<what>.+?)\s+por\s+(?<title>.+)$/],
+  ['rename', /^(?:ren[oó]mbral[oa](?: como)?|ponle (?:de|como) nombre|que se llame)\s+(?<title>.+)$/],
   ['rename', /^(?:quería|quise) decir\s*:?\s+(?<title>.+)$/],
   [
     'rank',

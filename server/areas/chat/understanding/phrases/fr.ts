@@ -43,6 +43,7 @@ export const fr: Phrases = [
   ],
   ['rename', /^renomme[rz]?\s+(?<what>.+?)\s+en\s+(?<title>.+)$/],
   ['rename', /^(?:change|remplace|corrige)[rz]?\s+(?<what>.+?)\s+(?:en|par)\s+(?<title>.+)$/],
+  ['rename', /^(?:appelle ça|(?:re)?nomme(?:-l[ea]| ça))\s+(?:en )?(?<title>.+)$/],
   ['rename', /^je voulais dire\s*:?\s+(?<title>.+)$/],
   [
     'rank',

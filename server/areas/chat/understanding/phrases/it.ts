@@ -38,6 +38,7 @@ export const it: Phrases = [
   ['list', /^(?:la mia (?:lista|giornata)|le mie attività|oggi|domani|questa settimana)$/],
   ['rename', /^rinomina\s+(?<what>.+?)\s+(?:in|come)\s+(?<title>.+)$/],
   ['rename', /^(?:cambia|correggi|sostituisci)\s+(?<what>.+?)\s+(?:in|con)\s+(?<title>.+)$/],
+  ['rename', /^(?:rinominal[oa](?: in)?|chiamal[oa] invece|dagli il nome)\s+(?<title>.+)$/],
   ['rename', /^(?:volevo dire|intendevo)\s*:?\s+(?<title>.+)$/],
   [
     'rank',

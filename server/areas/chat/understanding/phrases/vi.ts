@@ -31,6 +31,7 @@ export const vi: Phrases = [
     'list',
     /^(?:hôm nay|ngày mai|tuần này|(?:cho (?:mình|tôi) )?xem (?:ngày mai|thứ \p{L}+|tuần (?:này|sau)))$/u,
   ],
+  ['rename', /^(?:(?:đổi|sửa) tên (?:nó )?thành|gọi (?:nó|việc này) là)\s+(?<title>.+)$/],
   ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],
   ['rename', /^ý (?:mình|tôi) là\s+(?<title>.+)$/],
   [

@@ -91,7 +91,9 @@ export const fr: Words = {
   repeatIt: /(?:fais|répète)-le/u,
   behindCorrection:
     /seulement|uniquement|en fait|je v(?:oulais|eux) dire|allez|alors|par contre|finalement|plut[oô]t/u,
-  orElse: /sinon|parce que|car/u,
+  // An English car is no reason.
+  orElse:
+    /sinon|parce que|car(?= (?:j[e'’]|tu |ils? |elles? |on (?:a|est|va|doit|peut) |[nv]ous |c['’]|ça |l[ae'’]|m[aeo][ns]? ))/u,
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
   mendedAmid: /(?:ah|euh|oups),? non|non,? (?:attends|pardon)|attends,? non|pardon/u,
