@@ -90,14 +90,18 @@ export function householdTalk(service: Service) {
     const fewer = LEFT.test(text) ? keep(thingsFor('food.out', text, language), said) : null;
     if (fewer) return fewer;
     if (isMore(said)) return put(thingsFor('food.put', text, language), said);
-    if (wish !== 'food.out' && (NOT_SO.test(text) || NOT_EATEN.test(text))) return leave(said);
+    const isNot = wish !== 'food.out' && (NOT_SO.test(text) || NOT_EATEN.test(text));
+    if (isNot) return leave(said);
     // "We need cheese for Friday"
     return !wish || (wish === 'food.out' && readTime(text, language)) ? null : wishes[wish](said);
   }
 
   /** "Nobody ate the eggs", "used a slice of the butter": what is there stays, and is nothing to buy. */
   const leave: Ability = ({ text, language }) => {
-    const isTold = [USED, LEFT, WASTED, CAME].some((words) => words.test(text));
+    // "Remove buy milk from my list" is an order.
+    const { command = 'report' } = hearTaskCommand(text, language) ?? {};
+    const isTold =
+      /^(?:report|mention)$/.test(command) && [USED, LEFT, WASTED, CAME].some((words) => words.test(text));
     return isTold && groceryIn(text) ? { text: HOUSEHOLD_TEXTS[language].onlyWhatMoved } : null;
   };
 
