@@ -311,6 +311,8 @@ const TOLD: Row[] = [
   ],
   ['en', '11:30', 'Elvanse 05:00, Ritalin 11:00', ['took my pill'], 'Ritalin 11:00'],
   ['en', '11:30', TWO, ['took all my meds'], '', TWO],
+  ['en', '11:30', TWO, ['meds: done. now shower then emails'], '', TWO],
+  ['en', '21:30', 'Melatonin 22:30', ['taking melatonin early tonight'], '', 'Melatonin 22:30'],
   ['en', '11:30', 'Ritalin 08:00 12:00', ['did i take my ritalin?', 'already had it'], '', 'Ritalin 08:00'],
   ['en', '14:10', 'Ritalin 08:00 13:30', ['took the 1:30 ritalin'], '', 'Ritalin 13:30'],
   [
@@ -940,7 +942,7 @@ test('what wasn’t taken after all is open again at once right after it was tic
 test('a remark, an errand, a feeling or a change of the plan ticks nothing, offers no tick, and takes none back', async () => {
   for (const [language, ...said] of [
     ['en', 'it spoils my appetite', 'the ritalin spoils my appetite', 'delete the ritalin task'],
-    ['en', 'i have to take my ritalin'],
+    ['en', 'i have to take my ritalin', 'took my time this morning'],
     ['en', 'i feel sick now', 'not bad today', 'just had breakfast', 'not feeling well'],
     ['en', 'actually the ritalin was at 10:45 not 11:20', 'finally sorted the ritalin thing'],
     ['en', 'need to buy more ritalin', 'is the ritalin ok with beer?', 'bought ritalin'],

@@ -52,7 +52,8 @@ interface DoseTold {
 
 /** What each clause of a message tells of somebody's doses; a mere mention of a medicine tells nothing. */
 export function dosesTold({ text: typed, language, now, zone }: Said, all: ToldDose[]): DoseTold[] {
-  const text = typed.replaceAll('’', "'");
+  // "Meds: done"
+  const text = typed.replaceAll('’', "'").replace(/[:：](?!\d)/gu, ' ');
   const [whole = '', behind, before] = ALL_BUT.exec(text) ?? [];
   const excepted = behind ?? before;
   const clauses = excepted ? [text.replace(whole, ' '), excepted] : text.split(CLAUSES);

@@ -703,8 +703,8 @@ export const en = {
   tookIt: /(?:take|taken|took|had) (?:it|them|that|those)/u,
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
-  took: /took|taken|had|did i (?:\p{L}+ )?take/u,
-  takingNow: /(?:taking|i['’]?ll take) (?:.+ )?now|now taking/u,
+  took: /took(?! (?:my|our) time)|taken|had|did i (?:\p{L}+ )?take/u,
+  takingNow: /(?:taking|i['’]?ll take) (?:.+ )?now|taking .+ early|now taking/u,
   justNow: /(?:right |just )?now|i did|just|finally|already/u,
   doseLeftOut:
     /forgot(?:ten)?|missed|skip(?:ped|ping)?|i['’]?ll leave|leav(?:e|ing) out|un(?:tick|check)|still (?:on|in) (?:the|my) \p{L}+/u,
