@@ -721,6 +721,12 @@ test('what was just done is corrected and added to, in every area and language',
     ['zh', ['添加看牙医', '改名叫王医生'], ['王医生']],
     ['ja', ['歯医者を追加', '名前を田中先生に変えて'], ['田中先生']],
     ['ko', ['치과 추가해줘', '이름을 김선생님으로 바꿔줘'], ['김선생님']],
+    // A swear word changes nothing.
+    ['en', ['dentist on friday at 3', 'fuck no, thursday'], ['Dentist 12-31 15:00']],
+    ['de', ['Zahnarzt am Freitag um 15 Uhr', 'Scheiße nein, Donnerstag'], ['Zahnarzt 12-31 15:00']],
+    ['fr', ['dentiste vendredi à 15h', 'putain non, jeudi'], ['Dentiste 12-31 15:00']],
+    ['es', ['dentista el viernes a las 15', 'pensándolo bien no'], []],
+    ['it', ['dentista venerdì alle 15', 'ripensandoci no'], []],
     // French has another "car".
     ['en', ['pick up the papers', 'tick off the car'], ['Pick up the papers']],
     ['en', ['car insurance', 'add milk', 'delete car insurance'], ['Milk']],

@@ -10,7 +10,7 @@ export const de: Words = {
     /(?:lass|belass) (?:es|das|alles)(?: doch| lieber| bitte)?[\s,]+(?:so,? )?wie(?: es| das)? (?:war|ist|vorher|gehabt)/u,
   dont: /(?:tu|mach)(?:['’]?s| das| es)? nicht|(?:lieber |doch )?nicht/u,
   calledOff:
-    /(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
+    /(?:ach )?wenn ich(?:'?s| es)?(?: mir| so| recht)* überlege,? (?:nein|nicht|doch nicht)|(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
   noInChats:
     /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?|egal/u,
   politeBefore:
@@ -76,7 +76,7 @@ export const de: Words = {
   notThis: /nicht|kein(?:e[nmrs]?)?/u,
   butThis: /sondern|es ist/u,
   correcting:
-    /ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|na(?= )|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
+    /schei(?:ß|ss)e?|mist|verdammt|kacke|fuck|shit|wtf|omg|boah|oh? mann|ändere? (?:es|das) (?:auf|in|zu)|aber|allerdings|nimm|ach|ähm?|ups|dann(?= (?:am|zum|de[rn]) \d)|(?:geht|ginge|passt|reicht)(?: auch)?(?= (?:um )?\d)|doch|nein|nee?|nö|lieber|besser|eher|eigentlich|na(?= )|mach|das|es|ist|war|waren|ich mein(?:e|te)|falsch|vertippt|verschrieben|quatsch|moment|warte(?: mal)?|nur noch|nur(?= )|jetzt(?= ?\d)/u,
   repeatIt: /an(?![a-z])|um|wiederhole?/u,
   behindCorrection:
     /nur|vertippt|verschrieben|(?:hab |habe )?ich (?:gemeint|meine|meinte)|(?:mein(?:te?)?|wollte?) ich(?: [a-zäöüß]+)?|draus|(?:reicht|langt|genügt|passt|ginge|geht)(?: (?:auch|mir|uns|besser|schon|völlig))*|(?:wäre?|ist?) (?:besser|gut|ok(?:ay)?|mir lieber)|aber|allerdings|dann|lieber|besser|doch/u,

@@ -91,7 +91,7 @@ export const en = {
   notThis: /not/u,
   butThis: /but|it['’]?s/u,
   correcting:
-    /(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
+    /(?:oh |holy )?(?:shit|damn(?: it)?|fuck(?:ing)?(?: hell)?|crap)|ffs|wtf|omg|(?:ha){2,}(?!ha)|lol|though|tho|but|let'?s say|make that|(?:change|edit|correct) (?:it|that|this) to|take|actually|u+gh|argh|uhm?|no+|nah|nope?|oh|ah|oops|typo|sorry|wait|make|it was|it's|its|it|was|were|now|is|(?:they|he|she|it)(?:'ve|'s)? (?:moved|changed|pushed)(?: it)?|that's|thats|that|rather|better|instead|then|i mean|i meant|my bad|mistake|wrong|(?:only|just)(?= )/u,
   repeatIt: /on(?![a-z])|at|do|repeat/u,
   behindCorrection:
     /only|typo|i meant?|(?:is|would be) (?:fine|good|ok(?:ay)?|enough|better|best)(?: too| as well)?|works(?: better| too| for me)?|will do|suits (?:me|us)(?: better)?|instead|rather|actually|sorry|though|tho|then|i said/u,

@@ -10,7 +10,8 @@ const NO_IF =
 
 export const es: Words = {
   dont: /no l[oa] hagas/u,
-  calledOff: /(?:espera|al final),? no|olvida eso|olvídal[oa]|déjal[oa]|mejor no/u,
+  calledOff:
+    /(?:pens[aá]ndolo (?:bien|mejor)|ahora que lo pienso),? no|(?:espera|al final),? no|olvida eso|olvídal[oa]|déjal[oa]|mejor no/u,
   noInChats:
     /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo|nop|nah|mejor no|olvídalo|no,? no|paso|para nada|ningun[oa](?: de (?:los|las) dos)?|todavía no|aún no/u,
   politeBefore: new RegExp(
@@ -68,7 +69,7 @@ export const es: Words = {
   notThis: /no(?: es)?/u,
   butThis: /sino|es/u,
   correcting:
-    /(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
+    /mierda|joder|coño|carajo|vaya|wtf|omg|(?:ja){2,}(?!ja)|c[aá]mbial[oa] (?:a|por)|coge|toma|pon(?:l[oa])?|pásal[oa]|pero|que (?:sean?|dure)|ay|uy|eh+m?|entonces(?= el \d)|espera|mejor|perdón|perdona|al final|en realidad|son|era|eran|fueron|digo|quise decir|quería decir|me equivoqué|s[oó]lo(?= )|ahora(?= ?\d)/u,
   repeatIt: /a las?|hazlo|repítelo/u,
   behindCorrection:
     /s[oó]lo|solamente|en realidad|(?:quer[ií]a|quise|quiero) decir|entonces|al final|pero|mejor/u,

@@ -21,7 +21,8 @@ export const fr: Words = {
   piece: /pièces?|miches?|bocal|bocaux|bottes?|barquettes?/u,
 
   dont: /(?:ne )?(?:le )?fais pas(?: ça)?/u,
-  calledOff: /(?:oups|attends),? non|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non/u,
+  calledOff:
+    /(?:tout bien réfléchi|réflexion faite|à la réflexion),? non|(?:oups|attends),? non|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non/u,
   noInChats:
     /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|pas la peine|plutôt pas|non,? non|ça ira|oublie|(?:bof,? )?non|pas vraiment|aucune?(?: des deux)?|ni l['’]une? ni l['’]autre|pas encore/u,
   politeBefore:
@@ -87,7 +88,7 @@ export const fr: Words = {
   notThis: /(?:c['’]?(?:est )?)?pas/u,
   butThis: /mais|c['’]?(?:est)?/u,
   correcting:
-    /change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|(?:seulement|juste)(?= )|maintenant(?= ?\d)/u,
+    /merde|putain|ptn|zut|bordel|mince|wtf|omg|change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|(?:seulement|juste)(?= )|maintenant(?= ?\d)/u,
   repeatIt: /(?:fais|répète)-le/u,
   behindCorrection:
     /seulement|uniquement|en fait|je v(?:oulais|eux) dire|allez|alors|par contre|finalement|plut[oô]t/u,

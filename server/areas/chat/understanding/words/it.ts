@@ -22,7 +22,8 @@ export const it: Words = {
   piece: /pezz[oi]|pagnott[ae]|vasett[oi]|vaschett[ae]|mazz[oi]|porzioni/u,
 
   dont: /non farlo/u,
-  calledOff: /(?:ops|aspetta|alla fine),? no|lascia (?:stare|perdere)|meglio di no/u,
+  calledOff:
+    /(?:ripensandoci|pensandoci (?:bene|meglio)),? no|(?:ops|aspetta|alla fine),? no|lascia (?:stare|perdere)|meglio di no/u,
   noInChats:
     /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|no,? dai|meglio di no|no,? no|(?:no,? )?non ancora|(?:no,? )?per ora no|macché|nessun[oa](?: dei due| delle due)?/u,
   politeBefore:
@@ -81,7 +82,7 @@ export const it: Words = {
   notThis: /non(?: è)?/u,
   butThis: /ma|bensì|è/u,
   correcting:
-    /cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
+    /cazzo|merda|cavolo|accidenti|mannaggia|wtf|omg|cambial[oa] (?:in|a)|prendi(?:ne)?|fai|metti|però|ops|uffa|allora(?= il \d)|facciamo|aspetta|meglio|anzi|alla fine|scusa|ho sbagliato|è|erano|sono|volevo dire|intendevo|(?:sol[oi]|soltanto)(?= )|(?:adesso|ora)(?= ?\d)/u,
   repeatIt: /alle|fallo|ripetilo/u,
   behindCorrection:
     /solo|soltanto|vo(?:levo|glio) dire|intend(?:ev)?o|allora|alla fine|però|meglio|piuttosto|invece/u,

@@ -69,7 +69,7 @@ export const vi: Words = {
   notThis: /không phải/u,
   butThis: /mà là|mà/u,
   correcting:
-    /ôi|lấy|vậy(?= ngày \d)|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|chỉ(?= )|bây giờ(?= ?\d)/u,
+    /chết tiệt|trời ơi|vãi|đm|vcl|ôi|lấy|vậy(?= ngày \d)|à|ủa|(?:ghi |viết |nói )?(?:nhầm|lộn|sai)(?: rồi)?|ý (?:mình|tôi) là|là|thôi|đi|đổi(?: thành)?|không|khoan(?: đã)?|chỉ(?= )|bây giờ(?= ?\d)/u,
   repeatIt: /lúc|lặp lại/u,
   behindCorrection: /vậy|nhé|thôi|đi|mới đúng/u,
   orElse: /chứ|kẻo|không thì|vì/u,
