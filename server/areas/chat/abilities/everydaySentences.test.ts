@@ -1327,17 +1327,17 @@ test('a whole sentence finds its place, or the assistant asks', async () => {
     for (const line of lines.slice(0, -1)) await say(line);
     const was = await open();
     const { response, metadata } = await say(lines.at(-1) ?? '');
-    // Of a long sentence it is asked first whether that is what was meant.
-    const [yes] = /(?<=\n)[^|\n]+(?=\|)/.exec(response) ?? [];
-    if (yes && Array.isArray(expected)) await say(yes);
     const now = await open();
     const isRight =
       `${now}` === `${Array.isArray(expected) ? [...expected].sort() : was}` &&
       (expected !== '?' || /[?？]/.test(response)) &&
       (expected !== '' || !metadata.question);
-    if (!isRight) wrong.push({ said: lines.join(' / '), expected, now, response });
+    if (!isRight)
+      wrong.push(
+        `${preferredLanguage} ${lines.join(' / ')}\n   wanted ${expected}\n   got ${now}\n   ${response}`,
+      );
   }
-  assert.deepEqual(wrong, []);
+  assert.ok(!wrong[0], wrong.join('\n'));
 });
 
 test('what stands on another list is found there, and the weather is that of the place', async () => {

@@ -645,7 +645,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
     ['We ate the eggs', []],
     ['Add milk to my fridge and my shopping list', ['1 Milk', '6 Eggs'], ['Milk']],
-    ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],
+    ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk']],
   ];
   for (const [said, food, tasks = []] of cases) {
     const phone = await chatDevice(server);

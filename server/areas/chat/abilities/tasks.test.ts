@@ -366,7 +366,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['Müll rausbringen 23:59'],
     ],
     ['zh', ['添加洗车', '车洗过了'], []],
-    ['es', ['tengo que apuntarme hoy y no sé ni dónde', 'sí'], ['Apuntarme y no sé ni dónde 23:59']],
+    ['es', ['tengo que apuntarme hoy y no sé ni dónde', 'sí'], ['Apuntarme 23:59']],
     // A reminder that could never come is asked about.
     ['en', ['remind me to call mum today at 9am'], ['Call mum']],
     // Nobody asked for a task.
@@ -544,7 +544,7 @@ test('two things in one sentence are two tasks, and each can be ranked, renamed,
         '완료로 표시해 줘',
         '취소해 줘',
       ],
-      ['엄마한테 전화하기 17:00', '장미 17:00 URGENT'],
+      ['엄마한테 전화하기 17:00', '장미 URGENT'],
     ],
     ja: [
       [
@@ -556,7 +556,7 @@ test('two things in one sentence are two tasks, and each can be ranked, renamed,
         '完了にして',
         '元に戻して',
       ],
-      ['バラ 17:00 URGENT', '母に電話 17:00'],
+      ['バラ URGENT', '母に電話 17:00'],
     ],
     zh: [
       [

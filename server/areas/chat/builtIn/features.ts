@@ -67,10 +67,10 @@ export function planTalk(plans: ReturnType<typeof planning>): Ability {
     const isOther = hearPageOrder(said.text, said.language);
     const isOfPlan =
       draft && (isAwake(draft, said) ? /mention|undo/.test(command) : shareIn(draft.title, said.text) > 0.5);
-    return (
-      (isOfPlan && !isOther && said.request.chatMode !== null ? plans.goOn(draft, said) : null) ??
-      plans.begin(said)
-    );
+    const isNext = isOfPlan && !isOther && said.request.chatMode !== null;
+    // "Tick off plan trip" is said of the list.
+    const isForList = /^(?:finish|remove|move)$/.test(command);
+    return (isNext ? plans.goOn(draft, said) : null) ?? (isForList ? null : plans.begin(said));
   };
 }
 

@@ -446,7 +446,7 @@ test('who wants to be reminded of a medicine is, of each dose and no more than o
 
 /** What is said, and what stands on the list; no medicine of theirs comes of it, not even by a “yes”. */
 const NONE_OF_THEIRS: [ChatLanguage, said: string, list: RegExp][] = [
-  ['en', 'nearly out of ritalin, i need a prescription', /prescription.*ritalin/i],
+  ['en', 'nearly out of ritalin, i need a prescription', /(?=.*ritalin).*prescription/i],
   ['de', 'metformin ist fast leer, nur noch 4 stück', /^Metformin$/],
   ['fr', 'faut renouveler l’ordonnance de concerta', /ordonnance de concerta$/],
   ['es', 'se me acaba la metformina, tengo que pedir receta', /receta/],

@@ -47,6 +47,13 @@ const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs' | 'doseVerbs') => {
   );
 };
 
+/** "Ugh", "oh je", 「はぁ」 */
+export const GROANS =
+  '(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
+
+/** "Ugh", "ugh)", and nothing else. */
+export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
+
 /** What was done wasn't: "hab ich doch nicht", 「飲んでない」. */
 export const NOT_DONE = wasnt('doneVerbs');
 

@@ -57,7 +57,7 @@ const THE = `(?:(?:${wordsFor('theOrMy')})\\s+|l['’])`;
  * What somebody names only to say that it isn't meant, beside what is: "bread but no milk", "the milk is still there",
  * "oat milk instead of milk".
  */
-const LEFT_OUT = new RegExp(
+export const LEFT_OUT = new RegExp(
   [
     // "Two of the ten eggs", 「10個のうち2個」
     ` (?<=(?<![\\p{L}\\d])(?:\\d+|${LATIN_NUMBERS}) )(?:${wordsFor('ofTheMany')})(?= \\p{L}{3})`,
