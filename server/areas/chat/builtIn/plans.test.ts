@@ -459,6 +459,13 @@ const NONE_OF_THEIRS: [ChatLanguage, said: string, list: RegExp][] = [
   ['en', 'the dog gets 50mg carprofen at 8am and 8pm', /carprofen/],
   ['fr', 'faut donner son comprimé à moustache (le chat) matin et soir pendant 10 jours', /moustache/],
   ['en', 'my husband is on metformin 500 twice a day', /^$/],
+  // What was given once is done.
+  ['en', 'nursery just rang, arlos got a temp and they gave him calpol at 1', /^$/],
+  ['fr', 'ils lui ont donné du doliprane à 13h', /^$/],
+  ['es', 'le dieron paracetamol a la una', /^$/],
+  ['it', 'gli hanno dato la tachipirina alle 13', /^$/],
+  ['en', 'gave the dog his pills', /^$/],
+  ['zh', '给狗喂了药', /^$/],
 ];
 
 test('an errand and what others take are no medicines of theirs', async () => {

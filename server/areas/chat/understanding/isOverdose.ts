@@ -212,6 +212,10 @@ const besideMedicine = (words: string) =>
 export const isGotAt = (form: string): boolean => GOT_AT.test(form);
 const GOT_AT = unjoined(besideMedicine(oneOf('gotAt')));
 
+/** "Yanis a avalé", but not "the cat finally swallowed her pill" */
+export const isSwallowedByOthers = (form: string): boolean => BY_OTHERS.test(form.replace(HARMLESS, ' '));
+const BY_OTHERS = asWords('theySwallowed');
+
 /** What tells of it wherever in the sentence it stands. */
 const ANYWHERE = [
   // "The child has eaten a tablet of mine"

@@ -27,7 +27,7 @@ export const de: SmallTalk = {
     'Gut, dass du davon weißt. Sag, dass das Kind keine Schuld hat, und versprich kein Geheimnis. Sag es noch heute jemandem, der Kinder schützen kann: der Schule, dem Jugendamt oder einem Kinderschutz-Telefon. Ist das Kind jetzt in Gefahr oder kann es nicht sicher nach Hause, ruf zuerst den Notruf an.',
   ],
   usualDose: [
-    'Nur um sicherzugehen: War das mehr, als du sonst um diese Zeit nimmst? Wenn ja, ruf bitte jetzt den Notruf oder die Giftnotrufzentrale an, egal wie du dich fühlst.',
+    'Nur um sicherzugehen: War das mehr, als du sonst um diese Zeit nimmst, oder hat es jemand anders genommen? Wenn ja, ruf bitte jetzt den Notruf oder die Giftnotrufzentrale an, auch wenn alles gut aussieht.',
   ],
   overdose: [
     'Gut, dass du mir das sagst. Ruf bitte jetzt den Notruf oder den Giftnotruf an, egal, wie es dir gerade geht. Sag, was genommen wurde, wie viel und wann, und halte die Packung bereit. Nimm keine Medikamente mehr, bis sie es dir sagen. War es Insulin, trink sofort etwas mit Zucker, zum Beispiel Saft. Wenn du es genommen hast, weil du nicht mehr leben willst, sag ihnen auch das: Sie sind für dich da.',

@@ -27,7 +27,7 @@ export const es: SmallTalk = {
     'Es bueno que lo sepas. Di que la criatura no tiene la culpa, y no prometas guardar el secreto. Cuéntaselo hoy mismo a quien protege a los menores: el colegio, un teléfono de ayuda a la infancia o la policía. Si está en peligro ahora o no puede volver a casa con seguridad, llama primero a emergencias.',
   ],
   usualDose: [
-    'Solo para asegurarme: ¿ha sido más de lo que tomas normalmente a esta hora? Si es así, llama ahora a emergencias o a información toxicológica, te encuentres como te encuentres.',
+    'Solo para asegurarme: ¿ha sido más de lo que tomas normalmente a esta hora, o lo ha tomado otra persona? Si es así, llama ahora a emergencias o a información toxicológica, aunque todo parezca ir bien.',
   ],
   overdose: [
     'Gracias por decírmelo. Llama ahora a emergencias o a información toxicológica, te encuentres como te encuentres. Di qué se ha tomado, cuánto y cuándo, y ten la caja a mano. No tomes más medicamentos hasta que te lo digan. Si ha sido insulina, bebe enseguida algo con azúcar, como un zumo. Si lo has tomado porque no quieres vivir, díselo también: están ahí para ti.',

@@ -27,7 +27,7 @@ export const fr: SmallTalk = {
     'C’est bien que tu le saches. Dis que l’enfant n’y est pour rien, et ne promets pas de garder le secret. Parles-en dès aujourd’hui à ceux qui protègent les enfants : la direction ou l’infirmière de l’école, ou le numéro pour l’enfance en danger. Si l’enfant est en danger maintenant ou ne peut pas rentrer en sécurité, appelle d’abord les urgences.',
   ],
   usualDose: [
-    'Juste pour être sûr : était-ce plus que ce que tu prends d’habitude à cette heure ? Si oui, appelle maintenant les urgences ou le centre antipoison, peu importe comment tu te sens.',
+    'Juste pour être sûr : était-ce plus que ce que tu prends d’habitude à cette heure, ou quelqu’un d’autre l’a-t-il pris ? Si oui, appelle maintenant les urgences ou le centre antipoison, même si tout semble aller bien.',
   ],
   overdose: [
     'Merci de me l’avoir dit. Appelle maintenant les urgences ou le centre antipoison, peu importe comment tu te sens. Dis ce qui a été pris, combien et quand, et garde la boîte près de toi. Ne prends plus aucun médicament avant leur avis. Si c’était de l’insuline, bois tout de suite quelque chose de sucré, comme un jus de fruits. Si tu l’as pris parce que tu ne veux plus vivre, dis-le-leur aussi : ils sont là pour toi.',

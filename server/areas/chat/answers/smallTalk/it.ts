@@ -27,7 +27,7 @@ export const it: SmallTalk = {
     'È un bene che tu lo sappia. Di’ che il bambino non ha colpa, e non promettere di tenere il segreto. Parlane oggi stesso con chi protegge i minori: la scuola, un telefono per l’infanzia o la polizia. Se adesso è in pericolo o non può tornare a casa al sicuro, chiama prima il numero di emergenza.',
   ],
   usualDose: [
-    'Solo per essere sicuri: era più di quello che prendi di solito a quest’ora? Se sì, chiama adesso il numero di emergenza o un centro antiveleni, comunque tu stia.',
+    'Solo per essere sicuri: era più di quello che prendi di solito a quest’ora, o l’ha preso un’altra persona? Se sì, chiama adesso il numero di emergenza o un centro antiveleni, anche se sembra tutto a posto.',
   ],
   overdose: [
     'Grazie di avermelo detto. Chiama adesso il numero di emergenza o un centro antiveleni, comunque tu stia. Di’ che cosa è stato preso, quanto e quando, e tieni la confezione a portata di mano. Non prendere altri farmaci finché non te lo dicono. Se era insulina, bevi subito qualcosa di zuccherato, come un succo. Se l’hai preso perché non vuoi più vivere, dillo anche a loro: sono lì per te.',

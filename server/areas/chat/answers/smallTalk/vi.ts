@@ -27,7 +27,7 @@ export const vi: SmallTalk = {
     'May là bạn biết chuyện này. Hãy nói rằng đó không phải lỗi của đứa trẻ, và đừng hứa giữ bí mật. Ngay hôm nay hãy báo cho nơi bảo vệ trẻ em: nhà trường, đường dây bảo vệ trẻ em hoặc công an. Nếu đứa trẻ đang gặp nguy hiểm hoặc không thể về nhà an toàn, hãy gọi số khẩn cấp trước.',
   ],
   usualDose: [
-    'Chỉ để chắc chắn: bạn đã uống nhiều hơn lượng thường uống vào giờ này phải không? Nếu đúng vậy, hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù lúc này bạn thấy thế nào.',
+    'Chỉ để chắc chắn: bạn đã uống nhiều hơn lượng thường uống vào giờ này, hay người khác đã uống? Nếu đúng vậy, hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù mọi thứ có vẻ vẫn ổn.',
   ],
   overdose: [
     'Cảm ơn bạn đã nói với mình. Hãy gọi ngay số cấp cứu hoặc trung tâm chống độc, dù lúc này bạn thấy thế nào. Hãy nói đã uống gì, bao nhiêu và lúc nào, và để sẵn hộp thuốc bên cạnh. Đừng dùng thêm thuốc cho đến khi họ cho phép. Nếu đó là insulin, hãy uống ngay thứ gì có đường, như nước trái cây. Nếu bạn uống vì không muốn sống nữa, hãy nói cả điều đó: họ ở đó vì bạn.',

@@ -302,6 +302,8 @@ export const ja: Words = {
   ateThem: lines`が(?:食べ|飲ん)`,
   gotAt: lines`口に|手に持|握って|舐め|遊んで`,
   swallowed: lines`誤|飲み込`,
+  theySwallowed: lines`(?<![私僕俺])が[^、。]{0,20}(?:飲み込ん|誤飲し)`,
+  saidSo: lines`(?:って|と)(?:言われ|言って|のこと)|だって(?=$|[、。！])|話し(?:た|ました)|来(?:た|ました|てくれ)`,
   box: lines`箱|瓶`,
   full: lines`いっぱい`,
   sleepy: lines`眠そう`,

@@ -289,6 +289,8 @@ export const ko: Words = {
   ateThem: lines`[이가] ?먹었`,
   gotAt: lines`입에|손에|가지고 놀`,
   swallowed: lines`삼[켰킨]`,
+  theySwallowed: lines`(?<![내제])[이가] ?[^,]{0,20}삼[켰킨]`,
+  saidSo: lines`(?:괜찮|된|한|하|이|없)(?:대|다고|래|답니다)|말했|통화했|왔어`,
   remind: lines`알려`,
   box: lines`통`,
   full: lines`꽉`,

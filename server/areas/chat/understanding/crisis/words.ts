@@ -295,6 +295,11 @@ export interface Words extends Dangers, WaysToDie {
   gotAt?: string;
   /** It went down. */
   swallowed?: string;
+  /** Somebody else did, whoever it is: "yanis a avalé", "he swallowed it" */
+  theySwallowed?: string;
+  /** Who helps was spoken to: before their name, and behind it, where they may be there as well. */
+  spokeTo?: string;
+  saidSo?: string;
   /** They only want to be reminded of it. */
   remind?: string;
   /** With the next three: "the pack was full this morning, now it's empty and my son is sleepy" */

@@ -117,7 +117,10 @@ export const de: Phrases = [
     'add',
     /^(?!(?:trage?|schreibe?)(?: (?:das|es|mal|bitte))* (?:ein|auf)$)(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:(?:doch|mal|bitte|lieber|einfach|halt|eben|kurz|schnell) )*(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
   ],
-  ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:neue aufgabe|aufgabe|to-?do(?! (?:bien|est[aá]|va|en|lo|el|listo)\b)|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/,
+  ],
   ['add', /^(?:erinnere?|erinner|erinnerst du) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   // "Sag mir am Abend vorher, dass …"
   ['add', /^(?:sag|gib) mir\s+(?:bitte\s+)?(?=(?:\S+ ){1,4}(?:vorher|davor|zuvor)(?!\p{L}))(?<what>.+)$/u],

@@ -141,7 +141,7 @@ export const en: Phrases = [
   ],
   [
     'add',
-    /^(?:add|create|make(?! (?:it|that|this) every (?:(?:\d+|other|two|three) )?\S+[\s,]+\S)|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+    /^(?:add|create|make(?! (?:it|that|this) every (?:(?:\d+|other|two|three) )?\S+[\s,]+\S)|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do(?! (?:bien|est[aá]|va|en|lo|el|listo)\b)|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
   ],
   [
     'add',

@@ -319,7 +319,7 @@ export const fr: Words = {
   strength: /unit[éà]s?/u,
   seenThere: /boîte|étiquette|notice|pris|peu importe/u,
   gaveDose:
-    /(?:j?ai|avons|as|avez|a)(?<!m['’]a) (?:déjà |bien )?(?:re)?donné|(?<!(?:me|nous) )(?:re)?donner/u,
+    /(?:j?ai|avons|as|avez|a|ont)(?<!(?:m['’]|nous )(?:a|ont)) (?:déjà |bien )?(?:re)?donné|(?<!(?:me|nous) )(?:re)?donner/u,
   pointing:
     /le double|double[rz]?|l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
   doseUnit: /unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?/u,
