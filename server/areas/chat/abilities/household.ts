@@ -45,6 +45,7 @@ import { type Thing, thingsFor } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { ANOTHER } from '../understanding/topicOf';
 import { anyOf, asWord, asWordStart, wordsFor } from '../understanding/words';
+import { doseLog } from './health/doses';
 import { stockAnswer } from './household/stockAnswer';
 import { type Change, stocks } from './household/stocks';
 import { thingCalled } from './household/thingCalled';
@@ -65,10 +66,14 @@ export function householdTalk(service: Service) {
   const stock = stocks(service);
   const { changeEach } = taskChanges(service);
   const actions = taskActions(service);
+  const doses = doseLog(service);
   const undoTask = taskUndo(service);
   const toBuy = (names: string[], said: Said) =>
     addTasks(
-      names.map((name) => ({ matter: matterOf(name, said.language), time: null })),
+      doses.toBuy(
+        names.map((name) => ({ matter: matterOf(name, said.language), time: null })),
+        said,
+      ),
       { ...said, isToBuy: true },
       actions,
     );

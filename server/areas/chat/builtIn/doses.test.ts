@@ -18,15 +18,15 @@ after(async () => {
 const DAY = '2030-06-04';
 const DAY_MS = 86_400_000;
 
-/** Somebody who has had these medicines for days: "Ritalin 08:00 20:00, Iron 12:00". */
+/** Somebody who has had these medicines for days: "Ritalin 08:00 20:00, Seretide (2 puffs) 12:00". */
 async function taker(language: string, time: string, plans: string) {
   const start = usersTime(`${DAY} ${time}`);
   setClock(start - 2 * DAY_MS);
   const phone = await chatDevice(server, await server.seed('empty'));
   const userContext = { preferredLanguage: language };
   for (const plan of plans.split(', ').filter(Boolean)) {
-    const [, name, times = ''] = /^(.+?) (\d\d:.+)$/.exec(plan) ?? [];
-    await phone.ask('POST', 'health/medication-plans', { name, dosage: '', times: times.split(' ') });
+    const [, name, dosage = '', times = ''] = /^(.+?)(?: \((.+)\))? (\d\d:.+)$/.exec(plan) ?? [];
+    await phone.ask('POST', 'health/medication-plans', { name, dosage, times: times.split(' ') });
   }
   setClock(start);
   let known = 0;
@@ -71,6 +71,8 @@ const ticksOn = (answers: Said) =>
 const HELENE = 'Levothyrox 07:00, Concerta 07:30, Symbicort 07:30 20:00, Montelukast 22:00';
 const BRIGITTE = 'Ramipril 07:00, Metformin 07:00 18:00, Medikinet 07:00 12:00, Amlodipin 18:00';
 const TWO = 'Elvanse 08:00, Metformin 08:00';
+const PUFFS = 'Flutiform (2 bouffées) 08:00, Zyrtex 08:00';
+const PUFFS_AND_ZYRTEX = 'Flutiform 08:00, Zyrtex 08:00';
 
 type Row = [language: string, time: string, plans: string, said: string[], noted: string, tapped?: string];
 
@@ -891,6 +893,22 @@ const TOLD: Row[] = [
   ['de', '11:30', TWO, ['so hab jetzt alle drei genommen'], '', TWO],
   ['en', '11:30', TWO, ['did i take my elvanse?', 'i think i did yeah. around 8:30'], '', 'Elvanse 08:00'],
   ['zh-HK', '12:10', 'Ritalin 08:00 12:00', ['今日食咗喇'], 'Ritalin 12:00'],
+  // Beside other talk, and beside what is to be bought
+  ['fr', '08:10', PUFFS, ['bon café, zyrtex, flutiform, et faut racheter du lait'], '', PUFFS_AND_ZYRTEX],
+  ['zh', '08:10', '利他林 08:00', ['咖啡，利他林，还要买牛奶'], '', '利他林 08:00'],
+  [
+    'fr',
+    '08:10',
+    PUFFS,
+    ["flutiform pris, j'ai oublié de le dire, zyrtex pas encore"],
+    '',
+    'Flutiform 08:00',
+  ],
+  ['fr', '08:10', PUFFS, ["les 2 bouffées du matin c'est fait"], '', 'Flutiform 08:00'],
+  ['fr', '08:10', PUFFS, ['ibu pris à 7h et les 2 bouffées'], '', 'Flutiform 08:00, Ibu 07:00'],
+  ['en', '08:10', 'Ritalin 08:00', ['took an ibuprofen at 7'], '', 'Ibuprofen 07:00'],
+  ['fr', '08:10', 'Ritaline 13:00', ["j'ai gobé la ritaline de 13h là, trop tôt"], '', 'Ritaline 13:00'],
+  ['en', '08:10', 'Ritalin 08:00', ['finally remembered my meds lol'], '', 'Ritalin 08:00'],
 ];
 
 test('what somebody tells of their doses is one tap from being noted, and “took it” notes the only one that is due', async () => {
@@ -949,7 +967,13 @@ test('a remark, an errand, a feeling or a change of the plan ticks nothing, offe
     ['en', 'had a nice cup of tea for my cold', 'i took a nap', 'had lunch at 8', 'took the bus at 8'],
     ['en', 'the ritalin is 8am and 1pm', 'they raised my ritalin to 50', 'my son took his Ritalin'],
     ['en', 'doctors office called, ritalin is going to one at night now, not two', 'stop my ritalin'],
-    ['en', 'gave the cat her tablet', 'drank my ginger brew for the cold', 'ritalin also on Thursday'],
+    [
+      'en',
+      'they gave him calpol at 7',
+      'gave the cat her tablet',
+      'drank my ginger brew for the cold',
+      'ritalin also on Thursday',
+    ],
     ['de', 'ich hab noch nicht gegessen', 'ich finde meine schlüssel nicht', 'hab den bus um 8 genommen'],
     ['de', 'ritalin ab morgen 1000 mg', 'ritalin nehm ich jetzt abends', 'hab ein bad genommen'],
     ['de', 'bin bei mama. sie hat ihr ritalin heute morgen nicht genommen, hat sie jetzt nachgeholt'],
@@ -1042,6 +1066,7 @@ test('what is asked about doses is answered from what is noted, with a button fo
     ['fr', '20:35', HELENE, ['il me reste quoi à prendre ce soir?'], /^- \[ \] Symb.*20:00\n- \[ \] Mont/, 1],
     ['fr', '08:10', 'Ritaline 08:00', ['j’ai pris quoi aujourd’hui comme medocs'], /^- \[ \] Ritaline/, 1],
     ['es', '08:10', 'Metformina 08:00', ['a que hora me tome la metformina'], /^- \[ \] Metformina/, 1],
+    ['fr', '14:10', 'Ritaline 13:00', ['j’ai pris quoi aujourd’hui au fait ?'], /^- \[ \] Ritaline/, 1],
     ['it', '08:10', 'Ritalin 08:00', ['cosa ho preso oggi?'], /^- \[ \] Ritalin/, 1],
     ['vi', '08:10', 'Ritalin 08:00', ['hôm nay tôi đã uống thuốc gì rồi?'], /^- \[ \] Ritalin/, 1],
     ['ja', '08:10', 'Ritalin 08:00', ['薬を見せて'], /^- \[ \] Ritalin/, 1],
@@ -1085,5 +1110,20 @@ test('what others take is theirs, and is ticked off where it stands on the list'
     const { phone, say } = await taker(language, '08:40', 'Ritalin 08:00');
     for (const text of [order, said]) await say(text);
     assert.equal((await phone.ask('GET', 'tasks?status=COMPLETED')).tasks.length, 1, said);
+  }
+});
+
+test('what they take is never a thing to do by its bare name, as that would invite to take one more', async () => {
+  for (const [language, said, list] of [
+    ['en', 'coffee, ritalin, and need to buy milk', ['Buy milk']],
+    ['en', 'buy milk, eggs, ritalin', ['Eggs', 'Milk']],
+    ['en', 'add ritalin to the shopping list', ['Buy ritalin']],
+    ['de', 'ritalin ist fast leer', ['Ritalin kaufen']],
+    ['zh', '咖啡，ritalin，还要买牛奶', ['牛奶']],
+  ] as const) {
+    const { phone, say } = await taker(language, '08:10', 'Ritalin 08:00');
+    await say(said);
+    const { tasks } = await phone.ask('GET', 'tasks');
+    assert.deepEqual(tasks.map(({ title }: { title: string }) => title).sort(), list, said);
   }
 });

@@ -1,6 +1,7 @@
 import { NUMBER } from './amountWords';
 import { CORRECTING } from './correctionWords';
 import { doseTimesIn } from './doseTimesIn';
+import { ANY_MEDICINE } from './doseWords';
 import { TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -264,6 +265,13 @@ const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 
 /** Before, with or after food. */
 const HOW = new RegExp(asWord('withFood'), 'giu');
+
+/** "Puffs" or "drops", where milligrams and tablets are of any medicine. */
+export const unitIn = (text: string): string => UNIT.exec(text)?.[0] ?? '';
+const UNIT = new RegExp(
+  `(?<!\\p{L})(?!(?:${wordsFor('strength')}|ml|mcg)(?!\\p{L})|${ANY_MEDICINE.source})(?:${wordsFor('doseUnit', LATIN)})(?!\\p{L})|(?<=[\\d一二两兩三])(?!${wordsFor('strength', EAST)})(?:${wordsFor('doseUnit', EAST)})`,
+  'iu',
+);
 
 const STRENGTH = new RegExp(`^\\S+\\s*(?:${wordsFor('strength')}|${NO_UNIT})$`, 'iu');
 

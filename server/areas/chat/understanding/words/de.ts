@@ -397,7 +397,7 @@ export const de: Words = {
   nearly: /fast|beinahe|hätte/u,
   closed: /geschlossen|(?:hat|haben|macht|machen|ist) (?:.+ )?zu$/u,
   whatToTake:
-    /was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)|ich (?:heute |jetzt )?(?:noch )?(?:et)?was (?:ein)?nehmen|(?:welche|zeig\p{L}*(?: mir)?(?: alle)? meine) (?:medi\p{L}+|tabletten|pillen)|wie ?viele? .+ (?:nehme?|hatte) ich/u,
+    /was (?:hab|habe|hatte) ich (?:\p{L}+ )*(?:ein)?genommen|was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)|ich (?:heute |jetzt )?(?:noch )?(?:et)?was (?:ein)?nehmen|(?:welche|zeig\p{L}*(?: mir)?(?: alle)? meine) (?:medi\p{L}+|tabletten|pillen)|wie ?viele? .+ (?:nehme?|hatte) ich/u,
   halfDone:
     /(?:halb|zur hälfte|teilweise|fast|beinahe|größtenteils) (?:fertig|erledigt|geschafft|gemacht|durch)|keiner (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|niemand (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|nur (?:die )?mailbox/u,
   backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
@@ -617,8 +617,9 @@ export const de: Words = {
     /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,
   asNeeded:
     /ibus?|novalgin|thomapyrin|schmerz(?:mittel|tabletten?)|kopfschmerztabletten?|schlafmittel|(?:gegen|wegen) .*(?:schmerz\p{L}*|weh|migräne|fieber|erkältung)/u,
-  took: /genommen|geschluckt|hatte ich/u,
-  takingNow: /nehme? (?:.+ )?(?:jetzt|grade?)|(?:jetzt|grade?) nehme?/u,
+  took: /(?:ein)?genommen|geschluckt|eingeworfen|hatte ich/u,
+  takingNow:
+    /an (?:meine|die) (?:medi\p{L}*|tabletten?|pillen?) gedacht|nehme? (?:.+ )?(?:jetzt|grade?)|(?:jetzt|grade?) nehme?/u,
   justNow: /jetzt|grade?|eben|endlich|schon|bereits/u,
   doseLeftOut:
     /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch/u,

@@ -448,7 +448,7 @@ export const en = {
   nearly: /almost|nearly|(?:could|would|should) have/u,
   closed: /closed|shut/u,
   whatToTake:
-    /what (?:do|should|must|will|am) i (?:still )?(?:(?:have|need|supposed|got) to )?(?:still )?tak(?:e|ing)|(?:what|which|show me|list)(?: are)?(?: all)?(?: my)? (?:med(?:s|ications?|icines?)|pills|tablets)|how (?:much|many) .+ do i take|left to take/u,
+    /what (?:did i|have i|i['’]?ve) (?:already )?tak(?:en?)(?= *(?:$|[?,.]|today|yesterday|so far|already|again))|what (?:do|should|must|will|am) i (?:still )?(?:(?:have|need|supposed|got) to )?(?:still )?tak(?:e|ing)|(?:what|which|show me|list)(?: are)?(?: all)?(?: my)? (?:med(?:s|ications?|icines?)|pills|tablets)|how (?:much|many) .+ do i take|left to take/u,
   halfDone:
     /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)|(?:nobody|no ?one) (?:answered|picked up|was (?:there|in))|no answer|(?:got|just) (?:the )?voicemail/u,
   backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
@@ -703,8 +703,9 @@ export const en = {
   tookIt: /(?:take|taken|took|had) (?:it|them|that|those)/u,
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
-  took: /took(?! (?:my|our) time)|taken|had|did i (?:\p{L}+ )?take/u,
-  takingNow: /(?:taking|i['’]?ll take) (?:.+ )?now|taking .+ early|now taking/u,
+  took: /took(?! (?:my|our) time)|taken|had|swallowed|popped(?= (?:my|the|an?|\d))|did i (?:\p{L}+ )?take/u,
+  takingNow:
+    /remembered (?:to take )?my (?:med\p{L}*|pills?|tablets?)|(?:taking|i['’]?ll take) (?:.+ )?now|taking .+ early|now taking/u,
   justNow: /(?:right |just )?now|i did|just|finally|already/u,
   doseLeftOut:
     /forgot(?:ten)?|missed|skip(?:ped|ping)?|i['’]?ll leave|leav(?:e|ing) out|un(?:tick|check)|still (?:on|in) (?:the|my) \p{L}+/u,

@@ -372,7 +372,7 @@ export const es: Words = {
   nearly: /casi|por poco|habría/u,
   closed: /cerrad[oa]s?/u,
   whatToTake:
-    /qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)|por tomar|(?:qué|(?:muéstra|enséña|di)me(?: todas)? mis) (?:pastillas|medicinas|medicamentos)/u,
+    /qué (?:me )?(?:he tomado|tomé)(?= *(?:$|[?,.]|hoy|ayer|ya))|qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)|por tomar|(?:qué|(?:muéstra|enséña|di)me(?: todas)? mis) (?:pastillas|medicinas|medicamentos)/u,
   halfDone:
     /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)|nadie (?:contest[oóa]|respond(?:e|ió)|estaba)|no contest(?:an|aron|ó)/u,
   backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
@@ -568,8 +568,9 @@ export const es: Words = {
   tookIt: /l[oa]s? (?:tomé|he tomado)/u,
   asNeeded:
     /ibuprofeno|gelocatil|nolotil|aspirinas?|(?:para|contra) .*(?:dolor\p{L}*|migraña|fiebre|resfriado)/u,
-  took: /tomé|tomado/u,
-  takingNow: /(?:tomo|tomando) (?:.+ )?ahora|ahora (?:me )?l[oa]s? tomo/u,
+  took: /tomé|tomado|tragu?(?:é|ado)/u,
+  takingNow:
+    /(?:acordé|acordado) de (?:tomar(?:me)? )?(?:mis?|las?) (?:pastillas?|medic\p{L}*)|(?:tomo|tomando) (?:.+ )?ahora|ahora (?:me )?l[oa]s? tomo/u,
   justNow: /ahora|por fin|sí|ya/u,
   doseLeftOut: /olvid\p{L}+|salt[eéo]|desmarca|(?:sigue|est[áa] todavía|todavía está) (?:en|sobre)/u,
   toFetch: /recoger|surtir|renovar|farmacia|(?:se me|casi) (?:acab|termin)\p{L}*/u,

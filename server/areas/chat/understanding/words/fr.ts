@@ -389,7 +389,7 @@ export const fr: Words = {
   nearly: /presque|failli|aurais/u,
   closed: /fermée?s?/u,
   whatToTake:
-    /qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre|reste (?:quoi )?à prendre|(?:quels|montre(?:[- ]moi)?(?: tous)? mes) (?:médicaments|médocs|cachets)/u,
+    /(?:j['’]?ai|ai[- ]je) (?:déjà )?pris quoi|qu['’]est-ce que j['’]?ai (?:déjà )?pris|qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre|reste (?:quoi )?à prendre|(?:quels|montre(?:[- ]moi)?(?: tous)? mes) (?:médicaments|médocs|cachets)/u,
   halfDone:
     /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)|personne (?:n['’]a répondu|ne répond|ne répondait|n['’]était là)|pas de réponse/u,
   backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
@@ -594,8 +594,9 @@ export const fr: Words = {
   tookIt: /(?:l['’]ai|les ai)(?:[- ]je)?(?: (?:déjà|bien))* prise?s?/u,
   asNeeded:
     /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
-  took: /prise?|avalé/u,
-  takingNow: /prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
+  took: /prise?|avalé|gobée?s?/u,
+  takingNow:
+    /pensé à (?:prendre )?m(?:es|on) (?:médicaments?|médocs?|cachets?|comprimés?|traitement)|prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
   justNow: /maintenant|là|enfin|juste|déjà/u,
   doseLeftOut: /oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,

@@ -380,7 +380,7 @@ export const it: Words = {
   closed: /chius[oaie]/u,
   extraCosts: /spese|tasse|iva|bollette|tutto|assicurazione|mancia|spedizione/u,
   whatToTake:
-    /(?:che )?cosa (?:prendo|devo prendere)|da prendere|(?:che|quali|mostrami(?: tutte)? le mie) (?:medicine|pastiglie|pillole)/u,
+    /(?:che )?cosa ho (?:già )?preso(?= *(?:$|[?,.]|oggi|ieri|già))|(?:che )?cosa (?:prendo|devo prendere)|da prendere|(?:che|quali|mostrami(?: tutte)? le mie) (?:medicine|pastiglie|pillole)/u,
   halfDone:
     /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)|nessuno (?:ha risposto|risponde|rispondeva|c['’]era)|non ha(?:nno)? risposto/u,
   backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
@@ -578,8 +578,9 @@ export const it: Words = {
   tookIt: /(?:l['’]|l[ei] )ho (?:già )?pres[oaei]/u,
   asNeeded:
     /ibuprofene|tachipirina|brufen|oki|moment|aspirina|antidolorific[oi]|(?:per|contro) .*(?:mal di \p{L}+|dolor\p{L}*|emicrania|febbre|raffreddore)/u,
-  took: /pres[oaei]/u,
-  takingNow: /prendo (?:.+ )?(?:ora|adesso)|(?:ora|adesso) l[aoei] prendo/u,
+  took: /pres[oaei]|ingoiat[oaei]|(?:buttat|mandat)[oaei] giù/u,
+  takingNow:
+    /ricordat[oa] (?:di prendere )?(?:le|la)(?: mi[ae])? (?:medicin|pastigli|pillol|compress)[ae]|prendo (?:.+ )?(?:ora|adesso)|(?:ora|adesso) l[aoei] prendo/u,
   justNow: /ora|adesso|finalmente|già/u,
   doseLeftOut: /dimenticat\p{L}+|salt(?:o|at\p{L}+)|togli la spunta|ancora (?:sul(?:la)?|nel(?:la)?)/u,
   toFetch: /ritirare|rinnovare|farmacia|quasi (?:finit|vuot)\p{L}*/u,

@@ -507,7 +507,7 @@ export const vi: Words = {
   takeIt: /uống(?: (?:nó|thuốc))?/u,
   tookIt: /uống (?:chưa|rồi)/u,
   asNeeded: /(?:thuốc )?(?:giảm đau|hạ sốt)|panadol|efferalgan|đau đầu|cảm cúm/u,
-  took: /đã uống|uống (?:\p{L}+ )?rồi/u,
+  took: /đã (?:uống|nuốt)|nuốt (?:\p{L}+ )?rồi|uống (?:\p{L}+ )?rồi/u,
   takingNow: /uống (?:.+ )?(?:bây giờ|luôn đây)|(?:bây giờ|đang) uống/u,
   justNow: /bây giờ|vừa|mới|đã|rồi/u,
   doseLeftOut: /quên|bỏ|còn trên/u,
