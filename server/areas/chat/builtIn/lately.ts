@@ -54,6 +54,7 @@ export function lately(
   const all = firstOf(
     putOff(tasks),
     onlySome(tasks),
+    notThatDay(tasks),
     undo,
     onceMore(tasks),
     otherTime(tasks),
@@ -119,6 +120,16 @@ const onlySome =
     const [first = ''] = text.match(/^\p{L}+(?= )/u) ?? [];
     const ids = those.map(({ id }) => id);
     return yesOrNo(first) === false ? tasks.removeNamed(text, ids, said) : null;
+  };
+
+/** "Not today" leaves the other days of what comes again. */
+const notThatDay =
+  (tasks: Tasks): Ability =>
+  (said) => {
+    const { text, language, now, zone } = said;
+    const [task] = tasksOf(idsSpoken(said), said);
+    const isDay = yesOrNo(text) === false && !!readTime(text, language, now, zone)?.day;
+    return isDay && task?.rrule ? tasks.changeThose({ command: 'remove' }, [task.id], said) : null;
   };
 
 /** "Friday too", "also on thursdays at 7" */

@@ -44,8 +44,12 @@ export function toDosIn(told: string, said: Said): Planned[] {
     else if (/[\p{L}\p{N}\p{Extended_Pictographic}]/u.test(line)) all.push(line);
     return all;
   }, []);
-  if (lines.length > 1) return lines.flatMap((line) => toDosIn(line, said));
   const { language, now, zone } = said;
+  const [first = '', ...others] = lines;
+  // "Tomorrow: 1) laundry 2) call the bank"
+  const isDay = others[0] && readTime(first, language)?.rest.replace(/\P{L}/gu, '') === '';
+  const ofDay = (line: string) => (isDay && !readTime(line, language) ? `${line} ${first}` : line);
+  if (others[0]) return (isDay ? others : lines).flatMap((line) => toDosIn(ofDay(line), said));
   const timeIn = (text: string) => meantTime(readTime(text, language, now, zone), now);
   const isFood = isLikely(told, language, /^food/);
   // "Bread but no milk", other than "bread, but forgot the milk"
@@ -58,10 +62,9 @@ export function toDosIn(told: string, said: Said): Planned[] {
   const shared = sharedIn(words, plan, said);
   return clauses.flatMap(({ text, names }, at) => {
     const thing = orderless(text, language);
-    const own = timeIn(thing);
     // "Remind me of the dentist at 9 and put bread on my list"
     const isApart = at > 0 && thing !== text;
-    const time = own ?? timeIn(text) ?? (isApart ? null : timeIn(shared));
+    const time = timeIn(text) ?? (isApart ? null : timeIn(shared));
     const row =
       isFood && plan.names[1]
         ? thingsFor('food.out', thing, language).map((one) => matterOf(one.words, language))
