@@ -148,6 +148,22 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add buy milk', 'add call mom', 'I bought milk'], ['Call mom']],
     ['en', ['add call mom', 'I called mom'], []],
     ['de', ['füge Oma anrufen hinzu', 'hab oma angerufen'], []],
+    // What is told in other words than it was put on the list, and why, is ticked off; one word of many is asked about.
+    [
+      'en',
+      ['someone needs to ring a plumber', 'tell sam to be home', 'rang the plumber', 'told sam, he’s fine'],
+      [],
+    ],
+    ['fr', ['signer le mot de la maîtresse', 'signer le mot c’est fait depuis hier'], []],
+    ['fr', ['acheter du lait et des céréales', 'les céréales et le lait, je les ai achetés hier'], []],
+    ['en', ['add van insurance', 'the van’s loaded'], ['Van insurance']],
+    // One order is for all that it names.
+    ['en', ['call mum', 'buy milk', 'dentist friday', 'delete call mum, buy milk and dentist'], []],
+    [
+      'en',
+      ['print the data sheets', 'ring a plumber', 'buy milk', 'tick off the data sheets and rang plumber'],
+      ['Buy milk'],
+    ],
     ['vi', ['Mai mười giờ nhắc mình gọi nha sĩ'], ['Gọi nha sĩ 10:00']],
     ['en', ['add call mom', 'i called mom but nobody answered'], ['Call mom']],
     ['en', ['add read chapter 12', 'chapter 1 is done'], ['Read chapter 12']],
@@ -982,7 +998,7 @@ test('an appointment is told by its beginning, and a word that fits little of a 
   assert.match(await said('when was that again?'), /Dentist.*11:00/);
   assert.match(await said("what's on saturday?"), /Dentist · 11:00/);
   await phone.ask('POST', 'tasks', { title: 'Buy oat milk and batteries' });
-  assert.match(await said('remove the milk'), /Which one do you mean\?.*Buy oat milk/s);
+  assert.match(await said('remove the milk'), /Do you mean “Buy oat milk/);
 });
 
 test('why something is off tells nothing of which thing is meant', async () => {

@@ -85,6 +85,9 @@ interface TaskTexts {
   /** What is called like the task stays as it is. */
   besides: string;
   which: string;
+  /** One word alone speaks for it. */
+  isItDone: string;
+  isItThis: string;
   /** Above what it would do, where more was said than that, or much would change. */
   unsure: string;
   /** One thing to begin with, and the buttons under it. */
@@ -159,6 +162,8 @@ const TAIWAN: TaskTexts = {
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   unnamed: '這裡沒有記下「{title}」。',
   which: '你說的是哪一件？',
+  isItDone: '這樣「{title}」就算完成了嗎？',
+  isItThis: '你說的是「{title}」嗎？',
   unsure: '我先問一下，什麼都還沒改。要這樣做嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
   oneIsEnough: '不用先把一切理清楚，做一件就夠了。',
@@ -239,6 +244,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
     unnamed: 'Nothing called “{title}” is noted here.',
     which: 'Which one do you mean?',
+    isItDone: 'Does that tick off “{title}”?',
+    isItThis: 'Do you mean “{title}”?',
     unsure: 'I’d rather ask first, nothing has changed yet. Shall it be like this?',
     suggest: [
       'How about “{title}”? Just two minutes, then you may stop.',
@@ -324,6 +331,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
     unnamed: 'Unter „{title}“ ist hier nichts notiert.',
     which: 'Was davon meinst du?',
+    isItDone: 'Ist damit „{title}“ erledigt?',
+    isItThis: 'Meinst du „{title}“?',
     unsure: 'Ich frage lieber erst, noch ist nichts geändert. Soll es so sein?',
     suggest: [
       'Wie wäre es mit „{title}“? Nur zwei Minuten, dann darfst du aufhören.',
@@ -404,6 +413,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
     unnamed: '「{title}」という予定は書いてありません。',
     which: 'どれのことですか？',
+    isItDone: 'これで「{title}」は完了ですか？',
+    isItThis: '「{title}」のことですか？',
     unsure: '念のため確認させてください。まだ何も変えていません。こうしましょうか？',
     suggest: [
       '「{title}」はどうでしょう？2分だけやって、やめても大丈夫です。',
@@ -477,6 +488,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
     unnamed: '这里没有记下“{title}”。',
     which: '你说的是哪一件？',
+    isItDone: '这样“{title}”就算完成了吗？',
+    isItThis: '你说的是“{title}”吗？',
     unsure: '我先问一下，什么都还没改。要这样做吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
     oneIsEnough: '不用先把一切理清楚，做一件就够了。',
@@ -559,6 +572,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
     unnamed: '‘{title}’(이)라고 적어 둔 건 없어요.',
     which: '어떤 걸 말하는 거예요?',
+    isItDone: '그럼 ‘{title}’ 끝난 거예요?',
+    isItThis: '‘{title}’ 말하는 거예요?',
     unsure: '먼저 확인할게요. 아직 아무것도 바꾸지 않았어요. 이렇게 할까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
     oneIsEnough: '전부 정리하고 시작하지 않아도 돼요. 하나면 충분해요.',
@@ -634,6 +649,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
     unnamed: 'Rien de noté ici sous le nom « {title} ».',
     which: 'Laquelle veux-tu dire ?',
+    isItDone: 'C’est « {title} » qui est fait ?',
+    isItThis: 'Tu veux dire « {title} » ?',
     unsure: 'Je préfère demander d’abord, rien n’a encore changé. On fait comme ça ?',
     suggest: [
       'Et si tu prenais « {title} » ? Juste deux minutes, après tu peux t’arrêter.',
@@ -716,6 +733,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
     unnamed: 'Aquí no hay nada apuntado como «{title}».',
     which: '¿A cuál te refieres?',
+    isItDone: '¿Con eso queda hecho «{title}»?',
+    isItThis: '¿Te refieres a «{title}»?',
     unsure: 'Prefiero preguntar antes, aún no he cambiado nada. ¿Lo hago así?',
     suggest: [
       '¿Qué tal «{title}»? Solo dos minutos, y luego puedes parar.',
@@ -792,6 +811,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
     unnamed: 'Qui non c’è niente segnato come «{title}».',
     which: 'Quale intendi?',
+    isItDone: 'Con questo «{title}» è fatto?',
+    isItThis: 'Intendi «{title}»?',
     unsure: 'Preferisco chiedere prima, non ho ancora cambiato niente. Faccio così?',
     suggest: [
       'Che ne dici di «{title}»? Solo due minuti, poi puoi fermarti.',
@@ -876,6 +897,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Mình không thấy “{title}” trong danh sách. Cứ nói “cho mình xem danh sách”, mình sẽ cho bạn xem hết.',
     unnamed: 'Ở đây chưa ghi gì tên là “{title}”.',
     which: 'Bạn muốn nói việc nào?',
+    isItDone: 'Vậy là “{title}” xong rồi phải không?',
+    isItThis: 'Ý bạn là “{title}” à?',
     unsure: 'Mình hỏi trước cho chắc, chưa thay đổi gì cả. Làm như thế này nhé?',
     suggest: [
       'Thử “{title}” nhé? Chỉ hai phút thôi, rồi dừng cũng được.',

@@ -28,7 +28,7 @@ import { doseLog, isWanted } from '../health/doses';
 import { dateOf } from '../health/logEntry';
 import { spanAsked } from '../spanAsked';
 import { askWhen } from './changeTask';
-import { hintedTasks, isNamed, isSameThing, isThingToBuy, isToArrange, tellingWords } from './matchTasks';
+import { isNamed, isSameThing, isThingToBuy, isToArrange, shareIn, tellingWords } from './matchTasks';
 import { doneTasks, tasksBy } from './meantTasks';
 import { isSameTime, isThen } from './reminderFor';
 import { about, SEARCH } from './taskAnswer';
@@ -232,10 +232,10 @@ export function taskTeller(service: Service) {
   }
 
   const findTicked = (matter: string, said: Said) => tasksBy(matter, said, findDone.all(said.userId));
-  /** What was ticked in the last days, by any of its words. */
+  /** What was ticked in the last days, by half of its name: a single word of many may mean anything. */
   const findLately = (words: string, said: Said) => {
     const isLately = ({ completedAt }: StoredTask) => Number(completedAt) > said.now - 2 * DAY_MS;
-    return hintedTasks(words, findDone.all(said.userId).filter(isLately), 3);
+    return findDone.all(said.userId).filter((one) => isLately(one) && shareIn(one.title, words) >= 0.5);
   };
   return { tellDone, tellOpen, countOpen, tellWhether, findTicked, findLately };
 }
