@@ -18,7 +18,8 @@ export const OR_KIND = `(?: ?(?:${KIND.source}))?`;
 
 /** "Adderall (XR)", where that stands behind it. */
 export function withKind(name: string, text: string): string {
-  const behind = text.slice(text.indexOf(name) + name.length);
+  const at = text.toLowerCase().indexOf(name.toLowerCase());
+  const behind = at < 0 ? '' : text.slice(at + name.length);
   const [kind = ''] = FIRST.exec(behind) ?? [];
   return name + kind;
 }

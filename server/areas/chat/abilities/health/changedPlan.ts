@@ -14,6 +14,7 @@ import { exactHours } from '../../understanding/exactDoses';
 import { isPossible } from '../../understanding/likely';
 import { namesFor } from '../../understanding/meaningOf';
 import { withoutKind } from '../../understanding/medicineKind';
+import { medicinesIn } from '../../understanding/medicinesIn';
 import {
   correctedDose,
   doseAfter,
@@ -42,7 +43,8 @@ export function changedPlan(plan: MedicationPlanInput, told: Said): MedicationPl
   const dosage = plan.dosage?.replace(/^\d+$/, `$&${NO_UNIT}`);
   const held = { ...plan, dosage, name: withoutKind(plan.name, text) };
   // "At 9 instead of 8", "the second is at 2": one dose moves as if it were the only one.
-  const [old = '', number = ''] = OLD.exec(text) ?? [];
+  const [old = '', instead, before] = OLD.exec(text) ?? [];
+  const number = instead ?? before ?? '';
   const isOfDose = (time: string) => medTimeSortKey(time) % HALF_DAY === (Number(number) * 60) % HALF_DAY;
   const place = held.times[1]
     ? old
@@ -60,11 +62,18 @@ export function changedPlan(plan: MedicationPlanInput, told: Said): MedicationPl
     const isOnlyMoved = changed?.times.length === 1 && changed.dosage === plan.dosage;
     return isOnlyMoved ? inPlan(plan, { times }, said) : null;
   }
+  const isNamed = text.toLowerCase().includes(held.name.toLowerCase());
   const hear = (text: string) => {
     const heard = hearChange(held, { ...said, text });
     const { name } = heard.words;
     // "The second one is more like 1:30" names no other.
     if (heard.wish !== 'rename' && name && !hasOwnWords(name)) delete heard.words.name;
+    // "The doctor has put the ritalin up to 30 mg": who says so has no place, and needs none.
+    const isNewDose = !!heard.words.dosage && !heard.isUnclear && medicinesIn(text, said.language).length < 2;
+    if (isNewDose && isNamed) {
+      delete heard.words.name;
+      return askedOf(held, heard, said) ? null : changesOf(held, heard, said);
+    }
     const isElse = heard.isOpen || heard.wish === 'remove' || namesOther(heard, said);
     const changes = isElse || askedOf(held, heard, said) ? null : changesOf(held, heard, said);
     const isEach = heard.clocks.length === held.times.length && changes?.times?.length === held.times.length;
@@ -94,9 +103,9 @@ const nearTo =
     return formatMinutes([...halves].sort((one, other) => wayFrom(one) - wayFrom(other))[0] ?? 0);
   };
 
-/** What it was until now: "(40 mg) not 20", "(at 9) instead of 8" */
+/** What it was until now: "(40 mg) not 20", "(at 9) instead of 8", "from 20 (to 30 mg)" */
 const OLD = new RegExp(
-  `(?<=\\d.*)[\\s,]+(?:(?:${wordsFor('insteadOf', LATIN)})|not|nicht|no|pas|non|không phải)(?: (?:at|um|à|a las?|alle|lúc))? (\\d+)\\S*(?: ?(?:mg|uhr|[ap]m))?`,
+  `(?<=\\d.*)[\\s,]+(?:(?:${wordsFor('insteadOf', LATIN)})|not|nicht|no|pas|non|không phải)(?: (?:at|um|à|a las?|alle|lúc))? (\\d+)\\S*(?: ?(?:mg|uhr|[ap]m))?|\\s(?:from|von|de|da|từ) (\\d+)\\S*(?: ?(?:mg|uhr|[ap]m))?(?= (?:to|auf|à|a|alle|lên|thành|xuống)(?!\\p{L}))`,
   'iu',
 );
 
@@ -165,6 +174,10 @@ export function changesOf(held: MedicationPlanInput, heard: HeardMedicine, said:
     const isDose = times.length === held.times.length - left.length && left.length > 0;
     return isDose && Object.keys(words).length === 1 ? { times: left } : null;
   }
+  // "30 mg in the morning" tells which dose it is.
+  const isOnly = !held.times[1] && !!rest.dosage && wish !== 'add' && held.times.every(isNear);
+  if (isOnly && times.length)
+    return changesOf(held, { ...heard, words: { ...words, times: undefined } }, said);
   // "10 mg in the evening" moves no dose from nine to seven, and "in the evening too" may mean the one at eight.
   if (held.times.some((time) => isNear(time) && !isTold(time)) || isOfSomeDoses(held, heard)) return null;
   // "Twice a day" moves no dose whose hour is known, "5 mg in the evening" may be one more than that in the morning, and
