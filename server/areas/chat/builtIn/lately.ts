@@ -186,8 +186,10 @@ const otherTime =
       const spoken = tasksOf(idsSpoken(said), said);
       const isMore =
         text.replace(ALSO, '') !== text && !pickedTasks(`${readNewTime(text, language)?.rest}`, said)[0];
-      // "Make it 4" may be the pills or their hour.
-      const isCounted = spoken.some(({ title }) => /\d/.test(title) && isMedicine(title, language));
+      // "Make it 4" may be the pills or their hour, and is the chapter of what has none.
+      const isCounted = spoken.some(
+        ({ title, dueAt }) => /\d/.test(title) && (dueAt === null || isMedicine(title, language)),
+      );
       if (isCounted && !readTime(right, language)) return null;
       const time = newTime(right, spoken[0], said) ?? newTime(withHour(right), spoken[0], said);
       // "And tell me half an hour before"

@@ -68,7 +68,9 @@ export function ofOneTask(service: Service): Ability {
     if (!task && !names.length && (!isOff || !rest)) return { text: TASK_TEXTS[language].which };
     const time = readTime(text, language, now, zone);
     // "Don't remind me tomorrow but on Friday"
-    if (!task || others.length || (time && !isThen(task, time, said))) return null;
+    if (!task) return names[0] ? findElsewhere(names[0], said) : null;
+    if (others.length) return null;
+    if (time && !isThen(task, time, said)) return isOff ? alreadyThere(task, said) : null;
     if (!isOff) return remindOf(task, said, actions);
     return changeTask({ command: 'silence', isOff, isOnce: !!time }, [task], said, actions);
   }
