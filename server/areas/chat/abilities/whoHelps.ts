@@ -34,7 +34,8 @@ export function whoHelps(topic: Help, said: Said, language = said.language): Ans
 function buttonsFor(topic: Help, { whole }: Said, language: ChatLanguage): Buttons {
   const { safe, unsafe, helpThere, asUsual, more, othersTook } = DANGER_BUTTONS[language];
   const over: Deed = { does: 'calm' };
-  const dose = isOfMedicine(whole, language) ? { told: whole } : {};
+  // What somebody else took is no dose of theirs.
+  const dose = topic !== 'theyTook' && isOfMedicine(whole, language) ? { told: whole } : {};
   if (topic === 'ofAnother') return {};
   if (topic === 'usualDose')
     return {
