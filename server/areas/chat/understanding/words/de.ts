@@ -606,7 +606,7 @@ export const de: Words = {
   lifeSubject: /kaufen|einkauf|putzen|wäsche|kochen/u,
 
   // wish
-  andThen: /und(?: dann| auch)?|außerdem|dann/u,
+  andThen: /und(?: dann| auch| davor| vorher)?|außerdem|dann/u,
 
   // task
   taskToBuy: /\s+kaufen$/u,
@@ -651,9 +651,9 @@ export const de: Words = {
   isThere: /ist|is|sind|liegt|liegen|hängt|hängen|steht/u,
   named: /namens|mit (?:dem )?(?:namen|titel)/u,
   beforeMatter:
-    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|(?:\p{L}+ )?\p{L}+ (?:sagt|meint|schreibt),? (?:dass )?ich (?:muss|soll)|(?:vorher|davor) noch|haben wir|und|dann|(?:ne+ |nein )?warte(?: mal)?(?= (?:de[rmn]|die|das|mein)(?!\p{L}))|oh|ach(?: ja)?|(?:ich |wir )?brauch(?:e|en|t)?(?: ich| wir| ma)?(?= )|kommt|kommen|ist|sind|findet|bitte|'?n(?:en?)?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
+    /(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|(?:\p{L}+ )?\p{L}+ (?:sagt|meint|schreibt),? (?:dass )?ich (?:muss|soll)|(?:vorher|davor)(?: noch)?|jetzt|haben wir|und|dann|(?:ne+ |nein )?warte(?: mal)?(?= (?:de[rmn]|die|das|mein)(?!\p{L}))|oh|ach(?: ja)?|(?:ich |wir )?brauch(?:e|en|t)?(?: ich| wir| ma)?(?= )|kommt|kommen|ist|sind|findet|bitte|'?n(?:en?)?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:
-    /sonst .+|brauch(?:e|en|t)? (?:ich|wir|ma)(?: noch| auch)*|lieber|statt|sagt|meint|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
+    /sonst .+|mal|brauch(?:e|en|t)? (?:ich|wir|ma)(?: noch| auch)*|lieber|statt|sagt|meint|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
 
   // place
   behindPlace: /mache? ich|auch|noch/u,

@@ -693,7 +693,7 @@ export const en = {
   lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
-  andThen: /and(?: then| also)?|then|plus/u,
+  andThen: /and(?: then| also| before that)?|then|plus/u,
 
   // task
   taskToBuy: /^(?:buy|get)\s+/u,
@@ -725,7 +725,7 @@ export const en = {
   isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
   beforeMatter:
-    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|oh|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
+    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|before that|oh|forgot to|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:
     /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in|for) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|says|reckons|that['’]?s|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
 

@@ -561,7 +561,7 @@ export const es: Words = {
   iAm: /[Mm]e llamo|[Ss]oy/u,
 
   // wish
-  andThen: /y(?: luego| también)?|luego/u,
+  andThen: /y(?: luego| también| antes)?|luego/u,
 
   // oddDose
   takeIt: /tomar(?:me|(?:me)?l[oae]s?)?/u,

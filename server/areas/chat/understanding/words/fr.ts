@@ -446,7 +446,7 @@ export const fr: Words = {
 
   // task
   both: /(?:tou(?:te)?s )?les deux/u,
-  it: /jusque[- ]là|d['’]ici là|seulement|pas|mon|le dernier(?: truc)?|ça|cela|l[ae]s?|les deux|cel(?:ui|le)-(?:là|ci)|(?:le |mon )?rappel/u,
+  it: /fais(?:-l[ea])?|jusque[- ]là|d['’]ici là|seulement|pas|mon|le dernier(?: truc)?|ça|cela|l[ae]s?|les deux|cel(?:ui|le)-(?:là|ci)|(?:le |mon )?rappel/u,
   skips: /arrête\p{L}*|saute/u,
   bothOf: /les deux/u,
   wholeList: /liste|rendez-vous|reste|t[aâ]ches\p{L}*/u,
@@ -587,7 +587,7 @@ export const fr: Words = {
   iAm: /[Jj]e m'appelle|[Mm]oi,? c'est/u,
 
   // wish
-  andThen: /et(?: puis| aussi)?|puis/u,
+  andThen: /et(?: puis| aussi| avant ça)?|puis/u,
 
   // oddDose
   takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,

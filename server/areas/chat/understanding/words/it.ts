@@ -571,7 +571,7 @@ export const it: Words = {
   iAm: /[Mm]i chiamo|[Ss]ono/u,
 
   // wish
-  andThen: /e(?: poi| anche)?|poi/u,
+  andThen: /e(?: poi| anche| prima)?|poi/u,
 
   // oddDose
   takeIt: /prender(?:e|l[oaie]|ne(?: una)?)/u,
