@@ -75,7 +75,7 @@ function partsOf(text: string, language: ChatLanguage, isDose: (words: string) =
     .slice(1)
     .some((part) => isSure(`${part}`, language, /^task\.add$/));
   // "Coffee, ritalin, and need to buy milk": what they take is nothing to buy.
-  const hasDose = text.split(PAUSES).some((part) => !!part && isDose(part));
+  const hasDose = !meaning.startsWith('dose') && text.split(PAUSES).some((part) => !!part && isDose(part));
   const isNote = isLikely(text, language, /^note/) || hearMemoryCommand(text, language);
   const hasOrder = ordersMore(text, language);
   const isTimer = isLikely(text, language, /^focus/) && !isOrder(text.split(PAUSES)[0], language);
