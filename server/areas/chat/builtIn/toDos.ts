@@ -105,16 +105,19 @@ type Plan = ReturnType<typeof readPlan>;
 
 /** "Remind me to post the letter" is for the letter. */
 function orderless(text: string, language: ChatLanguage): string {
-  const { command, what = '' } = hearTaskCommand(text, language) ?? {};
-  return /^(?:add|mention)$/.test(`${command}`) ? what : text;
+  return isWanted(text, language) ? (hearTaskCommand(text, language)?.what ?? '') : text;
 }
+
+const isWanted = (text: string, language: ChatLanguage): boolean =>
+  /^(?:add|mention)$/.test(`${hearTaskCommand(text, language)?.command}`);
 
 /** The words for what is said of all: "tomorrow call mum and dad", "…, both on friday", and when to be reminded of them. */
 function sharedIn(words: string, { names, times }: Plan, { text, language }: Said): string {
   const first = words.indexOf(`${names[0]}`);
   const isForAll = ({ word }: Plan['times'][number]) => {
     const [before, own] = [words.slice(word.start, first), words.slice(word.start, word.end)];
-    const isFirst = word.start < first && !/[.!?。！？]\s/.test(before) && !DUE.test(words.slice(0, first));
+    const isFirst =
+      word.start < first && !/[.!?]\s|[。！？]/.test(before) && !DUE.test(words.slice(0, first));
     const isDay = readTime(own, language)?.names === 'day';
     return (isFirst && (isDay || isReminder(text))) || OF_ALL.test(words.slice(0, word.start));
   };
@@ -160,7 +163,8 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
     const isWithin = runs.some(({ start, end }) => start < index && next < end);
     const isApart = isNamed(pauses[at - 1]?.index ?? 0, index) && isNamed(next, pauses[at + 1]?.index);
     return (
-      (!isWithin || isApart || groups?.end) && !places.some(({ start, end }) => start < index && end > next)
+      (!isWithin || isApart || groups?.end !== undefined) &&
+      !places.some(({ start, end }) => start < index && end > next)
     );
   });
   // "Dentist at 10 bank at 3" has no pause.
@@ -195,14 +199,15 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
         // "…, do it tomorrow" only tells when.
         text:
           isDetail || readTime(text, language)
-            ? `${last.text} ${isDetail ? text : text.replace(thing, '')}`
+            ? `${last.text} ${isDetail || !thing ? text : onlyTimes(text, language)}`
             : last.text,
         isTimed: !thing,
         names: [...last.names, ...(isDetail ? own : [])],
       });
-    else if (thing || groups?.end) clauses.push({ text: `${first} ${text}`.trim(), names: own });
+    else if (thing || groups?.end !== undefined)
+      clauses.push({ text: `${first} ${text}`.trim(), names: own });
     // "Tomorrow at 9, call mum"
-    first = thing || groups?.end ? '' : `${first} ${text}`;
+    first = thing || groups?.end !== undefined ? '' : `${first} ${text}`;
   }
   return clauses;
 }
@@ -239,7 +244,12 @@ function isThing({ text, names }: Clause, language: ChatLanguage, isAlone = fals
   const isNamed = words.some(
     (word) => !isCommonWord(word) && (word.length > 2 || !/\p{Script=Latin}/u.test(word)),
   );
-  return names.length > 0 || isToCome(text, language) || (isNamed && !telling.test(thing));
+  return (
+    names.length > 0 ||
+    isToCome(text, language) ||
+    isWanted(text, language) ||
+    (isNamed && !telling.test(thing))
+  );
 }
 
 const signsOfTelling = remembered(20, (language: ChatLanguage) => {
@@ -301,3 +311,8 @@ const REASON = new RegExp(
   `(?<=\\S)\\s+(?:${wordsFor('orElse', LATIN)}) (?:${wordsFor('whoDoes')})(?:['’]?(?:ll|m|s|ve|d))?(?!\\p{L}).*$`,
   'iu',
 );
+
+const onlyTimes = (text: string, language: ChatLanguage): string =>
+  timeRuns(text, language)
+    .map(({ start, end }) => text.slice(start, end))
+    .join(' ');

@@ -429,7 +429,7 @@ export const es: Words = {
 
   // task
   both: /l[oa]s dos|amb[oa]s/u,
-  it: /hasta (?:entonces|ese día)|sólo|no|lo (?:otro|último)|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|(?:el |mi )?recordatorio/u,
+  it: /(?:\p{L}+[aei]r|pon|apunta|anota|añáde|agréga)l[oa]s?(?: en (?:la|mi) lista| a (?:la|mi) lista)?|hasta (?:entonces|ese día)|sólo|no|lo (?:otro|último)|l[oa]s?|eso|esto|[eé]st?[ea]|esta tarea|(?:el |mi )?recordatorio/u,
   skips: /deja de|sáltate/u,
   bothOf: /l[oa]s dos/u,
   asksWeekday: /qué fecha (?:es|cae|será)|día de la semana|qué día cae/u,

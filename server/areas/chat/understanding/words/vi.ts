@@ -388,7 +388,7 @@ export const vi: Words = {
 
   // task
   both: /(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?/u,
-  it: /(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)/u,
+  it: /(?:(?:trễ|chậm|muộn) nhất )?phải xong|(?:cho )?(?:đến|tới) (?:lúc|hôm|ngày) (?:đó|ấy)|chỉ|không|nó|đâu|việc (?:này|đó)|cái (?:này|đó)/u,
   skips: /bỏ qua|ngừng/u,
   bothOf: /cả hai/u,
   wholeList: /danh sách|còn|(?:việc|lịch) của/u,
