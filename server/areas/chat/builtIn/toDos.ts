@@ -186,6 +186,7 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
     const own = places.filter((one) => one.start >= start && one.start < index).map(({ name }) => name);
     start = Math.max(start, index + pause.length);
     const last = clauses.at(-1);
+    const isEnd = groups?.end !== undefined;
     const thing = thingIn(text, language);
     // "…, tomorrow at 7", "…, put it on my list", "Mr Okafor" behind the hour of an appointment
     const isDetail =
@@ -204,10 +205,9 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
         isTimed: !thing,
         names: [...last.names, ...(isDetail ? own : [])],
       });
-    else if (thing || groups?.end !== undefined)
-      clauses.push({ text: `${first} ${text}`.trim(), names: own });
+    else if (thing || isEnd) clauses.push({ text: `${first} ${text}`.trim(), names: own });
     // "Tomorrow at 9, call mum"
-    first = thing || groups?.end !== undefined ? '' : `${first} ${text}`;
+    first = thing || isEnd ? '' : `${first} ${text}`;
   }
   return clauses;
 }
