@@ -52,6 +52,8 @@ async function begin(preferredLanguage: string) {
 test('what was just done is corrected and added to, in every area and language', async () => {
   const cases: [language: string, said: string[], kept: string[]][] = [
     ['en', ['start a 25 minute timer', '10 more'], ['focus 35']],
+    ['en', ['set me a timer 20 mins i’ll do some maths books before the parents come'], ['focus 20']],
+    ['en', ['dentist tomorrow at 9am', 'lol not 9 in the morning!! its at 4pm'], ['Dentist 12-25 16:00']],
     // What was asked for and what was just told has the time that is answered.
     [
       'de',
@@ -545,7 +547,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['it', ['aggiungi zucchine alla lista della spesa', 'e anche melanzane'], ['Melanzane', 'Zucchine']],
     ['en', ['add 7-up (2 cans) to my shopping list', 'and bread'], ['7-up (2 cans)', 'Bread']],
     ['ko', ['장보기 목록에 두부 추가해줘', '콩나물도'], ['두부', '콩나물']],
-    ['en', ['call mum tomorrow at 5', 'and dad'], ['Call mum 12-25 17:00', 'Dad']],
+    ['en', ['call mum tomorrow at 5', 'and dad'], ['Call dad 12-25 17:00', 'Call mum 12-25 17:00']],
     ['en', ['remind me to call tom tomorrow at 9', 'i meant tim'], ['Call tim 12-25 09:00']],
     [
       'en',

@@ -157,6 +157,12 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['fr', ['signer le mot de la maîtresse', 'signer le mot c’est fait depuis hier'], []],
     ['fr', ['acheter du lait et des céréales', 'les céréales et le lait, je les ai achetés hier'], []],
     ['en', ['add van insurance', 'the van’s loaded'], ['Van insurance']],
+    ['en', ['parents evening tonight 4 til 6.30'], ['Parents evening 18:30']],
+    [
+      'en',
+      ['water the plants every day at 7:30', 'you’ll remind me tonight as well, yeah?'],
+      ['Water the plants 07:30'],
+    ],
     // One order is for all that it names.
     ['en', ['call mum', 'buy milk', 'dentist friday', 'delete call mum, buy milk and dentist'], []],
     [

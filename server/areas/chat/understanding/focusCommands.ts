@@ -47,7 +47,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage, isRunning = fa
   const isOneMore = isRunning && ONE_MORE.test(rest);
   // "Rang mum, an hour on the phone" tells how long it took, and "the timer on my oven is broken" is no wish.
   const isLength = minutes && (isOneMore || (isForThis && !WAIT.test(plain) && !readTime(text, own)));
-  if (order ? what && !isForThis : !isLength) return null;
+  if (order ? what && !isForThis && !(minutes && verb) : !isLength) return null;
   // "Focus 25"
   return /^\d{1,3}$/.test(what) ? { command: 'start', minutes: Number(what) } : startOf(text, own);
 }

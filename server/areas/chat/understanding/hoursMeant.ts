@@ -65,7 +65,9 @@ export function minutesOf(clock: Part, text: string, language: ChatLanguage, par
   if (minutes > 11.5 * 60 && minutes <= HALF_DAY && AT_MIDNIGHT.test(text)) return [minutes + HALF_DAY];
   if (clock.sign === 'C' || minutes < 60 || minutes >= HALF_DAY || IN_24.test(said)) return [minutes];
   // "Meet Tom tonight, at 8"
-  if (part) return [hourIn(Number(part.value), minutes)];
+  // "Tonight 4 til 6.30" ends in the evening.
+  const lasts = minutes < 5 * 60 ? (clock.lasts ?? 0) : 0;
+  if (part) return [hourIn(Number(part.value), minutes + lasts) - lasts];
   // Nobody gets up at two, unless it is said in the evening.
   if (MORNING.test(text))
     return minutes < 4 * 60 || NAP.test(text) ? [minutes, minutes + HALF_DAY] : [minutes];

@@ -108,7 +108,7 @@ const SOME = '(?:[^,!?？]|,(?=\\d))+';
 const insteadOf = remembered(20, (language: ChatLanguage) => {
   const [not, but] = [wordsOf(language, 'notThis'), wordsOf(language, 'butThis')];
   return [
-    `^(?:${not})\\s+(?<wrong>${SOME}?)(?:\\s*,(?!\\d)\\s*(?:(?:${but})\\s+)?|\\s+(?:${but})\\s+)(?<right>${SOME})(?:[!。！].*)?$`,
+    `^(?:${not})\\s+(?<wrong>${SOME}?)(?:\\s*(?:,(?!\\d)|!+)\\s*(?:(?:${but})\\s+)?|\\s+(?:${but})\\s+)(?<right>${SOME})(?:[!。！].*)?$`,
     `^(?<right>${SOME}?)[\\s,]+(?:${not})\\s+(?<wrong>${SOME})$`,
     '^(?<wrong>.+?)(?:じゃなくて?|ではなくて?|\\s*말고|이? ?아니라|이? ?아니고)[\\s、,]*(?<right>.+)$',
     '^不是(?<wrong>[^，,]+?)[，,\\s]*而?是(?<right>.+)$',

@@ -456,7 +456,7 @@ export const en = {
   bringBack: /(?:bring|get|put|have|want) (?:[\p{L}’']+ ){1,5}back|restore|recover|undelete/u,
   asksFirst:
     /what(?! an? )|how|why|when|where|which|who|is|are|was|does|do i|did i|have i|can i|may i|should|shall/u,
-  asks: /(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})/u,
+  asks: /(?:remember|sure|know|idea) (?:if|whether) i(?!\p{L})|you(?:['’]?ll| will) remind me(?! (?:to|of|about) )[^?]*\?/u,
   wishesFirst:
     /(?:nudge|ping|remind|give me a)(?! (?:me )?(?:what|when|who|where|how|if|whether|why)(?!\p{L}))|make|change|set|add|remove|delete|take (?:it|that|this) out|put|move|cancel\p{L}*/u,
   wishes: /(?:remind|nudge) me(?! (?:what|when|who|where|how|if|whether|why)(?!\p{L}))/u,

@@ -396,7 +396,7 @@ export const fr: Words = {
   deleted: /supprimé\p{L}*|effacé\p{L}*/u,
   bringBack: /récupér\p{L}*|restaur\p{L}*|(?:re|faire re)(?:mettre|venir)/u,
   asksFirst: /combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux/u,
-  asks: /(?:souviens|sais|rappelle) plus si (?:je|j['’])|\sou (?:pas|non)$/u,
+  asks: /tu (?:vas )?me rappell?(?:es|er)(?! (?:de |d['’]))[^?]*\?|(?:souviens|sais|rappelle) plus si (?:je|j['’])|\sou (?:pas|non)$/u,
   wishesFirst:
     /(?:(?:tu|vous) )?me (?:rappel|dire|dis (?:à|dans|quand)|préven|prévien|avis)\p{L}*|rappel\p{L}*|mett\p{L}*|mets|change\p{L}*|ajoute\p{L}*|supprim\p{L}*|annul\p{L}*|résili\p{L}*/u,
   wishes: /me (?:préviens|rappelles?)(?! (?:ce que|quand|qui|où|si)(?!\p{L}))/u,
