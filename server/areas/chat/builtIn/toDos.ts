@@ -211,6 +211,7 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
   }
   return clauses;
 }
+
 /** "Went shopping but forgot the milk" */
 const BUT = new RegExp(
   `[\\s,]+(?:${wordsFor('but', LATIN)})\\s+|(?:けど|が|지만)[、,\\s]*|[，、,]?(?:但是?|可是|不過|不过)`,

@@ -554,3 +554,19 @@ test('what comes each month or year leaves none out, also where that lacks the d
   assert.equal(monthly?.repeat?.rule, last);
   assert.ok(readTime('dentist on February 29', 'en', Date.parse('2027-02-10T10:00+09:00'), ZONE)?.isNone);
 });
+
+test('until somebody has slept, tomorrow is the morning that comes', () => {
+  for (const [language, text, night, morning] of [
+    ['es', 'mañana a las 8', '12-23 08:00', '12-24 08:00'],
+    ['fr', 'après-demain à 8h', '12-24 08:00', '12-25 08:00'],
+    ['ja', '明日の8時', '12-23 08:00', '12-24 08:00'],
+    ['en', 'today at 8', '12-23 08:00', '12-23 08:00'],
+    ['de', 'am Mittwoch um 8', '12-23 08:00', '12-30 08:00'],
+  ] as const) {
+    const read = ['00:25', '06:30'].map((hour) => {
+      const time = readTime(text, language, Date.parse(`2026-12-23T${hour}+09:00`), ZONE);
+      return wallText(Number(time?.at), ZONE).slice(5, 16).replace('T', ' ');
+    });
+    assert.deepEqual(read, [night, morning], text);
+  }
+});
