@@ -507,7 +507,8 @@ test('how long food is good is heard in the words of each language', async () =>
     ['bought milk, it’s good for 2 days', 'Milk', friday],
     ['Milch gekauft, hält zwei Tage', 'Milch', friday],
     ['买了牛奶，能放2天', '牛奶', friday],
-    ['il latte scade dopodomani', 'Latte', friday],
+    // Who hasn't slept yet counts from Tuesday.
+    ['il latte scade dopodomani', 'Latte', '2026-12-24'],
     ['joghurt läuft am 25. ab', 'Joghurt', friday],
     ['la ricotta scade il 25', 'Ricotta', friday],
     ['theres chicken in the fridge thats good till friday', 'Chicken', friday],

@@ -84,6 +84,8 @@ export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).joi
 const CHINESE: [RegExp, string][] = [
   // 「跟小張約好看電影」
   [/(?<=^[和跟].{1,8})[约約][好了](?:一起)?(?=.)/u, ''],
+  // 「跟小美说了把海报带给她」
+  [/^[和跟](.{1,6}?)[说說]好?了[要会會]?(?=..)/u, '$1：'],
 ];
 
 /** What has to be done, and how it stands on a list: "돌려야 돼" is "돌리기". */
@@ -102,6 +104,20 @@ const ENGLISH_FORMS: [RegExp, string][] = [
   ],
   [/^i(?:['’]?m| am) (phon|writ|mak|tak|bak|driv|mov)ing(?!\p{L})/iu, '$1e'],
 ];
+
+/** To whom somebody has said that they will: "I promised Sam to fix his bike" is "Sam: fix his bike". */
+export const PROMISES: { [language in ChatLanguage]?: [said: RegExp, listed: string][] } = {
+  en: [[/^i (?:told|promised) (.{2,25}?) (?:that )?(?:i(?:['’]?(?:d|ll)| will| would)|to) /iu, '$1: ']],
+  de: [
+    [/^(.{2,25}?) (?:gesagt|versprochen),? dass ich (.+e)$/iu, '$1: $2n'],
+    [/^(.{2,25}?) versprochen,? (?=.+n$)/iu, '$1: '],
+    [/^(?:\p{L}+ )?\p{L}+ (?:will|möchte),? dass ich (?:de[nmr] |die |das )?(.+e)$/iu, '$1n'],
+  ],
+  fr: [[/^(?:dit|promis) (?:à |aux? )(.{2,25}?) (?:que (?:je |j')|de |d')/iu, '$1: ']],
+  es: [[/^les? (?:he (?:dicho|prometido)|dije|prometí) a(?:l| las?| los)? (.{2,25}?) que /iu, '$1: ']],
+  it: [[/^(?:detto|promesso) a(?:l|lla|llo|i|gli|lle)? (.{2,25}?) (?:che|di) /iu, '$1: ']],
+  vi: [[/^(?:đã )?(?:hứa|nói) với (.{2,25}?) (?:là|rằng) (?:sẽ )?/iu, '$1: ']],
+};
 
 /** How the words of a thing change when they stand on a list. */
 export const FORMS: { [language in ChatLanguage]?: [said: RegExp, listed: string][] } = {

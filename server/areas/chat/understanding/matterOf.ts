@@ -1,6 +1,6 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { FORMS } from './matterForms';
+import { FORMS, PROMISES } from './matterForms';
 import { wordsFor, wordsOf } from './words';
 
 /** Nobody puts a thing into more, one within the other. */
@@ -29,7 +29,7 @@ const framesOf = remembered(20, (language: ChatLanguage) => {
     : ['(?:^|[\\s,]+)', "(?:(?<=')|[\\s,]+)"];
   return {
     edges: new RegExp(`^(?:${before})${end}(?=\\S)|${start}(?:${after})$`, 'iu'),
-    forms: FORMS[language] ?? [],
+    forms: [...(PROMISES[language] ?? []), ...(FORMS[language] ?? [])],
   };
 });
 

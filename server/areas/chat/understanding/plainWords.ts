@@ -1,8 +1,12 @@
 import { EAST, LATIN, wordsFor } from './words';
 
+/** "Let's see", "well": what somebody says before they know what they want to say. */
+const LEAD_IN = `(?:${wordsFor('leadIn', LATIN)})(?!\\p{L})|${wordsFor('leadIn', EAST)}`;
+export const LEADS_IN = new RegExp(`^(?:(?:${LEAD_IN})[\\s,，、]*)+(?=\\S)`, 'iu');
+
 /** What people put around a wish. */
 const POLITENESS = new RegExp(
-  `^(?:(?:(?:(?:${wordsFor('no')})(?! need)|${wordsFor('politeBefore', LATIN)})(?!\\p{L})|${wordsFor('politeBefore', EAST)})[\\s,，、]*)+(?=\\S)|[\\s,，、]*(?:(?<!\\p{Script=Latin})(?:${wordsFor('politeAfter')}))?[\\s.!?。！？…]*$`,
+  `^(?:(?:${LEAD_IN}|(?:(?:${wordsFor('no')})(?! need)|${wordsFor('politeBefore', LATIN)})(?!\\p{L})|${wordsFor('politeBefore', EAST)})[\\s,，、]*)+(?=\\S)|[\\s,，、]*(?:(?<!\\p{Script=Latin})(?:${wordsFor('politeAfter')}))?[\\s.!?。！？…]*$`,
   'giu',
 );
 

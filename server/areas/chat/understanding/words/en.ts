@@ -31,7 +31,7 @@ export const en = {
   noInChats:
     /yeah,? right|as if|nope|nah|not now|not today|later|leave it|skip(?: it)?|don'?t bother|no need|i(?:'ve| have)? (?:already )?(?:got|have) (?:some|it|them|one|enough)|i already have (?:some|it|them|one|enough)|na+h+|nvm|no th?x|not really|i'?d rather not|rather not|neither(?: of them)?|none(?: of (?:them|those|these))?|👎/u,
   politeBefore:
-    /yes|yep|hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
+    /yes|yep|hey|hi|ok|okay|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|now|oh no|never ?mind|shit|damn|fuck|crap|ups/u,
   politeAfter: /before i forget(?: it)?|instead|again|please|thanks|thank you/u,
   sigh: /(?:oh )?(?:man|my god|god|gosh|dear|boy)|omg|u+gh+|a+rgh+|whoa|hell|lol/u,
   yes: /yes|(?:just )?add (?:it|them|those|all)|yeah|yep|yup|sure|ok|okay|please|do it|go ahead|of course|absolutely/u,
@@ -724,10 +724,12 @@ export const en = {
 
   isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
+  leadIn:
+    /let.?s see|anyways?|so|well(?=,| i(?!\p{L}))|right(?=,| so )|listen(?=,)|look(?=,)|basically|h+m+|u+h+m?|erm+|you know(?=,)/u,
   beforeMatter:
-    /let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|before that|oh|forgot to|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
+    /(?:i(?:['’]?m| am) )?(?:supposed|meant) to|i (?:(?:absolutely|definitely|seriously|still) )*(?:must|should|ought to|gotta|got to|had better)|i (?=(?:absolutely|definitely|really|still) (?:have|need) to )|absolutely|definitely|(?:(?:the|my) )?\p{L}+ (?:told|asked|wants?|needs?|reminded) me(?: (?:that )?i (?:have|need))?(?= to )|(?:s?he|they) (?:says?|said|told me)(?: that)?|let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|before that|oh|forgot to|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:
-    /too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in|for) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|says|reckons|that['’]?s|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
+    /without fail|no matter what|for sure|definitely|i promise|too|as well|also|otherwise .+|gets(?: in)?|(?:at )?(?:the )?same time|(?:to|on|in|for) (?:my |the )?(?:shopping |grocery )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|is|are|says|reckons|that['’]?s|for|by|until|at|remind me(?: (?:of|about) (?:it|that))?/u,
 
   // place
   behindPlace: /ones?|task|thing|i'll do|too|as well/u,

@@ -15,7 +15,7 @@ export const es: Words = {
   noInChats:
     /ahora(?: mismo)? no|hoy no|no hace falta|déjalo|luego|más tarde|ya tengo|nop|nah|mejor no|olvídalo|no,? no|paso|para nada|ningun[oa](?: de (?:los|las) dos)?|todavía no|aún no/u,
   politeBefore: new RegExp(
-    `mierda|joder|oye|oiga|venga|vale|bueno|porfa|buenas(?: tardes| noches)?|buenos días|a ver(?=,)|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|s[íi]${NO_IF}|por cierto|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que`,
+    `mierda|joder|oiga|venga|vale|porfa|buenas(?: tardes| noches)?|buenos días|che(?=,? (?:rec|acord|hace|pon|anot|agreg|tengo))|s[íi]${NO_IF}|por cierto|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que`,
     'u',
   ),
   politeAfter: /por favor|gracias/u,
@@ -600,10 +600,12 @@ export const es: Words = {
 
   isThere: /es|está|son|están/u,
   named: /llamad[oa]|titulad[oa]/u,
+  leadIn:
+    /a ver(?: si)?(?=,| )|pues|bueno|total(?= que |,)|en fin|mira(?=,)|oye|es que|o sea|este(?=,)|e+h+m*|m+h*m+/u,
   beforeMatter:
-    /(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
+    /(?:debería|tendría|me toca|s[ií] o s[ií])(?: que)?|(?:me )?(?:ha dicho|han dicho|dicen?)(?= que )|(?:\p{L}+ )?\p{L}+ quiere(?= que )|(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:
-    /(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en|para) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
+    /sin falta|s[ií] o s[ií]|pase lo que pase|(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me olvide|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en|para) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
 
   // place
   behindPlace: /lo hago|también/u,

@@ -26,7 +26,7 @@ export const fr: Words = {
   noInChats:
     /pas maintenant|pas aujourd'hui|nan|laisse(?: tomber)?|pas besoin|plus tard|(?:non )?j'en ai(?: déjà| encore)?|pas la peine|plutôt pas|non,? non|ça ira|oublie|(?:bof,? )?non|pas vraiment|aucune?(?: des deux)?|ni l['’]une? ni l['’]autre|pas encore/u,
   politeBefore:
-    /merde|mince|zut|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|du coup|tiens|(?:dis|bon|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)/u,
+    /merde|mince|zut|oui|au fait|et|aussi|alors|attends|oups|salut|slt|bonjour|bjr|bonsoir|coucou|hé|tiens|(?:dis|allez)(?=,)|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu|pouvez-vous|pourriez-vous|vous (?:pouvez|pourriez)/u,
   politeAfter: /s'il te plaît|stp|merci(?: bien| beaucoup| d'avance)?/u,
   sigh: /ah|mais|bah|ben|oh là là|mon dieu|pff+|euh+|hein|mince|zut/u,
   yes: /oui|ouais|d'accord|vas-y|bien sûr/u,
@@ -625,10 +625,12 @@ export const fr: Words = {
 
   isThere: /est|sont/u,
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
+  leadIn:
+    /(?:bon|ben)(?=,| (?:alors|je|j'|il|faut|on)(?!\p{L}))|bah|alors|bref|du coup|enfin(?=,)|voyons(?: voir)?|écoute(?=,)|tu sais(?=,)|eu+h+|h+m+/u,
   beforeMatter:
-    /(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je(?= \S+ \S)|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai besoin d(?:e|['’](?=\p{L}))|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
+    /(?:il )?faut absolument(?= qu)|(?:je )?suis censée?|absolument|sans faute|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que(?= j')|(?:il|elle|ils|elles|on) (?:me )?(?:dit|disent|m'a dit|m'ont dit) qu(?:e|')|(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je(?= \S+ \S)|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai besoin d(?:e|['’](?=\p{L}))|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:
-    /sinon .+|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
+    /sans faute|absolument|coûte que coûte|c'est promis|sinon .+|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
 
   // place
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,

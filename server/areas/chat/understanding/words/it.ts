@@ -27,7 +27,7 @@ export const it: Words = {
   noInChats:
     /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|no,? dai|meglio di no|no,? no|(?:no,? )?non ancora|(?:no,? )?per ora no|macché|nessun[oa](?: dei due| delle due)?/u,
   politeBefore:
-    /cazzo|accidenti|ehi|buongiorno|buonasera|(?:senti|allora|dai)(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
+    /cazzo|accidenti|ehi|buongiorno|buonasera|dai(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
   politeAfter: /per favore|ti prego|grazie/u,
   sigh: /ma|eh+|uff+a?|oddio|mamma mia|accidenti|macché/u,
   yes: /sì|certo|va bene/u,
@@ -607,10 +607,12 @@ export const it: Words = {
 
   isThere: /è|sono|sta|stanno/u,
   named: /chiamat[oa]|intitolat[oa]/u,
+  leadIn:
+    /allora|insomma|dunque|vediamo(?= un po|,)(?: un po')?|comunque|senti(?=,)|guarda(?=,)|cioè|e+h+m*|m+h*m+/u,
   beforeMatter:
-    /ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
+    /dovrei|devo|mi tocca|assolutamente|per forza|(?:mi )?(?:ha detto|hanno detto|dice|dicono)(?: di)?(?= )|(?:(?:il )?mi[oa] )?\p{L}+ vuole(?= che )|che|ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
   afterMatter:
-    /altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|di|l'?/u,
+    /a tutti i costi|per forza|assolutamente|altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|senza falta|per|di|l'?/u,
 
   // place
   behindPlace: /l[oa] faccio|anche/u,

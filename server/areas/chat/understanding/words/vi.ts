@@ -522,10 +522,11 @@ export const vi: Words = {
   onlyPriority: /(?:rất )?(?:gấp|quan trọng)|ưu tiên(?: (?:cao|thấp))?/u,
 
   named: /(?:có )?tên(?: là)?/u,
+  leadIn: /để xem(?: nào)?|nói chung(?: là)?|tóm lại(?: là)?|ừ+m*|ờ+m*|thì(?=,)/u,
   beforeMatter:
-    /là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\p{L}))/u,
+    /nhất định(?: là)?|chắc chắn|bắt buộc|(?:\p{L}+ )?\p{L}+ (?:bảo|dặn)(?= (?:mình|tôi) )|là|rằng|phải|cần|sẽ|việc|lịch|cả|nhớ|(?:nhắc )?(?:tôi|mình)|nhắc(?! (?:\p{Lu}|con|mẹ|ba|bố|chồng|vợ|anh|chị|em|bé|ông|bà|sếp|cô|chú|bác|bạn)(?!\p{L}))|có(?= (?:cuộc |lịch )?(?:hẹn|họp|khám|thi|tiết|ca|buổi|lớp)(?!\p{L}))/u,
   afterMatter:
-    /nha|nhé|nghe|với|giùm|đi|đến|vào danh sách(?: (?:việc cần làm|mua sắm|đi chợ))?(?: của (?:tôi|mình))?|(?:của (?:tôi|mình) )?khởi hành/u,
+    /bằng mọi giá|chắc chắn|nha|nhé|nghe|với|giùm|đi|đến|vào danh sách(?: (?:việc cần làm|mua sắm|đi chợ))?(?: của (?:tôi|mình))?|(?:của (?:tôi|mình) )?khởi hành/u,
 
   // place
   behindPlace: /nữa|cũng vậy/u,
