@@ -75,6 +75,22 @@ test('small talk hears how somebody feels, also where no word says it', async ()
   }
 });
 
+test('only who speaks of food asks for supper, and who tells of a good evening hears no manual', async () => {
+  for (const [preferredLanguage, say, topic] of [
+    ['es', 'el ficus se me está muriendo, qué hago??', 'question'],
+    ['de', 'die waschmaschine geht nicht an, was soll ich tun', 'question'],
+    ['en', 'i’ve only got eggs, what do i do', 'hungry'],
+    ['es', 'se acaban de ir, ha sido una noche de puta madre', 'glad'],
+    ['ja', 'みんな今帰った、最高の夜だった', 'glad'],
+    ['en', 'tom’s getting takeaway, crisis averted', 'relieved'],
+    ['zh', '呼，终于过去了', 'relieved'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { metadata, response } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.equal(metadata.topic, topic, `${say}: ${response}`);
+  }
+});
+
 test('only a question that somebody could look up is offered for the list', async () => {
   for (const [preferredLanguage, say, topic] of [
     ['en', 'when does the post office close', 'question'],

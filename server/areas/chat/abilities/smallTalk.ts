@@ -15,7 +15,7 @@ import { withOthers } from '../understanding/ofOthers';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
 import { nameIn } from '../understanding/toldName';
-import { ANOTHER, topicOf } from '../understanding/topicOf';
+import { ANOTHER, topicOf, WHAT_TO_DO } from '../understanding/topicOf';
 import { asWord } from '../understanding/words';
 import { offerToAdd } from './deeds';
 
@@ -72,7 +72,8 @@ function unheardIn({ text, before: [last] }: Said): 'unanswered' | 'unheard' | n
 function toldTopic(told: string, said: Said, isOnlyTalk: boolean, isBold: boolean): Topic | null {
   const subject = subjectOf(said);
   const mood = moodIn(told, said.language, isBold && subject !== 'wondering');
-  const isVague = VAGUE.includes(subject) && !NO_ADVICE.test(told.replaceAll('’', "'"));
+  const isVague =
+    (VAGUE.includes(subject) || WHAT_TO_DO.test(told)) && !NO_ADVICE.test(told.replaceAll('’', "'"));
   // "So I'm not lazy after all": who is stuck says so in few words, or speaks of something to do.
   const isTold = subject === 'stuck' && isOnlyTalk && LONG.test(told);
   const own = isTold ? mood : isVague ? (mood ?? topicOf(told) ?? subject) : subject;

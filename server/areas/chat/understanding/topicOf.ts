@@ -32,6 +32,8 @@ const TOPICS = [
   'telling',
   'badNews',
   'goodNews',
+  'relieved',
+  'glad',
   'wait',
   'complaint',
   'weather',
@@ -121,9 +123,12 @@ const QUESTION = anyOf('question');
 /** What is about somebody, or about everything, can't be looked up: "why is it always me". */
 const PERSONAL = asWord('personal').source;
 
+/** "My ficus is dying, what do I do?" */
+export const WHAT_TO_DO = new RegExp(`(?:${asWord('whatToDo').source})[\\s?!.？！。]*$`, 'iu');
+
 /** What somebody could look up, or do themselves: "when does the post office close", "can you book me a table". */
 const FOR_LIST = new RegExp(
-  `^(?!.*(?:${PERSONAL})).*(?:${asWord('toLookUp').source})|(?:^(?:\\S+ )?|(?=.*[?？]$)(?<!\\p{L}))(?:${wordsFor('canYou')})(?: \\S+){4}|\\d ?(?:uhr|h|[ap]m|[点點時时])?\\s*[?？]$`,
+  `^(?!.*(?:${PERSONAL})).*(?:${asWord('toLookUp').source})|${WHAT_TO_DO.source}|(?:^(?:\\S+ )?|(?=.*[?？]$)(?<!\\p{L}))(?:${wordsFor('canYou')})(?: \\S+){4}|\\d ?(?:uhr|h|[ap]m|[点點時时])?\\s*[?？]$`,
   'iu',
 );
 
@@ -136,7 +141,7 @@ export const topicOf = remembered(100, (text): Topic | null => {
     topicIn(plain) ??
     // "Holaa"
     topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1')) ??
-    (QUESTION.test(plain) ? 'wondering' : null);
+    (QUESTION.test(plain) || WHAT_TO_DO.test(plain) ? 'wondering' : null);
   return (topic === 'wondering' || topic === 'aboutYou') && FOR_LIST.test(plain) ? 'question' : topic;
 });
 

@@ -548,6 +548,10 @@ export const de: Words = {
     /(?:prüfung|klausur|examen|test|führerschein)(?: \p{L}+){0,2} nicht (?:bestanden|geschafft)|(?:mein(?:e|en)? (?:mann|frau|mutter|vater|mama|papa)) nicht mehr (?:da ist|lebt|ist)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot)|(?:biopsie|krebs\p{L}*|befund|mammografie|hiv-?test)(?: \p{L}+){0,3} (?:positiv|bösartig|schlecht|auffällig)|(?:ist|war|er ist|sie ist) bösartig|(?:krebs|tumor) ist (?:wieder da|zurück)|(?:habe?|hat) (?:\p{L}+ )?krebs|unheilbar|(?:liegt|ist) (?:wieder |jetzt )?im krankenhaus|hatte einen (?:schlaganfall|herzinfarkt)|im (?:hospiz|koma|gefängnis)|(?:im|in|auf)(?: der)? palliativ\p{L}*|auf (?:der )?intensivstation|hat mich betrogen|rückfällig|(?:beerdigung|einäscherung|scheidung) (?:ist |war )?(?:jetzt |endlich )?(?:durch|erledigt|vorbei|geschafft|überstanden)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)/u,
   goodNewsTopic:
     /gute nachricht(?:en)?|hat (?:den|die|das|ihr\p{L}*|sein\p{L}*) (?:neuen? )?(?:job|stelle|prüfung|führerschein|zusage|abi) (?:bekommen|gekriegt|bestanden)|(?:ist|war) gutartig|krebsfrei|(?:biopsie|befund) (?:ist|war) (?:negativ|unauffällig|gut)|tolle neuigkeiten|(?:habe?|hab) (?:den|die|das) (?:neuen? )?(?:job|stelle|wohnung|zusage|stipendium) (?:bekommen|gekriegt)?|(?:prüfung|klausur|führerschein) bestanden|(?:ich habe?|wir haben) gewonnen|wurde befördert|(?:bin|sind) (?:schwanger|verlobt)/u,
+  relievedTopic:
+    /krise (?:abgewendet|überstanden|vorbei)|(?:endlich|gott sei dank|zum glück) (?:vorbei|überstanden|geschafft)|(?:ist|wäre|hätten wir) (?:das )?überstanden|puh/u,
+  gladTopic:
+    /(?:war|was für|hatten|hatte) (?:so )?ein(?:e|en)? (?:\p{L}+ )?(?:super|tolle[rns]?|schöne[rns]?|geile[rns]?|gute[rns]?|herrliche[rns]?|wunderschöne[rns]?) (?:abend|tag|nacht|party|fest|zeit|wochenende|ausflug)/u,
   waitTopic:
     /^(?:warte(?: mal| kurz)?|moment(?: mal)?|eine sekunde|einen moment|sekunde)(?: (?:eine|einen) (?:sekunde|moment|minute))?(?=[\s.!]*$)|^(?:(?:hey|hi|hallo)[\s,!]+)?(?:bist du (?:noch |gerade )?da)(?=[\s?!.]*$)/u,
   complaintTopic:
@@ -593,6 +597,7 @@ export const de: Words = {
   myself: /ich|mich|mir|wir|uns|vermiss\p{L}*/u,
   personal:
     /mich|mir|\p{L}+st du|dich|dir|dein\p{L}*|bin ich|immer|nie|niemand|keiner|alles|endlich|sinn|leben|eigentlich/u,
+  whatToDo: /was (?:mach|tu|soll|kann)e? ?ich(?: (?:da|denn|bloß|nur|dagegen|jetzt))*(?: (?:tun|machen))?/u,
   toLookUp:
     /wo|wann|wie (?:viele?|lange?|weit|hoch|groß|alt|teuer|schwer|spät|oft|macht man|bekomme? ich|kriege? ich)|um wie viel uhr|was (?:ist|sind|kostet|heißt|bedeutet)|welche\p{L}*|wer (?:ist|war|hat)/u,
   canYou: /kannst du/u,

@@ -515,6 +515,10 @@ export const es: Words = {
     /(?:examen|carné|prueba) (?:suspens[oa]|suspendid[oa]|no aprobad[oa])|no (?:he aprobado|aprobé)|(?:mi marido|mi mujer|mi madre|mi padre) ya no está|malas noticias|murió|ha muerto|(?:biopsia|mamografía|cáncer|prueba (?:de|del) vih)(?: \p{L}+){0,3} (?:positiv[oa]|malign[oa]|mal)|es malign[oa]|(?:cáncer|tumor) ha vuelto|(?:tengo|tiene) cáncer|está en el hospital|ha tenido un (?:ictus|infarto)|en (?:coma|la uci|prisión|la cárcel|cuidados paliativos)|me (?:ha sido infiel|engañó|ha engañado)|recaí|he recaído|(?:funeral|entierro|divorcio)(?: ya)? (?:está hecho|es definitivo|ha terminado|ya pasó|fue)|examen hecho, suspendido|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)/u,
   goodNewsTopic:
     /buenas noticias|le (?:dieron|han dado) (?:el|un) (?:trabajo|puesto)|(?:aprobó|ha aprobado) (?:el|su|la)|es benign[oa]|en remisión|biopsia (?:ha salido |salió |es )?negativa|(?:me (?:dieron|han dado)|conseguí) (?:el |un )?(?:trabajo|puesto|piso)|(?:aprobé|he aprobado|gané|he ganado)|estoy embarazada|ha(?:n)? tocado (?:la lotería|el gordo|la pedrea)/u,
+  relievedTopic:
+    /crisis (?:superada|evitada|resuelta)|(?:ya )?pasó todo|(?:por fin|ya) (?:se )?(?:acabó|ha acabado|pasó)|menos mal|qué alivio/u,
+  gladTopic:
+    /(?:ha sido|fue|qué|hemos pasado|pasamos) (?:un[oa]? )?(?:noche|tarde|día|fiesta|rato|finde|velada) (?:tan |muy )?(?:de puta madre|genial|increíble|bonit[oa]|estupend[oa]|maravillos[oa]|perfect[oa]|divertid[oa]|buen[oa])/u,
   waitTopic:
     /^(?:espera|un segundo|un minuto)(?: un (?:segundo|momento|minuto|poco))?(?=[\s.!]*$)|^¿?(?:(?:hey|hola)[\s,!]+)?¿?(?:(?:estás|sigues) ahí)(?=[\s?!.]*$)/u,
   complaintTopic:
@@ -555,6 +559,7 @@ export const es: Words = {
   whose: /mi|nuestr[oa]|el|una/u,
   myself: /yo|mí|conmigo|nosotros|extraño|echo/u,
   personal: /mí|tú|tienes|eres|siempre|nunca|nadie|todo|nada|vida|sentido/u,
+  whatToDo: /qué (?:hago|hacemos|(?:puedo|debo|tengo que) hacer)/u,
   toLookUp:
     /dónde|cuándo|cuánt[oa]s?|a qué hora|cuál(?:es)? (?:es|son)|qué (?:es|son|significa)|cómo se|quién (?:es|fue|ganó|inventó|escribió)/u,
   canYou: /puedes|podrías/u,

@@ -538,6 +538,9 @@ export const fr: Words = {
     /(?:pas|plus) (?:eu|réussi) (?:mon|l[ea]|l') ?(?:examen|bac|permis|concours)|(?:mon mari|ma femme|ma mère|mon père) n'est plus (?:là|de ce monde)|mauvaise nouvelle|(?:est|sont) morte?s?|(?:biopsie|mammographie|cancer|test vih)(?: \p{L}+){0,3} (?:positi(?:f|ve)|mauvaise?s?|maligne?)|c'est malin(?=[\s.!,]*$)|(?:cancer|tumeur) est (?:revenue?|de retour)|(?:j'ai|il a|elle a|a) (?:un |le )?cancer|phase terminale|est à l'hôpital|a fait un (?:avc|infarctus)|incurable|en soins palliatifs|dans le coma|en réanimation|en prison|m'a trompée?|rechuté|(?:enterrement|divorce) est (?:prononcé|fait|fini|passé|terminé)|examen (?:fait|fini|passé), raté|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)/u,
   goodNewsTopic:
     /bonne nouvelle|a (?:eu|obtenu|décroché|réussi) (?:le |son |sa )?(?:poste|job|bac|permis|examen|travail)|c'est bénin|en rémission|biopsie (?:est )?négative|j'ai (?:eu|obtenu|décroché) (?:le |un |mon )?(?:poste|job|travail|appart\p{L}*|permis|diplôme|bac)|j'ai (?:réussi|gagné)|je suis (?:enceinte|fiancée?)/u,
+  relievedTopic: /crise (?:évitée|passée|terminée)|ouf+|(?:c'est )?enfin (?:fini|terminé|passé)/u,
+  gladTopic:
+    /(?:(?:c'était|c'etait|quelle|passé|eu) )(?:une? )?(?:super|belle|bonne|géniale|chouette|excellente?|magnifique|beau|bon) (?:soirée|journée|nuit|fête|moment|week-end|soir)/u,
   waitTopic:
     /^(?:attends|un instant|une seconde|une minute)(?: (?:un|une) (?:instant|seconde|minute|peu))?(?=[\s.!]*$)|^(?:(?:hey|salut|coucou)[\s,!]+)?(?:(?:tu es|t'es|es-tu) (?:toujours |encore )?là)(?=[\s?!.]*$)/u,
   complaintTopic:
@@ -581,6 +584,8 @@ export const fr: Words = {
   whose: /mon|ma|notre|le|la|une?/u,
   myself: /je|j'\p{L}+|me|m'\p{L}+|moi|nous|manques?/u,
   personal: /moi|toi|tu|te|t'\p{L}+|m'\p{L}+|toujours|jamais|personne|tout|rien|ça|vie|sens|enfin|l'idée/u,
+  whatToDo:
+    /(?:je|on) fai[st] quoi|qu'est-ce que je (?:fais|peux faire|dois faire)|que (?:faire|dois-je faire)|quoi faire/u,
   toLookUp:
     /où|quand|combien|à quelle heure|quel(?:le)?s? (?:est|sont|était)|c'est quoi (?:le|la|les|l'|une?)|comment (?:on|je|faire)|qui (?:a|est|était)/u,
   canYou: /tu peux|peux-tu|tu pourrais/u,
@@ -626,7 +631,7 @@ export const fr: Words = {
   isThere: /est|sont/u,
   named: /(?:re)?nommée?|appelée?|intitulée?/u,
   leadIn:
-    /(?:bon|ben)(?=,| (?:alors|je|j'|il|faut|on)(?!\p{L}))|bah|alors|bref|du coup|enfin(?=,)|voyons(?: voir)?|écoute(?=,)|tu sais(?=,)|eu+h+|h+m+/u,
+    /(?:bon|ben)(?=,| (?:alors|je|j'|il|faut|on)(?!\p{L}))|bah|alors|bref|du coup|enfin(?=,)|voyons(?: voir)?|écoute(?=,)|tu sais(?=,)|eu+h+|h+m+|ouf+/u,
   beforeMatter:
     /(?:il )?faut absolument(?= qu)|(?:je )?suis censée?|absolument|sans faute|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que(?= j')|(?:il|elle|ils|elles|on) (?:me )?(?:dit|disent|m'a dit|m'ont dit) qu(?:e|')|(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je(?= \S+ \S)|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai besoin d(?:e|['’](?=\p{L}))|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:

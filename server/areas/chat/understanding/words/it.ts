@@ -525,6 +525,10 @@ export const it: Words = {
     /(?:non ho (?:passato|superato)|bocciat[oa])|esame non (?:passato|superato)|(?:mio marito|mia moglie|mia madre|mio padre) non c'è più|(?:brutta|cattiv[ae]) notizi[ae]|è mort[oa]|sono morti|(?:biopsia|mammografia|cancro|test hiv)(?: \p{L}+){0,3} (?:positiv[oa]|malign[oa]|male)|è malign[oa]|(?:cancro|tumore) è tornato|(?:ho|ha) (?:il |un )?(?:cancro|tumore)|terminale|incurabile|è in ospedale|ha avuto un (?:ictus|infarto)|in (?:coma|terapia intensiva|prigione|carcere|hospice)|mi ha tradit[oa]|ho avuto una ricaduta|(?:funerale|divorzio) è (?:fatto|finito|passato)|esame fatto, bocciat[oa]|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa](?! (?:\d|un|il|l[aeo]|i|gli|in|per)(?!\p{L}))|(?:ieri|oggi) è stato (?:orribile|terribile)/u,
   goodNewsTopic:
     /(?:buone|belle|bella) notizi[ae]|ha (?:avuto|ottenuto|preso|superato|passato) (?:il |un |la |l')?(?:lavoro|posto|esame|patente)|è benign[oa]|in remissione|biopsia (?:è )?negativa|ho (?:avuto|ottenuto|preso) (?:il |un )?(?:lavoro|posto)(?! di)|ho (?:superato|vinto)|ho passato (?:l'|il |un |la )?(?:esame|test|patente|colloquio|concorso|provino)|sono (?:incinta|stat[oa] promoss[oa])/u,
+  relievedTopic:
+    /crisi (?:superata|evitata|risolta)|meno male|(?:finalmente|per fortuna) è (?:finit[ao]|passat[ao])|che sollievo/u,
+  gladTopic:
+    /(?:è stat[oa]|che|abbiamo passato|ho passato) (?:un[oa']? ?)?(?:(?:bell[oa]|bellissim[oa]|splendid[oa]) (?:serata|giornata|notte|festa|weekend)|(?:serata|giornata|notte|festa|weekend) (?:fantastic[oa]|bellissim[oa]|splendid[oa]|stupend[oa]|perfett[oa]))/u,
   waitTopic:
     /^(?:aspetta|un attimo|un secondo|un minuto)(?: un (?:secondo|momento|attimo|minuto|po'))?(?=[\s.!]*$)|^muoio(?=[\s!.]*$)|^(?:(?:hey|ciao)[\s,!]+)?(?:ci sei(?: ancora)?)(?=[\s?!.]*$)/u,
   complaintTopic: /non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che/u,
@@ -565,6 +569,7 @@ export const it: Words = {
   myself:
     /io|mi(?! (?:herm|madr|padr|hij|amig|prim|tí|sobr|abue|mari|muj|nov|perr|gat|con|cab|vec|comp|prof|jef))|noi|mancan?/u,
   personal: /mi|ti|hai|sei|sempre|nessuno|tutto|niente|vita|senso|finalmente/u,
+  whatToDo: /(?:che cosa|cosa|che) (?:faccio|facciamo|(?:devo|posso) fare)/u,
   toLookUp:
     /dove|dov'è|quando|quant[oaie]|a che ora|qual è|cos'è|cosa (?:significa|vuol dire)|come si|chi (?:è|era|ha)/u,
   canYou: /puoi|potresti/u,
