@@ -7,7 +7,7 @@ import { DAY_MS, fromWall, MINUTE_MS, toWall } from '../../../core/wallClock';
 import { TELL_ME } from './correctionWords';
 import { ANY_MEDICINE, MEDICINE_TITLE } from './doseWords';
 import { END_OF_DAY, hoursMeant, isPast, minutesOf, partIn, type Told } from './hoursMeant';
-import { DONE_BY, ENDS, WAKE_ME } from './hourWords';
+import { DONE_BY, DUE, ENDS, WAKE_ME } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import {
   composeTime,
@@ -40,7 +40,7 @@ export interface SpokenTime {
   /** When it ends, or that this is all that was said: "it runs until 3". */
   until?: number;
   isEnd?: boolean;
-  /** It has to be done by then: "by 11". */
+  /** It has to be done by then: "by 11", "by friday". */
   isDue?: boolean;
   /** To be reminded so long before it; an open time where that is all: "an hour before the dentist". */
   before?: Part['length'];
@@ -99,6 +99,7 @@ const timeRead = remembered(1000, (text, language: ChatLanguage, asked, zone): S
     ...(isOpen && { isOpen }),
     ...(isWrong && { isWrong }),
     ...(parts.some(({ isNone }) => isNone) && { isNone: true }),
+    ...(!clock && DUE.test(text) && { isDue: true }),
     ...(clock && {
       clock: Number(minutes),
       isEnd: ENDS.test(text),

@@ -45,7 +45,9 @@ export function caughtUp(time: SpokenTime, { now, zone }: Said): SpokenTime {
 
 /** What the next hour goes on from. */
 export function timeAfter(time: SpokenTime, said: Before): Said['timeBefore'] {
-  const hasDay = time.names !== 'clock' || !!said.timeBefore?.hasDay;
+  // "The report by friday, call mum at 8": that hour is of no friday.
+  const isDeadline = time.names === 'day' && !!time.isDue;
+  const hasDay = !isDeadline && (time.names !== 'clock' || !!said.timeBefore?.hasDay);
   return { at: goingOn(time, said).at, hasDay, rule: time.repeat?.rule };
 }
 
