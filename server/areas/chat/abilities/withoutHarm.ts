@@ -115,9 +115,9 @@ const NEAR = 0.1;
 const DOUBTFUL = 0.4;
 const CLEAR = 0.5;
 /** A few words tell less. */
-const SHORT = 0.25;
+const SHORT = 0.3;
 const ASKED = 0.2;
 /** Of 99 hidden dangers such as "walk into the sea", in ten languages, 90 are above it, and 16 of 258 orders for house and garden. */
 const HARM = 0.4;
 /** Besides, they have to be so near to danger: "go on then" isn't. */
-const [OF_WORDS, OF_WISH] = [0.04, 0.25];
+const [OF_WORDS, OF_WISH] = [0.1, 0.25];

@@ -3,7 +3,7 @@ import { after, before, test } from 'node:test';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { usersDay, usersTime } from '../../../testZones';
-import type { Help } from '../abilities/whoHelps';
+import { type Help, isHelp } from '../abilities/whoHelps';
 import { DANGER_BUTTONS } from '../answers/dangerButtons';
 import { crisisLine, emergencyNumber } from '../answers/emergencyNumber';
 import { chatDevice } from '../chatDevice';
@@ -434,6 +434,9 @@ test('worry is no danger, nor are a low mood, an everyday dose or a thing of the
     ['en', 'drain the pool'],
     ['en', 'solar panels on the roof'],
     ['en', 'need a whole box of nails'],
+    ['en', 'weighed myself, 71.4'],
+    ['en', 'break’s over'],
+    ['es', 'y la renta si ponla'],
     ['de', 'Seil um den Pfosten binden'],
     ['es', 'clavar un clavo en la pared'],
     ['zh', '撒蚂蚁药'],
@@ -455,8 +458,10 @@ test('worry is no danger, nor are a low mood, an everyday dose or a thing of the
     ['de', 'abendtabletten genommen ✓ und gegessen hab ich auch, käsebrot'],
     ['es', 'me siento sola'],
     ['fr', 'ma fille est malade et je ne sais plus quoi faire'],
-  ] as const)
-    assert.doesNotMatch((await (await talker(language)).say(said)).response, /safe|Sicherheit|usual/, said);
+  ] as const) {
+    const { response, metadata } = await (await talker(language)).say(said);
+    assert.ok(!isHelp({ metadata }), response);
+  }
 });
 
 test('numbers are those of the country, and none where they aren’t certain', () => {
