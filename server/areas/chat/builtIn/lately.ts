@@ -122,14 +122,16 @@ const onlySome =
     return ids[0] ? tasks.changeThose({ command: 'remove' }, ids, said) : null;
   };
 
-/** "Not today" leaves the other days of what comes again. */
+/** "Not today" leaves the other days of what comes again; "no, friday" names a new one. */
 const notThatDay =
   (tasks: Tasks): Ability =>
   (said) => {
     const { text, language, now, zone } = said;
     const [task] = tasksOf(idsSpoken(said), said);
-    const isDay = yesOrNo(text) === false && !!readTime(text, language, now, zone)?.day;
-    return isDay && task?.rrule ? tasks.changeThose({ command: 'remove' }, [task.id], said) : null;
+    const day = yesOrNo(text) === false && readTime(text, language, now, zone)?.day;
+    return day && task?.rrule && comesOn(task, day, zone)
+      ? tasks.changeThose({ command: 'remove' }, [task.id], said)
+      : null;
   };
 
 /** "Friday too", "also on thursdays at 7" */
@@ -191,10 +193,13 @@ const otherTime =
         ({ title, dueAt }) => /\d/.test(title) && (dueAt === null || isMedicine(title, language)),
       );
       if (isCounted && !readTime(right, language)) return null;
+      const told = newTime(right, spoken[0], said);
+      // "7 on wednesdays"
+      const isHour = !told || /^\d+$/.test(told.rest);
       const time =
         (isCorrection ? soon(right, spoken[0], said) : null) ??
-        newTime(right, spoken[0], said) ??
-        newTime(withHour(right), spoken[0], said);
+        (isHour ? newTime(withHour(right), spoken[0], said) : null) ??
+        told;
       // "And tell me half an hour before"
       const isTold = !!time?.before && !time.day && !time.repeat;
       // "No, an hour before" takes the place of the reminder that was just set.

@@ -180,7 +180,8 @@ function inFull(change: Change, task: StoredTask, said: Said): Change {
       recurrenceRule: rule,
       locale: language,
       t: appTexts(language),
-      referenceDate: new Date(at),
+      // Without its zone it is read as a day of this device.
+      referenceDate: new Date(toWall(at, zone)).toISOString().slice(0, 16),
     });
     return { ...change, time: { ...change.time, repeat: { rule, words } } };
   }

@@ -81,7 +81,7 @@ export const de: Phrases = [
   ],
   [
     'remove',
-    /^(?:lösche?|entferne?|streiche?|vergiss(?! nicht)|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
+    /^(?:lösche?|entferne?|streiche?|vergiss(?! nicht)|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) (?:einkaufs)?(?:liste|zettel))?$/,
   ],
   ['remove', /^(?:nimm|sage?)\s+(?<what>.+?)\s+(?:(?:von|aus) (?:der|meiner) liste|ab)$/],
   ['remove', /^(?<what>.+?)\s+(?:löschen|absagen)$/],
@@ -115,7 +115,7 @@ export const de: Phrases = [
   ],
   [
     'add',
-    /^(?!(?:trage?|schreibe?)(?: (?:das|es|mal|bitte))* (?:ein|auf)$)(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:(?:doch|mal|bitte|lieber|einfach|halt|eben|kurz|schnell) )*(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
+    /^(?!(?:trage?|schreibe?)(?: (?:das|es|mal|bitte))* (?:ein|auf)$)(?:füge?|trage?|setze?|schreibe?|packe?(?=.* (?:auf|zu) )|nimm|leg|lege|merke? dir|notiere?)\s*:?\s+(?:(?:doch|mal|bitte|lieber|einfach|halt|eben|kurz|schnell) )*(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:(?:einkaufs)?(?:liste|zettel)|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
   ],
   [
     'add',
@@ -144,7 +144,10 @@ export const de: Phrases = [
     'mention',
     /^(?:(?:ich )?(?:muss|sollte|soll)|muss ich)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:nichts?|keine?n?)(?!\p{L}))(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen|(?:draußen|raus|an der straße) (?:sein|stehen))$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
   ],
-  ['add', /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) liste$/],
+  [
+    'add',
+    /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) (?:einkaufs)?(?:liste|zettel)$/,
+  ],
   [
     'add',
     /^(?:(?:sag|gib) mir|mir) (?:bitte )?(?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?)(?: soll| muss)?$/,

@@ -185,7 +185,7 @@ export const de: TimeWords = {
   half: '(?:(?:eine[rn]?|ne) )?halbe[nr]?',
   numbers: {
     ...listed(HOURS.join(' '), 1),
-    1: 'eins|ein(?:e[nrm]?)?(?! (?!gute|halbe|knappe|ganze|uhr|tag|woche|monat|jahr|mal|(?:viertel|dreiviertel)?stunde|minute|sekunde)\\p{L})|ne(?= (?:stunde|minute|woche))',
+    1: 'eins|ein(?:e[nrm]?)?(?![.!]*$| (?!gute|halbe|knappe|ganze|uhr|tag|woche|monat|jahr|mal|(?:viertel|dreiviertel)?stunde|minute|sekunde)\\p{L})|ne(?= (?:stunde|minute|woche))',
     2: 'zwei|(?<=jede[nrsm]? )(?:zweite[nrs]?|2\\.(?= (?:\\p{L}*tag|mittwoch|woche|monat|mo|di|mi|do|fr|sa|so)(?!\\p{L})))',
     4: 'vier|(?<=jede[nrsm]? )(?:vierte[nrs]?)',
     ...{ 14: 'vierzehn', 15: 'fünfzehn', 20: 'zwanzig', 30: 'dreißig', 45: 'fünfundvierzig' },
