@@ -151,10 +151,14 @@ const phoneTests = testsIn('tests/phone');
 /** They do one thing after the other for long, so they begin first. */
 const LONG = [
   ...['tests/chat.test.ts', 'tests/screens.test.ts', 'tests/monkey.test.ts', 'tests/tasks.test.ts'],
-  ...['everydaySentences', 'corrections', 'health', 'tasks', 'inPassing', 'suggestedPhrases'].map(
+  ...['everydaySentences', 'corrections', 'health', 'tasks', 'suggestedPhrases'].map(
     (name) => `server/areas/chat/abilities/${name}.test.ts`,
   ),
-  ...['server/areas/strangers.test.ts', 'server/areas/traps.test.ts'],
+  ...[
+    'server/areas/chat/builtIn/hearing.test.ts',
+    'server/areas/strangers.test.ts',
+    'server/areas/traps.test.ts',
+  ],
 ];
 const longFirst = (a, b) => LONG.includes(b) - LONG.includes(a);
 const browserTests = testsIn('tests', 'tests/voiceRoom').sort(longFirst);

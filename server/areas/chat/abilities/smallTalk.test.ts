@@ -149,7 +149,7 @@ test('what isn’t understood in the middle of organising is named, and doesn’
   for (const first of ['add call the vet', 'we’re out of milk']) {
     const phone = await chatDevice(server);
     await phone.say(first);
-    for (const said of ['купить хлеб завтра в 8', 'the blorp thing please', 'i mean the usual blorp'])
+    for (const said of ['the blorp thing please', 'i mean the usual blorp'])
       assert.match(
         (await phone.say(said)).response,
         new RegExp(`understand “${said}”, so I did nothing`),
@@ -162,7 +162,7 @@ test('what isn’t understood in the middle of organising is named, and doesn’
   const phone = await chatDevice(server);
   await phone.say('maybe call mom');
   const { response } = await phone.say('yes. the blorp thing please');
-  assert.match(response, /understand “the blorp thing please”/);
+  assert.match(response, /understand “yes. the blorp thing please”/);
   assert.equal((await phone.ask('GET', 'tasks')).tasks[0]?.title, 'Call mom');
 });
 

@@ -102,8 +102,12 @@ function isToDo(said: Said, named: ToldDose[]): boolean {
   );
 }
 
-const isOf = ({ text, whole, language }: Said, named: ToldDose[]): boolean =>
+const isOf = ({ text, whole, language, before }: Said, named: ToldDose[]): boolean =>
   named.length > 0 ||
+  // "I forgot my pills", "should I take two now?"
+  (isAsked(text, language) &&
+    isLikely(text, language, /^dose/) &&
+    isOfMedicine(`${before.find(({ isUser }) => isUser)?.text}`, language)) ||
   WHAT_TO_TAKE.test(text) ||
   isOfMedicine(text, language) ||
   // "That doliprane, I had one at noon"

@@ -69,8 +69,10 @@ export function toDosIn(told: string, said: Said): Planned[] {
     // "Remind me of the dentist at 9 and put bread on my list"
     const isApart = at > 0 && thing !== text;
     const time = timeIn(text) ?? (isApart ? null : timeIn(shared));
+    // "Pay the rent, we're out of milk"
+    const isOut = !isFood && signsOfTelling(language).whoDoes.test(thing) && isSure(thing, language, /^food/);
     const row =
-      isFood && plan.names[1]
+      isOut || (isFood && plan.names[1])
         ? thingsFor('food.out', thing, language).map((one) => matterOf(one.words, language))
         : [];
     const titles = row[0]
@@ -250,7 +252,9 @@ function isThing({ text, names }: Clause, language: ChatLanguage, isAlone = fals
   const isOver = whoDoes.test(thing) && OVER.test(thing);
   const isAside = isOver || ONLY_GROANS.test(thing) || NO_REMINDER.test(text);
   if (isAside || isAlone) return !isAside;
-  if (ONLY_PRIORITY.test(thing) || whoDoes.test(thing) || isTold(text, language)) return false;
+  // "We're out of milk"
+  const isReason = whoDoes.test(thing) && !isSure(text, language, NEW_TO_DO);
+  if (ONLY_PRIORITY.test(thing) || isReason || isTold(text, language)) return false;
   const words = thing.toLowerCase().match(/\p{L}+/gu) ?? [];
   const isNamed = words.some(
     (word) => !isCommonWord(word) && (word.length > 2 || !/\p{Script=Latin}/u.test(word)),

@@ -41,9 +41,10 @@ export function languageOf(text: string, preferred?: string | null, spoken?: Cha
   const told = text.replace(TOWN, ' ');
   const unnamed = wordsIn(told.replace(FULL_NAMES, ' '));
   const words = unnamed.length > 1 ? unnamed : wordsIn(told);
-  // "Stop" and "ok" are said in all of them, so one word takes nobody away from the language of their app.
-  if (spoken === own && words.length === 1 && LATIN.includes(usual)) return usual;
   const times = (word: string, language: ChatLanguage) => knownWords(language).get(word) ?? 0;
+  // "Stop" and "continue" are said in several of them, so one word takes nobody away from the language of their app.
+  const isKnown = spoken === own || times(`${words[0]}`, usual) > 0;
+  if (isKnown && words.length === 1 && LATIN.includes(usual)) return usual;
   // "Las Vegas" makes no English word of "las", nor "continue" a French sentence.
   const least = (word: string) => Math.max(300, ...LATIN.map((language) => times(word, language))) / 100;
   const knownIn = (language: ChatLanguage) =>

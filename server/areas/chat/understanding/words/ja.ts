@@ -482,7 +482,7 @@ export const ja: Words = {
   lifeSubject: /牛乳|洗濯|掃除|料理/u,
 
   // wish
-  andThen: /それから|あと|そして/u,
+  andThen: /それから|それと(?!も)|あと|そして/u,
 
   // task
   taskToBuy: /を?買う$/u,
