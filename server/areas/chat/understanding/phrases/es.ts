@@ -80,6 +80,10 @@ export const es: Phrases = [
   ['add', /^(?:nueva tarea|tarea)\s*:?\s+(?<what>.+)$/],
   [
     'add',
+    /^(?<what>.{2,60}?),? (?:s[ií],? )?(?:ponl|apúntal|anótal|añádel|agrégal)[oa]s?(?: (?:en|a) (?:mi|la) lista)?$/,
+  ],
+  [
+    'add',
     /^(?:(?:añade|agrega|crea|ap[uú]nta|an[oó]ta)(?:me)?|pon|mete|(?:añadi|agrega|crea|apunta(?!r al? (?!(?:mi |la )?lista))|anota)r)\s*:?\s+(?:la tarea |una tarea )?(?<what>.+?)(?: (?:a|en) (?:mi|la) lista)?$/,
   ],
   [

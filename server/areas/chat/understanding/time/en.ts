@@ -62,7 +62,7 @@ export const en: TimeWords = {
   },
   before: `earlier|(?<=${UNIT}s? )(?:ahead(?: of)?|in advance|prior(?: to)?)|(?<=^(?:(?:and|plus|also|add|with|can i have|i need|give me)(?: a| an)? |an? )?(?:\\d+|half an|an) ?${UNIT}(?:ute)?s? )(?:reminder|warning|notice|heads[- ]?up)`,
   beforeIt:
-    '(?<!best )(?:(?<=(?:hours?|minutes?|mins?|hrs?|days?|weeks?) )before|before(?! (?:school|nursery|work|breakfast|lunch|dinner|bed)(?!\\p{L})))(?:hand|(?: that| then)(?=$|[,.;!?]))?',
+    '(?<!best )(?:(?<=(?:hours?|minutes?|mins?|hrs?|days?|weeks?) )before|before(?! (?:school|nursery|work|breakfast|lunch|dinner|bed|that(?= \\p{L}))(?!\\p{L})))(?:hand|(?: that| then)(?=$|[,.;!?]))?',
   dayBefore: {
     1: 'the day before(?: that(?=$|[,.;!?]))?(?! yesterday)|(?<=the (?:evening|night|afternoon|morning) )before(?:hand)?',
     '-1': '(?<!tomorrow (?:and|&) (?:the )?|(?:every|each) )(?:the )?(?:day|morning) after(?! (?:tomorrow|that|this|the|an?|my|our|your|his|her|their|we|you|he|she|it|they|\\p{L}+day)(?!\\p{L}))',

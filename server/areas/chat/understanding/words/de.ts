@@ -451,7 +451,6 @@ export const de: Words = {
   // shift
   earlier: /früher|eher(?! \ufffc)|nach vorne|ziehe?(?!\p{L}).*vor|vor(?:verlegt|gezogen)/u,
   later: /später|nach hinten|(?:ver)?schieb(?:e|t)?|verschoben|verzögert/u,
-  soLong: /(?:draus|lang)$/u,
   noShift: /für/u,
   shiftWay: /früher|eher|später|vor|nach (?:vorne|hinten)/u,
   toShift: /(?:ver)?schiebe?|verlege?|mache?|ziehe?|lege?|setze?/u,
@@ -660,7 +659,7 @@ export const de: Words = {
   beforeMatter:
     /(?:sollte|soll|muss)(?: ich)?|(?:ganz )?bestimmt|auf (?:jeden fall|alle fälle)|(?:er|sie) (?:sagt|meint|schreibt),?(?: dass)?|(?:ich )?habe?(?: ich)?(?: jetzt| noch| da)?|(?:ich )?muss(?: ich)?|(?:\p{L}+ )?\p{L}+ (?:sagt|meint|schreibt),? (?:dass )?ich (?:muss|soll)|(?:vorher|davor)(?: noch)?|jetzt|haben wir|und|dann|(?:ne+ |nein )?warte(?: mal)?(?= (?:de[rmn]|die|das|mein)(?!\p{L}))|oh|ach(?: ja)?|(?:ich |wir )?brauch(?:e|en|t)?(?: ich| wir| ma)?(?= )|kommt|kommen|ist|sind|findet|bitte|'?n(?:en?)?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)|erinnerung(?= .+ \p{Ll}+n$)/u,
   afterMatter:
-    /auf (?:jeden fall|alle fälle)|(?:ganz )?bestimmt|unbedingt|sonst .+|mal|brauch(?:e|en|t)? (?:ich|wir|ma)(?: noch| auch)*|lieber|statt|sagt|meint|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
+    /auf (?:jeden fall|alle fälle|(?:die|meine) (?:einkaufs|todo-?)?liste)|(?:ganz )?bestimmt|unbedingt|sonst .+|mal|brauch(?:e|en|t)? (?:ich|wir|ma)(?: noch| auch)*|lieber|statt|sagt|meint|(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|ist|sind|im|für|von|bis|erinnere? mich(?: dr?an| daran)?/u,
 
   // place
   behindPlace: /mache? ich|auch|noch/u,

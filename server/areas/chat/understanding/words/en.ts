@@ -273,7 +273,7 @@ export const en = {
   rowDay: /tomorrow|tmrw?|(?:mon|tues|wednes|thurs|fri|satur|sun)day|mon|tues?|wed|thu(?:rs?)?|fri|sat|sun/u,
   rowCount: /k|k?m|min\p{L}*|x|reps?|pages?|people|ppl|guests|friends|kids|[ap]m/u,
   toTime:
-    /but|only|so|or|(?:starting|beginning|commencing)(?: in)?|between|after|(?<!(?<!\p{L})check(?:ing)? )in(?: the)?|this|(?:(?:on|over|by|until|before|for) )?the|on|at|by|around|for|to|until|till|before|due|from|since/u,
+    /but|only|so|or|(?:starting|beginning|commencing)(?: in)?|between|after|(?<!(?<!\p{L})check(?:ing)? )in(?: the)?|this|(?:(?:on|over|by|until|before|for) )?the|on(?! at)|at|by|around|for|to|until|till|before|due|from|since/u,
   behindTime: /or so|of the month/u,
   towardsHour: /(?:quarter|five|ten|twenty) to /u,
   beforeHour: /at|by|until|till|around|\p{L}+day|tomorrow|tonight/u,
@@ -505,7 +505,6 @@ export const en = {
   earlier:
     /earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|(?:brought|moved|pushed)(?!\p{L}).*forward/u,
   later: /later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)/u,
-  soLong: /make (?:it|that)(?! .*(?:later|earlier|more))|long$/u,
   noShift: /in|within|every|for|the|my/u,
   shiftWay: /earlier|sooner|later|forward|back|off|up/u,
   toShift: /push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule/u,

@@ -439,7 +439,6 @@ export const fr: Words = {
   // shift
   earlier: /plus tôt|avance|avancée?s?/u,
   later: /plus tard|(?:décal|repouss|report|retard)ée?s?|décale|repousse|reporte|retarde/u,
-  soLong: /(?:dure[rz]?|fais-en)(?!\p{L})/u,
   noShift: /dans|en|pendant/u,
   shiftWay: /plus t(?:ôt|ard)/u,
   toShift: /décale|repousse|avance|mets|déplace|reporte|retarde/u,
@@ -635,7 +634,7 @@ export const fr: Words = {
   beforeMatter:
     /(?:il )?faut absolument(?= qu)|(?:je )?suis censée?|absolument|sans faute|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que(?= j')|(?:il|elle|ils|elles|on) (?:me )?(?:dit|disent|m'a dit|m'ont dit) qu(?:e|')|(?:il )?faut(?= qu)|que|(?:\p{L}+ )?\p{L}+ (?:dit|veut) que je(?= \S+ \S)|du coup|donc|oh|et|(?:il )?faut(?= \p{L}+(?:er|ir|re)(?!\p{L}))|je (?:dois|devrais)|faudra(?:it)? que|j'ai besoin d(?:e|['’](?=\p{L}))|j'ai|j'(?!\p{L}{2,}e(?!\p{L}))|je(?! \p{L}{2,}e(?!\p{L}))|pour(?= l[ae] )|pense[rz]? à|à(?= \p{L}+(?:er|ir|re)(?!\p{L}))|de(?! la )|(?:d'|pour )(?=\p{L}+(?:er|ir|re)(?!\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')|rappel(?= :| \p{L}+(?:er|ir|re)(?!\p{L}))/u,
   afterMatter:
-    /sans faute|absolument|coûte que coûte|c'est promis|sinon .+|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
+    /sans faute|absolument|coûte que coûte|c'est promis|sinon .+|(?:sur|à) (?:la|ma) liste(?: de(?:s)? courses)?|fais[- ]moi y penser|(?:ne )?laisse[- ]moi pas oublier|à (?:payer|régler) (?:pour|avant|d'ici)(?: le)?|pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie|pour|sous|du|de|(?:et )?(?:tu me (?:le )?dis|rappelle[- ](?:l[ea]s?[- ])?moi)|est|c'est|plutôt/u,
 
   // place
   behindPlace: /je (?:la |le )?fer(?:ai|a)|aussi|également/u,

@@ -431,7 +431,6 @@ export const it: Words = {
   noShift: /tra|fra|durante/u,
   shiftWay: /prima|dopo|più tardi/u,
   toShift: /(?:spòsta|sposta|posticipa|anticipa|rimanda|ritarda|metti|fai)(?:l[oaie])?/u,
-  soLong: /(?:durare|fallo di)(?!\p{L})/u,
 
   // task
   both: /entramb[ie]|tutt[ei] e(?: due)?|(?:le|i) due/u,

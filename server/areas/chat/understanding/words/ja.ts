@@ -357,7 +357,6 @@ export const ja: Words = {
   // shift
   earlier: /早め|早く|前倒|繰り上|前に(?=[しず動変移])/u,
   later: /遅|後ろ|(?:あと|後)に|ずらし|下げ/u,
-  soLong: /にして|でお願い/u,
 
   // task
   both: /(?:両方|(?:二|ふた|2)つ)(?:とも)?/u,

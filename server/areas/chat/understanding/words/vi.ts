@@ -384,7 +384,6 @@ export const vi: Words = {
   noShift: /trong|sang|đến|tới|qua|vào|về|lên|xuống/u,
   shiftWay: /sớm hơn|trễ hơn|muộn hơn|sớm|lại/u,
   toShift: /dời|lùi|hoãn|đẩy|chuyển/u,
-  soLong: /(?:kéo dài|thành)(?!\p{L})/u,
 
   // task
   both: /(?:cả )?hai(?: (?:việc|cái)(?: đó)?)?/u,

@@ -365,7 +365,6 @@ export const zh: Words = {
   // shift
   earlier: /提前|提早|早(?![上晨餐饭飯会會])/u,
   later: /延|推|晚/u,
-  soLong: /改[成为為]/u,
 
   // task
   both: /[两兩]([个個件样樣])(?:都|一起|全部)?/u,
