@@ -12,6 +12,7 @@ import { clockText, isWholeDay, plannedText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { isLikely } from '../../understanding/likely';
+import { matterOf } from '../../understanding/matterOf';
 import { partPriority, priorityIn } from '../../understanding/priorityWords';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { NOT_TO_BUY } from '../../understanding/shoppingWords';
@@ -178,7 +179,7 @@ function noteFor(title: string, { written, language, isAlone }: Said): string | 
   if (isAlone === false) return null;
   const { what = written } = hearTaskCommand(written, language) ?? {};
   const { rest = what, isOpen } = readTime(what, language) ?? {};
-  const left = tellingWords(rest).filter((word) => !isNamed(word, title));
+  const left = tellingWords(matterOf(rest, language)).filter((word) => !isNamed(word, title));
   return isOpen || left.length > 1 ? written : null;
 }
 
