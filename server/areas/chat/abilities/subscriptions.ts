@@ -9,7 +9,6 @@ import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../.
 import { mainCurrency } from '../../subscriptions/mainCurrency';
 import { taskActions } from '../../tasks/taskActions';
 import { appTexts } from '../answers/appTexts';
-import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { moneyText } from '../answers/moneyText';
 import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
@@ -309,7 +308,7 @@ export function billTalk(service: Service) {
       const { name = asTitle(matterOf(called, language)) } = bill ?? {};
       // Only who pays for it can cancel it, and it may be noted nowhere.
       if (TO_END.test(text) && (bill || (!isIt(called) && !TO_END.test(called)))) {
-        const matter = say(IN_PASSING_TEXTS[language]['bill.cancel'], { name });
+        const matter = say(SUBSCRIPTION_TEXTS[language].toCancel, { name });
         const known = said.openTasks().find(({ title }) => isSameTitle(title, matter));
         const added = known
           ? about(known, TASK_TEXTS[language].stillOpen)

@@ -28,9 +28,17 @@ interface HealthTexts {
   planHolds: string;
   /** Another medicine was named; until this one is named again, no amount or time is taken for it. */
   planOther: string;
+  sleepNote: string;
+  cycleNext: string;
+  cycleLate: string;
+  cycleUnknown: string;
 }
 
 const zhTW: HealthTexts = {
+  sleepNote: '睡眠我沒辦法自己記，它來自手機的健康資料。連接之後，每晚的睡眠會出現在健康的「{name}」裡。',
+  cycleNext: '下次月經大概{when}開始。',
+  cycleLate: '照推算{when}就該來了，這次晚了一點。',
+  cycleUnknown: '我還不知道你的週期。跟我說上次月經是哪天來的，例如「月經昨天來了」，我就能推算。',
   rice: '白飯',
   chicken: '雞胸肉',
   salad: '沙拉',
@@ -60,6 +68,12 @@ const zhTW: HealthTexts = {
 /** What the assistant says while it enters meals and medicines. It can't see photos, and says so. */
 export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
   en: {
+    sleepNote:
+      'Sleep I can’t write down myself: it comes from your phone’s health data. Once that is connected, your nights show up in Health under “{name}”.',
+    cycleNext: 'Your next period is likely to begin {when}.',
+    cycleLate: 'Your period was due {when}, so it is a little late.',
+    cycleUnknown:
+      'I don’t know your cycle yet. Tell me when your last period began, such as “my period started yesterday”, and I can work it out.',
     rice: 'rice',
     chicken: 'chicken',
     salad: 'salad',
@@ -89,6 +103,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'I haven’t changed anything: this plan is only for {name}, and each medicine has its own. Add another one in Health under “Add Medication”. To change {name}, say its name, too, like “{name} at 20:00”.',
   },
   de: {
+    sleepNote:
+      'Schlaf kann ich nicht selbst eintragen: Er kommt aus den Gesundheitsdaten deines Handys. Sind die verbunden, stehen deine Nächte bei Gesundheit unter „{name}“.',
+    cycleNext: 'Deine nächste Periode kommt voraussichtlich: {when}.',
+    cycleLate: 'Deine Periode war schon fällig: {when}. Sie ist also etwas spät dran.',
+    cycleUnknown:
+      'Ich kenne deinen Zyklus noch nicht. Sag mir, wann deine letzte Periode begann, zum Beispiel „meine Periode kam gestern“, dann kann ich es ausrechnen.',
     rice: 'Reis',
     chicken: 'Hähnchen',
     salad: 'Salat',
@@ -118,6 +138,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'Ich habe nichts geändert: Dieser Plan ist nur für {name}, und jedes Medikament hat seinen eigenen. Ein anderes trägst du bei Gesundheit unter „Medikament hinzufügen“ ein. Wenn du {name} ändern willst, sag den Namen dazu, zum Beispiel „{name} um 20:00“.',
   },
   ja: {
+    sleepNote:
+      '睡眠は私からは記録できず、スマホのヘルスケアデータから取り込まれます。連携すると、ヘルスの「{name}」に毎晩の睡眠が出ますよ。',
+    cycleNext: '次の生理は{when}ごろの予定です。',
+    cycleLate: '生理の予定日は{when}ごろでした。少し遅れています。',
+    cycleUnknown:
+      'まだ周期がわかりません。「昨日生理が来た」のように前回の開始日を教えてくれれば、計算します。',
     rice: 'ご飯',
     chicken: '鶏肉',
     salad: 'サラダ',
@@ -146,6 +172,10 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       '何も変えていません。このプランは{name}だけのもので、お薬ごとに分けて入力します。ほかのお薬は、ヘルスの「お薬を追加」から追加できます。{name}を変えたいときは、「{name} 20:00」のように名前も入れてください。',
   },
   zh: {
+    sleepNote: '睡眠我没法自己记，它来自手机的健康数据。连接之后，每晚的睡眠会出现在健康的“{name}”里。',
+    cycleNext: '下次月经大概{when}开始。',
+    cycleLate: '按推算{when}就该来了，这次晚了一点。',
+    cycleUnknown: '我还不知道你的周期。告诉我上次月经是哪天来的，比如“昨天来月经了”，我就能推算。',
     rice: '米饭',
     chicken: '鸡胸肉',
     salad: '沙拉',
@@ -174,6 +204,11 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
   'zh-TW': zhTW,
   'zh-HK': zhTW,
   ko: {
+    sleepNote:
+      '수면은 제가 직접 적을 수 없고, 휴대폰의 건강 데이터에서 가져와요. 연결해 두면 건강의 ‘{name}’에서 매일 밤 수면을 볼 수 있어요.',
+    cycleNext: '다음 생리 예정일은 {when}이에요.',
+    cycleLate: '생리 예정일은 {when}이었어요. 조금 늦어지고 있네요.',
+    cycleUnknown: '아직 주기를 몰라요. “어제 생리 시작됐어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
     rice: '밥',
     chicken: '닭고기',
     salad: '샐러드',
@@ -201,6 +236,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       '아무것도 바꾸지 않았어요. 이 계획은 {name}만을 위한 것이고, 약마다 따로 적어요. 다른 약은 건강의 ‘약 추가’에서 추가해 주세요. {name}의 계획을 바꾸려면 “{name} 20:00”처럼 이름도 함께 말해 주세요.',
   },
   fr: {
+    sleepNote:
+      'Le sommeil, je ne peux pas le noter moi-même : il vient des données de santé de ton téléphone. Une fois connectées, tes nuits s’affichent dans Santé, sous « {name} ».',
+    cycleNext: 'Tes prochaines règles devraient arriver : {when}.',
+    cycleLate: 'Tes règles étaient attendues : {when}. Elles ont donc un peu de retard.',
+    cycleUnknown:
+      'Je ne connais pas encore ton cycle. Dis-moi quand tes dernières règles ont commencé, par exemple « j’ai mes règles depuis hier », et je pourrai le calculer.',
     rice: 'riz',
     chicken: 'poulet',
     salad: 'salade',
@@ -230,6 +271,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'Je n’ai rien changé : ce plan est seulement pour {name}, et chaque médicament a le sien. Ajoute un autre médicament dans Santé, sous « Ajouter un médicament ». Pour changer {name}, dis aussi son nom, par exemple « {name} à 20:00 ».',
   },
   es: {
+    sleepNote:
+      'El sueño no puedo apuntarlo yo: viene de los datos de salud de tu móvil. Cuando estén conectados, verás tus noches en Salud, en «{name}».',
+    cycleNext: 'Tu próxima regla llegará probablemente: {when}.',
+    cycleLate: 'Tu regla ya tocaba: {when}. Va con un poco de retraso.',
+    cycleUnknown:
+      'Aún no conozco tu ciclo. Dime cuándo empezó tu última regla, por ejemplo «ayer me vino la regla», y podré calcularlo.',
     rice: 'arroz',
     chicken: 'pollo',
     salad: 'ensalada',
@@ -258,6 +305,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'No he cambiado nada: este plan es solo para {name}, y cada medicamento tiene el suyo. Añade otro en Salud, en «Agregar medicamento». Para cambiar {name}, di también su nombre, por ejemplo «{name} a las 20:00».',
   },
   it: {
+    sleepNote:
+      'Il sonno non posso segnarlo io: arriva dai dati sulla salute del tuo telefono. Una volta collegati, trovi le tue notti in Salute, in «{name}».',
+    cycleNext: 'Il prossimo ciclo dovrebbe arrivare: {when}.',
+    cycleLate: 'Il ciclo era previsto: {when}. È un po’ in ritardo.',
+    cycleUnknown:
+      'Non conosco ancora il tuo ciclo. Dimmi quando è iniziato l’ultimo, per esempio «ieri mi è arrivato il ciclo», e potrò calcolarlo.',
     rice: 'riso',
     chicken: 'pollo',
     salad: 'insalata',
@@ -287,6 +340,12 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
       'Non ho cambiato niente: questo piano è solo per {name}, e ogni medicina ha il suo. Aggiungine un’altra in Salute, in «Aggiungi farmaco». Per cambiare {name}, di’ anche il nome, per esempio «{name} alle 20:00».',
   },
   vi: {
+    sleepNote:
+      'Giấc ngủ thì mình không tự ghi được, nó lấy từ dữ liệu sức khỏe trên điện thoại. Kết nối xong, bạn sẽ thấy từng đêm trong Sức khỏe, mục “{name}” nhé.',
+    cycleNext: 'Kỳ kinh tới của bạn, dự kiến: {when}.',
+    cycleLate: 'Kỳ kinh của bạn dự kiến từ: {when}. Lần này hơi trễ một chút.',
+    cycleUnknown:
+      'Mình chưa biết chu kỳ của bạn. Cho mình biết kỳ kinh gần nhất bắt đầu hôm nào, ví dụ “hôm qua mình tới tháng”, rồi mình tính cho nhé.',
     rice: 'cơm',
     chicken: 'gà',
     salad: 'salad',

@@ -17,9 +17,11 @@ interface SubscriptionTexts {
   none: string;
   /** As in "$9.99 a month". */
   per: Record<'monthly' | 'yearly' | 'once', string>;
+  toCancel: string;
 }
 
 const zhTW: SubscriptionTexts = {
+  toCancel: '退訂{name}',
   created: '「{name}」加進你的訂閱了：{price}。',
   dayless: '告訴我每次哪天扣款，我就會提醒你。',
   known: '「{name}」已經在你的訂閱裡了。',
@@ -35,6 +37,7 @@ const zhTW: SubscriptionTexts = {
 /** What the assistant says of bills. */
 export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
   en: {
+    toCancel: 'Cancel {name}',
     created: '“{name}” is among your subscriptions now: {price}.',
     dayless: 'Tell me on which day it’s charged, and I’ll remind you.',
     known: '“{name}” is among your subscriptions already.',
@@ -47,6 +50,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '{price} a month', yearly: '{price} a year', once: '{price} once' },
   },
   de: {
+    toCancel: '{name} kündigen',
     created: '„{name}“ steht jetzt bei deinen Abos: {price}.',
     dayless: 'Sag mir, an welchem Tag es abgebucht wird, dann erinnere ich dich.',
     known: '„{name}“ steht schon bei deinen Abos.',
@@ -59,6 +63,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '{price} im Monat', yearly: '{price} im Jahr', once: 'einmalig {price}' },
   },
   ja: {
+    toCancel: '{name}を解約する',
     created: '「{name}」をサブスクに加えました：{price}。',
     dayless: '引き落としの日を教えてくれれば、お知らせします。',
     known: '「{name}」はもうサブスクに入っていますよ。',
@@ -71,6 +76,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '月額{price}', yearly: '年額{price}', once: '一回のみ{price}' },
   },
   zh: {
+    toCancel: '退订{name}',
     created: '“{name}”加进你的订阅了：{price}。',
     dayless: '告诉我每次哪天扣款，我就会提醒你。',
     known: '“{name}”已经在你的订阅里了。',
@@ -91,6 +97,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     none: '還未記低任何帳單或訂閱。說「新增訂閱：電影會，每月 HK$78」，我就幫你記下。',
   },
   ko: {
+    toCancel: '{name} 해지하기',
     created: '‘{name}’을(를) 구독에 넣었어요: {price}.',
     dayless: '결제일을 말해 주면 그때 알려 줄게요.',
     known: '‘{name}’은(는) 이미 구독에 있어요.',
@@ -103,6 +110,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '월 {price}', yearly: '연 {price}', once: '한 번 {price}' },
   },
   fr: {
+    toCancel: 'Résilier {name}',
     created: '« {name} » fait maintenant partie de tes abonnements : {price}.',
     dayless: 'Dis-moi quel jour c’est prélevé, et je te le rappellerai.',
     known: '« {name} » est déjà dans tes abonnements.',
@@ -115,6 +123,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '{price} par mois', yearly: '{price} par an', once: '{price} en une fois' },
   },
   es: {
+    toCancel: 'Cancelar {name}',
     created: '«{name}» ya está entre tus suscripciones: {price}.',
     dayless: 'Dime qué día se cobra y te lo recuerdo.',
     known: '«{name}» ya estaba entre tus suscripciones.',
@@ -127,6 +136,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '{price} al mes', yearly: '{price} al año', once: '{price} una sola vez' },
   },
   it: {
+    toCancel: 'Disdire {name}',
     created: '“{name}” è ora tra i tuoi abbonamenti: {price}.',
     dayless: 'Dimmi in che giorno viene addebitato e te lo ricordo.',
     known: '“{name}” è già tra i tuoi abbonamenti.',
@@ -139,6 +149,7 @@ export const SUBSCRIPTION_TEXTS: Record<ChatLanguage, SubscriptionTexts> = {
     per: { monthly: '{price} al mese', yearly: '{price} all’anno', once: '{price} una tantum' },
   },
   vi: {
+    toCancel: 'Hủy {name}',
     created: '“{name}” đã có trong các gói đăng ký của bạn: {price}.',
     dayless: 'Cho mình biết ngày nào bị trừ tiền, mình sẽ nhắc bạn.',
     known: '“{name}” đã có sẵn trong các gói đăng ký của bạn.',

@@ -86,14 +86,14 @@ export function medicinePlans(service: Service, health: Areas['health']) {
       const isChange =
         (/\d/.test(text) || !!hearMedicine(text, language).words.daysOfWeek) &&
         (isOrder || IN_MILLIGRAMS.test(text) || chanceOf(text, language, /^task/) < 0.5);
-      return isOfThem || isChange ? tellPlan(said, 'dose.enter', all) : null;
+      return isOfThem || isChange ? tellPlan(said, 'toEnter', all) : null;
     }
     const isListed = said
       .openTasks()
       .some(({ title }) => isOneOf(names, title) && isMedicine(title, language));
     if (isListed && !told?.every(({ dosage }) => dosage)) return reminders.change(names, said);
     if (!isOfThem) return null;
-    if (!told) return tellPlan(said, 'dose.enter');
+    if (!told) return tellPlan(said, 'toEnter');
     const isReminded = isReminder(text);
     // "And zoloft at night", told while the first one is still to be tapped
     const [before] = offered(said);
@@ -102,7 +102,7 @@ export function medicinePlans(service: Service, health: Areas['health']) {
     const isMore = !!before && before.id === undefined && !isInstead && !isThere;
     // "Yes, but at 6 with the metformin" is said of the first.
     if (isMore && beginsWithYes(said.written) && !told.every(({ dosage }) => dosage))
-      return tellPlan(said, 'dose.enter', before.plans);
+      return tellPlan(said, 'toEnter', before.plans);
     return offer(
       {
         does: 'plan',
@@ -155,7 +155,7 @@ export function medicinePlans(service: Service, health: Areas['health']) {
         left,
       } = hearMedicine(text, language);
       const isOfThem = !!dosage || ((/\d/.test(text) || !!times) && !hasOwnWords(left));
-      return isOfThem && !medicinesIn(text, language)[0] ? tellPlan(said, 'dose.enter', known) : null;
+      return isOfThem && !medicinesIn(text, language)[0] ? tellPlan(said, 'toEnter', known) : null;
     }
     // "Yep, 9pm"
     const isSame = planText(changed, language) === planText(meant, language);

@@ -17,7 +17,7 @@ export function sleepTold({ db }: Service): Ability {
     const { text, language, userId, now } = said;
     if (!ASKED.test(text) || !isPossible(text, language, /^sleep/)) return null;
     const { today } = activity.overview(userId, dateOf(said, now), 1);
-    if (!today?.sleepMinutes) return tellPlan(said, 'sleep.note');
+    if (!today?.sleepMinutes) return tellPlan(said, 'sleepNote');
     const name = appTexts(language)('health.cards.sections.sleep');
     return figureAnswer('queryHealthData', hoursAndMinutes(today.sleepMinutes), name, dayText(now, said));
   };

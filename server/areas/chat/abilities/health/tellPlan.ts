@@ -1,7 +1,8 @@
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import { scheduleSummary } from '../../../../../src/domain/health/scheduleSummary';
 import { appTexts } from '../../answers/appTexts';
-import { IN_PASSING_TEXTS, type InPassingTexts } from '../../answers/inPassingTexts';
+import { DOSE_TEXTS } from '../../answers/doseTexts';
+import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
@@ -12,16 +13,19 @@ import type { ChatLanguage } from '../../understanding/languageOf';
  */
 export function tellPlan(
   { language }: Said,
-  words: keyof InPassingTexts = 'dose.plan',
+  words: 'askPharmacy' | 'toEnter' | 'sleepNote' = 'askPharmacy',
   plans: (MedicationPlanInput & { id?: number })[] = [],
 ): Answer {
   const t = appTexts(language);
   const places = [t('health.pillbox.title'), t(`health.titles.medication${plans.length ? 's' : '_add'}`)];
   const [name, place] =
-    words === 'sleep.note'
+    words === 'sleepNote'
       ? [t('health.titles.activity'), '/activity']
       : [places.join(' → '), plans.length ? '/medications' : '/medication-form'];
-  const told = say(IN_PASSING_TEXTS[language][words], { name }).replace(name, linkTo(place, name));
+  const told = say({ ...DOSE_TEXTS[language], ...HEALTH_TEXTS[language] }[words], { name }).replace(
+    name,
+    linkTo(place, name),
+  );
   const rows = plans.map(({ id, ...plan }) =>
     id === undefined
       ? planText(plan, language)
