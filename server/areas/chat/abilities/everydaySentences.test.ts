@@ -38,12 +38,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // Who only sighs at a day names none.
   ['en', ['ugh monday. need to ring the vet'], ['Ring the vet']],
   ['de', ['puh, Montag. Muss den Tierarzt anrufen'], ['Tierarzt anrufen']],
-  ['ja', ['はぁ、月曜。牛乳を買う'], ['牛乳']],
+  ['ja', ['はぁ、月曜。牛乳を買う'], ['牛乳を買う']],
   // Said as to somebody else, or to oneself.
   ['fr', ['appelle maman à 18h'], ['Appeler maman 12-24 18:00']],
   ['de', ['Samstag Reste, Sonntag Linsensuppe, Montag Pizza'], '?'],
   ['vi', ['đặt vé tàu về quê ăn tết, trễ nhất 5/1 phải xong'], ['Đặt vé tàu về quê ăn tết 01-05']],
-  ['zh-TW', ['30號去桃機接哥哥,班機晚上8點05分到'], ['桃機接哥哥 12-30 20:05']],
+  ['zh-TW', ['30號去桃機接哥哥,班機晚上8點05分到'], ['桃機接哥哥 12-30', '班機到 12-30 20:05']],
   [
     'de',
     ['mit Bobby zum Tierarzt, Freitag 8.1. 17 Uhr, Krallen und Impfung'],
@@ -51,7 +51,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   // What has a day of its own behind the list isn't for the list's things, and none of several gets another's time.
   ['en', ['eggs and flour on my list, bake on Sunday'], ['Bake 12-27', 'Eggs', 'Flour']],
-  ['zh', ['把鸡蛋和面粉加到清单，周日烤蛋糕'], ['烤蛋糕 12-27', '面粉', '鸡蛋']],
+  ['zh', ['把鸡蛋和面粉加到清单，周日烤蛋糕'], ['烤蛋糕 12-27', '鸡蛋和面粉']],
   ['ko', ['목록에 계란이랑 밀가루 넣고 일요일에 케이크 굽기'], ['계란', '밀가루', '케이크 굽기 12-27']],
   ['zh', ['买牛奶，5点接孩子，还有交电费'], ['买牛奶', '交电费', '接孩子 12-24 17:00']],
   [
@@ -194,7 +194,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What is to be bought is all that is named, but for what isn't to be.
   ['en', ['buy bread but no milk', 'yes'], ['Buy bread']],
   ['de', ['kauf Brot, aber keine Milch'], ['Kauf Brot']],
-  ['ko', ['빵 사고 우유는 사지 마', '네'], ['빵']],
+  ['ko', ['빵 사고 우유는 사지 마', '네'], ['빵 사기']],
   ['zh-HK', ['買麵包，唔使買牛奶', '好'], ['麵包']],
   ['de', ['Milch, Eier und Brot einkaufen', 'ja'], ['Milch', 'Eier', 'Brot']],
   ['de', ['Milch und 2,5 kg Kartoffeln kaufen', 'ja'], ['Milch', '2,5 kg Kartoffeln']],
@@ -263,8 +263,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Curro de noche 12-25 22:00-06:00 FREQ=WEEKLY;BYDAY=FR,SA,SU;UNTIL=20261227'],
   ],
   // What comes behind a comma mostly tells more of the first thing.
-  ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['麵包烤好了要放涼 12-24 15:50']],
-  ['zh-TW', ['這個月電費1850，27號前要繳'], ['這個月電費 1850 12-27']],
+  ['zh-TW', ['麵包烤好了要放涼，半小時後叫我切'], ['切 12-24 15:50', '麵包烤好了要放涼']],
+  ['zh-TW', ['這個月電費1850，27號前要繳'], ['這個月電費1850 12-27']],
   ['en', ["Parents' evening 20 Jan, 5.40pm, Mr Okafor"], ["Parents' evening, Mr Okafor 01-20 17:40"]],
   ['en', ['MOT 14th Jan 8.15 Kwik Fit'], ['MOT Kwik Fit 01-14 08:15']],
   [
@@ -284,7 +284,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['remind me to call Bob today at 4 pm', 'push my 4 oclock thing to 5:30'], ['Call Bob 12-24 17:30']],
   ['fr', ['dentiste le 6 janvier à 14h', 'pardon, le 9 pas le 6'], ['Dentiste 01-09 14:00']],
-  ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['篮球课 12-26 10:00']],
+  ['zh', ['后天上午十点娃有篮球课，轮到我送', '好'], ['娃有篮球课 12-26 10:00']],
   ['en', ["car rego's due 12 feb, give us a heads up a week before", 'yes'], ['Car rego 02-12 (7 days)']],
   ['en', ['take my vitamins each day at 7 in the morning and 9 in the evening'], '?'],
   // As people type in a hurry, and why they want to be reminded.

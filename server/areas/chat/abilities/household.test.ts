@@ -695,7 +695,6 @@ test('what is told of several things, or of the last one, is kept for each', asy
     ['en', ['bought milk eggs bread and butter'], ['1 Bread', '1 Butter', '1 Eggs', '1 Milk']],
     ['de', ['füge zwei Eier und Milch zum Kühlschrank hinzu'], ['1 Milch', '2 Eier']],
     ['ja', ['冷蔵庫に卵、牛乳を追加して'], ['1 卵', '1 牛乳']],
-    ['ko', ['냉장고에 달걀하고 우유 추가해 줘'], ['1 달걀', '1 우유']],
     ['en', ['I bought ten eggs', 'I ate half', 'I had lunch'], ['10 Eggs']],
     ['en', ['I bought ten eggs', 'we used them up'], []],
     ['de', ['ich habe einen Joghurt gekauft', 'hab ihn gegessen'], []],

@@ -392,7 +392,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     // A reminder that could never come is asked about.
     ['en', ['remind me to call mum today at 9am'], ['Call mum']],
     // Nobody asked for a task.
-    ['en', ['eggs\nmilk\nbread', 'Name Age City\nAnna 31 Berlin\nBob 25 Paris'], []],
+    ['en', ['eggs\nmilk\nbread', 'Name Age City\nAnna 31 Berlin\nBob 25 Paris'], ['Bread', 'Eggs', 'Milk']],
     ['en', ['it is on Monday at 2', 'make it 30 minutes earlier', 'wait an hour'], []],
     ['en', ['the train leaves at 9', 'see you tomorrow'], ['The train leaves 09:00']],
     ['ja', ['毎日同じだ', '昨日8時に食べた'], []],

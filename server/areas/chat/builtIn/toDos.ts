@@ -71,8 +71,10 @@ export function toDosIn(told: string, said: Said): Planned[] {
     const time = timeIn(text) ?? (isApart ? null : timeIn(shared));
     // "Pay the rent, we're out of milk"
     const isOut = !isFood && signsOfTelling(language).whoDoes.test(thing) && isSure(thing, language, /^food/);
+    // "Eggs and flour on my list, and bake a cake on sunday"
+    const isToBuy = isFood && !(all[1] && isLikely(thing, language, /^task\.add/));
     const row =
-      isOut || (isFood && plan.names[1])
+      isOut || (isToBuy && plan.names[1])
         ? thingsFor('food.out', thing, language).map((one) => matterOf(one.words, language))
         : [];
     const titles = row[0]
@@ -303,7 +305,10 @@ function titleIn(told: string, names: string[], language: ChatLanguage): string 
   // Where a time was left out, a pause may stand alone.
   const rest = told.replace(/\s+(?=[.,;:!?])/g, '').replace(REASON, '');
   const [first = '', last = first] = [names[0], names.at(-1)];
-  const name = rest.slice(rest.indexOf(first), rest.lastIndexOf(last) + last.length);
+  const end = rest.lastIndexOf(last) + last.length;
+  // "Rent 950 to pay" keeps what it costs.
+  const [amount = ''] = /^\s*\d[\d.,]*(?<=\d)/.exec(rest.slice(end)) ?? [];
+  const name = rest.slice(rest.indexOf(first), end) + (last && amount);
   const around = rest
     .replace(name, ' ')
     .toLowerCase()

@@ -184,6 +184,8 @@ export const FORMS: { [language in ChatLanguage]?: [said: RegExp, listed: string
     ...KOREAN_STEMS,
     [/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기'],
     [/(?<=[가-힣]{2})고$/, '기'],
+    // A car's is an accident.
+    [/(?<!교통|접촉|차량|자동차|안전) 사고$/, ' 사기'],
     // "비타민을 먹기"
     [/(?<=[가-힣])[을를](?= \S+기$)/, ''],
   ],

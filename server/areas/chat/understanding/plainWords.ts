@@ -6,7 +6,7 @@ export const LEADS_IN = new RegExp(`^(?:(?:${LEAD_IN})[\\s,，、]*)+(?=\\S)`, '
 
 /** What people put around a wish. */
 const POLITENESS = new RegExp(
-  `^(?:(?:${LEAD_IN}|(?:(?:${wordsFor('no')})(?! need)|${wordsFor('politeBefore', LATIN)})(?!\\p{L})|${wordsFor('politeBefore', EAST)})[\\s,，、]*)+(?=\\S)|[\\s,，、]*(?:(?<!\\p{Script=Latin})(?:${wordsFor('politeAfter')}))?[\\s.!?。！？…]*$`,
+  `^(?:(?:${LEAD_IN}|(?:(?:${wordsFor('no')})(?! need)|${wordsFor('politeBefore', LATIN)})(?!\\p{L})|${wordsFor('politeBefore', EAST)})[\\s,，、¿¡]*)+(?=\\S)|[\\s,，、]*(?:(?<!\\p{Script=Latin})(?:${wordsFor('politeAfter')}))?[\\s.!?。！？…]*$`,
   'giu',
 );
 

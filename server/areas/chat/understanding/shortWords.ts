@@ -93,8 +93,9 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ qlcs: 'qualcosa', qnd: 'quando', anke: 'anche', qst: 'questo' },
     ...{ ricordmi: 'ricordami', ricodami: 'ricordami', ricorami: 'ricordami', riccordami: 'ricordami' },
   },
+  ko: { 담주: '다음 주', 낼: '내일' },
   vi: {
-    ...{ ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
+    ...{ t: 'tôi', ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
     ...{ rùi: 'rồi', ròi: 'rồi', dùm: 'giùm', khum: 'không', hem: 'không' },
     ...{ mik: 'mình', trc: 'trước', bh: 'bây giờ', ntn: 'như thế nào', thui: 'thôi', cx: 'cũng' },
     ...{ tui: 'tôi', tớ: 'tôi', hnay: 'hôm nay', hqua: 'hôm qua', nmai: 'ngày mai', nhắt: 'nhắc' },

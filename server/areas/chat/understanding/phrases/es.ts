@@ -88,7 +88,7 @@ export const es: Phrases = [
   ],
   [
     'add',
-    /^(?:(?:recuérda|recorda|acorda|avísa)me(?:l[oa]s?)?|ha[cz]e?me acordar(?: del?| que)?|recordarme|avisarme|me (?:avis[ae]s?|recuerd[ae]s?|puedes avisar)(?! a (?!las? \d)| (?:mi|un|una) )|no me dejes olvidar(?:me)?(?: del?)?|no olvides|que no se me olviden?|no (?:debo|puedo|quiero) olvidar(?:me de)?)\s+(?<what>.+)$/,
+    /^(?:(?:recuérda|recorda|acorda|avísa)me(?:l[oa]s?)?|ha[cz]e?me acordar(?: del?| que)?|recordarme|avisarme|me (?:avis[ae]s?|recuerd[ae]s?|(?:puedes?|podrías?) (?:avisar|recordar))(?! a (?!las? \d)| (?:mi|un|una) )|no me dejes olvidar(?:me)?(?: del?)?|no olvides|que no se me olviden?|no (?:debo|puedo|quiero) olvidar(?:me de)?)\s+(?<what>.+)$/,
   ],
   [
     'mention',

@@ -14,7 +14,7 @@ export const de: Words = {
   noInChats:
     /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?|egal/u,
   politeBefore:
-    /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch(?! nicht)|warte|eh|ey/u,
+    /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|(?:kannst|könntest) du|(?:können|könnten|würden) sie|ach|noch(?! nicht)|warte|eh|ey/u,
   politeAfter: /bitte|danke/u,
   sigh: /(?:oh |ach )?(?:mann?|gott|je)|bo+ah?|puh|hä|äh+m?|hm+|ach|quatsch|mensch/u,
   yes: /ja|jo|klar|gern|gerne|mach|bitte/u,

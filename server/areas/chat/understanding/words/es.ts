@@ -605,7 +605,7 @@ export const es: Words = {
   isThere: /es|está|son|están/u,
   named: /llamad[oa]|titulad[oa]/u,
   leadIn:
-    /a ver(?: si)?(?=,| )|pues|bueno|total(?= que |,)|en fin|mira(?=,)|oye|es que|o sea|este(?=,)|e+h+m*|m+h*m+/u,
+    /buen[oa]s (?:días|tardes|noches)(?=,)|a ver(?: si)?(?=,| )|pues|bueno|total(?= que |,)|en fin|mira(?=,)|oye|es que|o sea|este(?=,)|e+h+m*|m+h*m+/u,
   beforeMatter:
     /(?:debería|tendría|me toca|s[ií] o s[ií])(?: que)?|(?:me )?(?:ha dicho|han dicho|dicen?)(?= que )|(?:\p{L}+ )?\p{L}+ quiere(?= que )|(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:

@@ -27,7 +27,7 @@ export const it: Words = {
   noInChats:
     /(?:non )?(?:ora|adesso|oggi) no|non (?:ora|adesso|oggi)|lascia(?: stare| perdere)?|dopo|più tardi|non serve|ce l'ho(?: già)?|no,? dai|meglio di no|no,? no|(?:no,? )?non ancora|(?:no,? )?per ora no|macché|nessun[oa](?: dei due| delle due)?/u,
   politeBefore:
-    /cazzo|accidenti|ehi|buongiorno|buonasera|dai(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti/u,
+    /cazzo|accidenti|ehi|buongiorno|buonasera|dai(?=,)|a proposito|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti|(?:può|potrebbe)(?= \p{L}+mi )/u,
   politeAfter: /per favore|ti prego|grazie/u,
   sigh: /ma|eh+|uff+a?|oddio|mamma mia|accidenti|macché/u,
   yes: /sì|certo|va bene/u,

@@ -25,7 +25,8 @@ export const vi: Words = {
     /không phải bây giờ|khỏi(?: cần)?|để sau|không cần|có rồi|chưa|hông|không,? không|không cái nào/u,
   politeBefore:
     /và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|vui lòng|xin (?=hãy|vui lòng|nhắc)|giúp (?:mình|tôi)/u,
-  politeAfter: /được (?:không|chứ)|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?/u,
+  politeAfter:
+    /kẻo (?:lại )?quên(?: mất)?|được (?:không|chứ)|nhé|nha|với|(?:giúp|giùm|hộ) (?:mình|tôi)(?: nh[éa])?|giùm(?: nh[éa])?/u,
   sigh: /ôi|trời ơi|ơ|á|ủa|à/u,
   yes: /ừ|có|được|vâng/u,
   yesInChats:
