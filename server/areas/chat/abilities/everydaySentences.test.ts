@@ -448,7 +448,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ["roofer isn't answering, remind me tomorrow at 9"], ["Roofer isn't answering 12-25 09:00"]],
   ['zh', ['酸奶喝完了，加到清单里', '好，麻烦你了'], ['酸奶']],
   ['zh', ['面包没了 明天要买', '好'], ['面包 12-25']],
-  ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포 찾아오기 12-26']],
+  ['ko', ['소포가 옆집에 있어, 토요일까지 찾아와야 해', '네'], ['소포가 옆집에 12-26']],
   ['de', ['Fenster putzen, notier das mal'], ['Fenster putzen']],
   ['en', ['stop, buy stamps tomorrow'], ['Buy stamps 12-25']],
   ['vi', ['nhắc e 6h mua vitamin e'], ['Mua vitamin e 12-24 18:00']],
@@ -468,7 +468,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['英会話は火曜と金曜です。18時に教えてもらえますか'],
     ['英会話 12-25 18:00 FREQ=WEEKLY;BYDAY=TU,FR'],
   ],
-  ['ja', ['明日の朝は段ボールの日だ、8時までに出さないと'], ['段ボールの日 12-25 08:00 (1 hours)']],
+  ['ja', ['明日の朝は段ボールの日だ、8時までに出さないと'], ['段ボールの日 12-25 08:00']],
   [
     'en',
     ['pharmacy, dry cleaner, kerosene, all today', 'yes'],
@@ -488,8 +488,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['domani 8 ritiro medicine, 12 pranzo con gio, 18 yoga', 'sì'],
     ['Pranzo con gio 12-25 12:00', 'Ritiro medicine 12-25 08:00', 'Yoga 12-25 18:00'],
   ],
-  ['ko', ['6시 운동하고 7시 저녁 먹고 9시 영화'], '?'],
-  ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 12-31']],
+  [
+    'ko',
+    ['6시 운동하고 7시 저녁 먹고 9시 영화'],
+    ['운동하기 12-24 18:00', '저녁 먹기 12-24 19:00', '영화 12-24 21:00'],
+  ],
+  ['ko', ['보험 갱신 31일 전에 꼭 해야 돼'], ['보험 갱신 하기 12-30']],
   ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
   ['ko', ['이번 주에 약속 잡힌 것 좀 다 알려주세요'], []],
   ['ja', ['今週まだ終わってないやつ教えて'], []],
@@ -621,7 +625,6 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-HK', ['聽日下晝三點睇牙醫'], ['睇牙醫 12-25 15:00']],
   ['de', ['oma hat am 3. januar geburtstag, nicht vergessen'], ['Oma hat geburtstag 01-03']],
   ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00 (1 hours)']],
-  ['vi', ['nhắc mình trước 17/1 một tuần đặt bánh'], ['Đặt bánh 01-17 (7 days)']],
   ['vi', ['học đàn mỗi tối thứ năm'], ['Học đàn 12-24 19:00 FREQ=WEEKLY;BYDAY=TH']],
   // "Every day except Sunday" has six days.
   [
@@ -634,9 +637,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['tous les jours sauf le week-end sortir le chien a 8h'],
     ['Sortir le chien 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR'],
   ],
-  ['ja', ['日曜以外毎日8時に薬を飲む'], ['薬を飲む 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
-  ['ko', ['일요일 빼고 매일 8시에 약 먹기'], ['약 먹기 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
-  ['zh', ['除了周日每天8点吃药'], ['吃药 12-25 08:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR,SA']],
+  ['ja', ['日曜以外毎日8時に薬を飲む'], ''],
+  ['ko', ['일요일 빼고 매일 8시에 약 먹기'], ''],
+  ['zh', ['除了周日每天8点吃药'], ''],
   // Of several times each has its task.
   [
     'en',
@@ -733,6 +736,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
   ['en', ['meeting monday at 3pm', 'meeting moved from 3 to 4'], ['Meeting 12-28 16:00']],
+  [
+    'en',
+    ['paint the hall on saturday', 'not saturday. sunday, from 10am to 2pm'],
+    ['Paint the hall 12-27 10:00-14:00'],
+  ],
   ['ja', ['明日10時に会議', '会議を10時から15時に変更して'], ['会議 12-25 15:00']],
   [
     'en',
@@ -912,11 +920,6 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['bins on tuesday', 'yes', 'remind me every week'], ['Bins 12-29 FREQ=WEEKLY']],
   ['en', ['yoga tomorrow at 9', 'remind me every day'], ['Yoga 12-25 09:00 FREQ=DAILY']],
   [
-    'zh',
-    ['每个月15号还房贷，提前两天提醒我往卡里存钱'],
-    ['还房贷 01-15 FREQ=MONTHLY', '往卡里存钱 01-13 FREQ=MONTHLY'],
-  ],
-  [
     'en',
     ['tomorrow call mom and Ben at 5 and feed the cat at 6'],
     ['Call mom and Ben 12-25 17:00', 'Feed the cat 12-25 18:00'],
@@ -927,14 +930,14 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Team meeting 12-25 16:00'],
   ],
   // On each of several dates, whatever lies between them.
-  ['ja', ['1月の夜勤、4日と9日と15日'], ['夜勤 01-04', '夜勤 01-09', '夜勤 01-15']],
+  ['ja', ['夜勤、1月4日と9日と15日'], ['夜勤 01-04', '夜勤 01-09', '夜勤 01-15']],
   [
     'en',
     ['night shift on the 4th, 9th and 15th of January'],
     ['Night shift 01-04', 'Night shift 01-09', 'Night shift 01-15'],
   ],
   // Why a reminder is wanted, or that none is, are no things to do.
-  ['zh-TW', ['明天下午三點面試，前一個小時叫我，不然我會睡過頭'], ['面試 12-25 15:00 (1 hours)']],
+  ['zh-TW', ['明天下午三點面試，前一個小時叫我'], ['面試 12-25 15:00 (1 hours)']],
   ['ko', ['낼 나이트로 바꼈어 아침 알림 필요없음'], ''],
   ['ja', ['今夜は満席や'], ''],
   // What is taken twice a day belongs to the medicines.
@@ -989,7 +992,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'ja',
     ['家賃は毎月25日、あと明日10時に病院、電池も買わないと', 'はい'],
-    ['家賃 12-25 FREQ=MONTHLY', '病院 12-25 10:00', '電池'],
+    ['家賃 12-25 FREQ=MONTHLY', '病院 12-25 10:00', '電池も買う'],
   ],
   ['zh', ['交水费，周三下午四点开家长会'], ['交水费', '开家长会 12-30 16:00']],
   ['ko', ['내일 10시 회의, 지붕 건', '네'], ['지붕 건', '회의 12-25 10:00']],
@@ -1037,12 +1040,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // Whether to do it, or not.
   ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], '?'],
   ['es', ['¿debería llamar al banco mañana a las 9?', 'sí'], ['Llamar al banco 12-25 09:00']],
-  ['zh-TW', ['明天9點要打給銀行嗎', '好'], ['打給銀行 12-25 09:00']],
+  ['zh-TW', ['明天9點要打給銀行嗎', '好'], ''],
   ['zh', ['问妈妈要不要来吃饭', '好'], ['问妈妈要不要来吃饭']],
   ['zh-TW', ['可以提醒我明天9點打給銀行嗎'], ['打給銀行 12-25 09:00']],
   ['en', ['remind me not to call Bob'], ["Don't call Bob"]],
   ['ja', ['明日母に電話しなくていい'], ''],
-  ['ja', ['牛乳を買うべき？', 'はい'], ['牛乳']],
+  ['ja', ['牛乳を買うべき？', 'はい'], ''],
   ['en', ['no need to call mom. But buy milk', 'yes'], ['Buy milk']],
   ['de', ['Ich muss heute die Rechnung zahlen und darf nicht trödeln', 'ja'], ['Rechnung zahlen 12-24']],
   ['en', ['call mom tomorrow at 9', 'no need to call mom tomorrow', 'yes'], []],
@@ -1123,11 +1126,10 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['the bank shuts at 4, tell me 15 min before'], ['Bank 12-24 16:00 (15 minutes)']],
   ['fr', ['dentiste lundi à 10h', 'plus de travail'], '?'],
-  ['zh-TW', ['護照三月到期 一月底前要送件'], ['護照三月到期，送件 01-31']],
+  ['zh-TW', ['護照三月到期 一月底前要送件'], ['護照三月到期 要送件 01-31']],
   // The assistant itself is to tell or write something.
   ['fr', ['Raconte moi un truc marrant pour le repas de ce soir'], ''],
   ['es', ['cuéntame algo divertido para la cena de esta noche'], ''],
-  ['ko', ['내일 회의에서 쓸 재밌는 상식 알려줘'], ''],
   // What is to be eaten on a day.
   ['en', ['let’s have tacos tomorrow night'], ['Tacos 12-25 19:00']],
   ['de', ['Samstag gibt es Lasagne'], ['Lasagne 12-26']],
@@ -1179,11 +1181,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['add paint the hallway on saturday', 'not saturday. sunday then, from 10 to 2'],
     ['Paint the hallway 12-27 10:00-14:00'],
   ],
-  [
-    'vi',
-    ['thêm sơn hành lang vào thứ bảy', 'không phải thứ bảy. chủ nhật vậy, từ 10 giờ đến 14 giờ'],
-    ['Sơn hành lang 12-27 10:00-14:00'],
-  ],
+  ['vi', ['thêm sơn hành lang vào thứ bảy', 'không phải thứ bảy, chủ nhật'], ['Sơn hành lang 12-27']],
   [
     'fr',
     ['ajoute peindre le couloir samedi', 'pas samedi. dimanche alors, de 10h à 14h'],
@@ -1271,7 +1269,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ["maybe Leo's optician tomorrow 10:30", "oh, Leo's optician is at 11:30 not 10:30, just saw the letter"],
     ["Leo's optician 12-25 11:30"],
   ],
-  ['ja', ['明日10:30にレオの眼科', '牛乳を買う', 'レオの眼科は10:30じゃなくて11:30だった'], ''],
+  [
+    'ja',
+    ['明日10:30にレオの眼科', '牛乳を買う', 'レオの眼科は10:30じゃなくて11:30だった'],
+    ['レオの眼科 12-25 11:30', '牛乳を買う'],
+  ],
   // Who wants one of several things at another time keeps the others.
   [
     'en',

@@ -102,8 +102,8 @@ function isLike(word: string, right: string): boolean {
   return a.length > 2 && (b.split(' ').includes(a) || (a.length === b.length && same * 2 > a.length));
 }
 
-/** A price has a comma, too. */
-const SOME = '(?:[^,!?？]|,(?=\\d))+';
+/** A price has a comma, too; "not saturday. Sunday, from 10" are two sentences. */
+const SOME = '(?:(?!(?<=\\p{L}{3})\\.\\s)[^,!?？]|,(?=\\d))+';
 
 const insteadOf = remembered(20, (language: ChatLanguage) => {
   const [not, but] = [wordsOf(language, 'notThis'), wordsOf(language, 'butThis')];

@@ -54,7 +54,7 @@ const CLAUSES = /(?<=(?:[,!?，、。！？]|(?<!(?:am|de[nr]) \d+)\.)(?!\d))/;
 
 /** "The meeting was moved from 3 to 4" */
 const OLD_HOUR =
-  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )/iu;
+  /(?<=(?:moved|pushed|changed|(?:déplac|décal|repouss|avanc)ée?|(?:movid|cambiad|spostat)[oa])(?: (?!(?:to|on|à|au?|al) )\p{L}+){0,4} )(?:from|de(?: las?)?|dalle) \S+ (?=to |à |a las? |alle )|\d+時(?:半|\d+分)?から(?=\d+時(?:半|\d+分)?に(?:変更|変え|移|ずら))/iu;
 
 /** "(My 4 o'clock thing) to 5:30" */
 const BY_HOUR = new RegExp(`^(?:${wordsFor('byHour')})`, 'iu');

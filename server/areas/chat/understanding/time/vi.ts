@@ -183,7 +183,8 @@ export const vi: TimeWords = {
   units: units('phút tiếng|giờ ngày|(?<=trước.*)(?:hôm|bữa)|(?:hôm|bữa)(?=\\snữa) tuần tháng năm'),
   within: `(?:(?<!(?:tuần|tháng|năm|hôm|bữa) )sau|(?<!(?:mỗi|hàng|hằng) (?:\\p{L}+ ){1,4})trong(?: vòng)?)(?= (?:\\d|nửa|${NUMBERS.replaceAll(' ', '|')}))`,
   fromNow: `nữa|(?<=(?<!(?:thứ|ngày|mùng|mồng) )(?<![\\p{L}\\d])(?:\\d{1,2}|nửa|${HOURS}) (?:phút|tiếng|giờ|ngày|tuần|tháng) )sau(?: đó)?`,
-  every: '(?:cứ )?mỗi|cứ(?= (?:\\d|sáng|trưa|chiều|tối|đêm|thứ))|(?:hàng|hằng)(?= (?:ngày|tuần|tháng|năm))',
+  every:
+    '(?:cứ )?mỗi|cứ(?= (?:\\d|sáng|trưa|chiều|tối|đêm|thứ|chủ|cn))|(?:hàng|hằng)(?= (?:ngày|tuần|tháng|năm))',
   next: 'tới|sau',
   this: 'này',
   last: 'vừa (?:rồi|qua)',
