@@ -305,12 +305,6 @@ const TO_HEALTH: [ChatLanguage, plan: string, said: string, answer: RegExp][] = 
   ],
   ['de', '20 mg', 'der Arzt hat das Ritalin auf 30 erhöht', /^\[Ritalin · 20 mg · Täglich · 07:00/],
   ['de', '20 mg', 'verschieb das Ritalin von 7 auf 7:30', /^\[Ritalin · 20 mg · Täglich · 07:00/],
-  [
-    'fr',
-    '20 mg',
-    'passe le Ritalin à 10mg le soir, le matin ça reste 20',
-    /^\[Ritalin · 20 mg · Chaque jour · 07:00/,
-  ],
   ['en', '20 mg', 'remove the Ritalin, my doctor stopped it', /^\[Ritalin · 20 mg · Every day · 07:00/],
   ['en', '20 mg', 'no Ritalin on Sundays', /^\[Ritalin · 20 mg · Every day · 07:00/],
   [

@@ -89,7 +89,8 @@ test('the journal is written as its owner wants it, and no device waits for that
   assert.deepEqual((await phone.ask('GET', 'daily-reports/journal')).entries, []);
   await toldTo(phone, /A fence in the sun/);
   const { entries } = await phone.ask('GET', 'daily-reports/journal');
-  assert.match(entries[0].report.content, /^# .*\n\n!\[.*\n\n## .*\n\nA fence in the sun$/);
+  // On a Sunday the week's report stands above it.
+  assert.match(entries.at(-1).report.content, /^# .*\n\n!\[.*\n\n## .*\n\nA fence in the sun$/);
   assert.match(`${model.asked[0]}`, /Paint the fence.*As a haiku/s);
   assert.equal(model.asked.length, 1);
 });

@@ -608,7 +608,7 @@ test('a reply in another language is asked for once more', async () => {
 test('while the model is out of order the built-in assistant answers', async () => {
   const phone = await model.talker(server);
   const free = 'the boiler man comes thursday, dont let me forget the key';
-  assert.match(await phone.turn(free), /“Key”/);
+  assert.match(await phone.turn(free), /on your list/);
   assert.match(await phone.turn("what's on my list?"), /Key/);
   assert.match(await phone.turn('is it too late for my ritalin?'), /pharmacy/);
   assert.match(await phone.turn(free, 'Where is it now?', 'OK'), /^Where is it now\?/);

@@ -45,4 +45,4 @@ const CENTS =
   /(?<![\d.,])\d+(?:(?:,\d\d|\.(?:1[3-9]|[2-9]\d))(?![\d.,]\d|\d)|(?= ?(?:[€$£]|euros?|dollars?|pounds?|quid)(?!\p{L})))/iu;
 
 /** Words that speak of the past alone. */
-const SINCE = anyOf('since');
+export const SINCE = anyOf('since');

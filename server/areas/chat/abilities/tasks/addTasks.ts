@@ -179,7 +179,7 @@ function noteFor(title: string, { written, language, isAlone }: Said): string | 
   if (isAlone === false) return null;
   const { what = written } = hearTaskCommand(written, language) ?? {};
   const { rest = what, isOpen } = readTime(what, language) ?? {};
-  const left = tellingWords(matterOf(rest, language)).filter((word) => !isNamed(word, title));
+  const left = tellingWords(matterOf(rest, language), 3).filter((word) => !isNamed(word, title));
   return isOpen || left.length > 1 ? written : null;
 }
 

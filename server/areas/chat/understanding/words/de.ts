@@ -12,7 +12,7 @@ export const de: Words = {
   calledOff:
     /(?:ach )?wenn ich(?:'?s| es)?(?: mir| so| recht)* überlege,? (?:nein|nicht|doch nicht)|(?:ups|warte|moment|halt),? (?:nein|nee)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es/u,
   noInChats:
-    /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?|egal/u,
+    /jetzt nicht|heute(?: abend)? nicht|nein|nö|nee|ne|lass(?: mal| es| gut sein)?|brauch(?:st|t es|e ich)? nicht|nicht nötig|später|hab(?:e| ich)? (?:schon|noch)(?: (?:welche|genug|was))?|nein nein|brauch(?:e)? (?:ich )?(?:nicht|keine?n?)|keine?[ns]?(?: davon)?/u,
   politeBefore:
     /scheiße|mist|verdammt|ja|nee|nein|übrigens|hallo|aber|und|bitte|(?:kannst|könntest) du|(?:können|könnten|würden) sie|ach|noch(?! nicht)|warte|eh|ey/u,
   politeAfter: /bitte|danke/u,
@@ -506,7 +506,7 @@ export const de: Words = {
     /(?=.*erinner)(?:und )?(?:(?:erinnerst|kannst|könntest|wirst) du mich|(?:werde|bekomme|krieg) ?e? ich)(?: (?:daran|dran|dann|auch|noch|eh|rechtzeitig|vorher|bitte|wieder|(?:noch ?)?mal|eine|erinner(?:n|t|ung)))*|(?:(?:ach|ok(?:ay)?|nee|nein),? )*erinner[en]? mich (?:(?:bitte|dann|daran) )*(?:doch|trotzdem)(?: (?:lieber|bitte|wieder|daran))*/u,
   day: /morgen|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch/u,
   wishBehindTime: /weck mich|erinner[en]? mich|ich muss|muss ich/u,
-  telling: /ich|du|wir|bin|war|mir|guten?/u,
+  telling: /ich|hat|du|wir|bin|war|mir|guten?/u,
 
   // topic
   another: /noch (?:ein(?:e|en|er|s)?|mal)/u,

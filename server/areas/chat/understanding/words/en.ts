@@ -569,7 +569,7 @@ export const en = {
   day: /tomorrow|(?:mon|tues|wednes|thurs|fri|satur|sun)day/u,
   wishBehindTime: /remind me|wake me|i (?:need to|have to|must|should)/u,
   telling:
-    /i|it'?s|i['’]m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|good/u,
+    /i|has|it'?s|i['’]m|didn'?t|haven'?t|couldn'?t|won'?t|going to be|gonna be|you|we|me|he|she|was|were|good/u,
 
   // topic
   another: /another(?: one)?|one more|more|again/u,

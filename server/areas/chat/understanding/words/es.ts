@@ -473,7 +473,7 @@ export const es: Words = {
     /(?:y )?(?:(?:vas a|puedes) (?:recordár|avisár)me(?:l[oa])?|me (?:l[oa] )?(?:vas a )?(?:recuerdas|recordarás|recordar|avisas|avisarás|avisar))(?: (?:a tiempo|antes|luego|también))*|recuérdamelo (?:igual|de todos modos|mejor)/u,
   day: /mañana|lunes|martes|miércoles|jueves|viernes|sábado|domingo/u,
   wishBehindTime: /(?:rec(?:ué|o)rd|acord|avís)ame|despiértame|ha[cz]e?me acordar|tengo que|debo/u,
-  telling: /yo|estoy|soy|tengo|debo/u,
+  telling: /yo|tiene|estoy|soy|tengo|debo/u,
 
   // topic
   another: /otr[oa](?: más)?/u,

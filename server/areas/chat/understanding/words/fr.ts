@@ -85,7 +85,7 @@ export const fr: Words = {
   keep: /(?:ne )?(?:l[ea]s? |l['’])?(?:supprime|efface|enlève|retire|annule)[sz]?(?:-l[ea]s?)? pas(?: ça)?|(?:garde|laisse)(?:-l[ea]s?| ça)|(?:c['’]est )?toujours prévu|moment|attends|arrête|pas (?:ça|celui-là|celle-là)/u,
   meant: /je voulais dire/u,
   was: /c['’]était/u,
-  notThis: /(?:c['’]?(?:est )?)?pas/u,
+  notThis: /(?<!(?<!\p{L})n(?:e |['’]).*)(?:c['’]? ?(?:est )?)?pas/u,
   butThis: /mais|c['’]?(?:est)?/u,
   correcting:
     /merde|putain|ptn|zut|bordel|mince|wtf|omg|change(?:-l[ea]| ça) (?:en|à|pour)|prends(?:[- ](?:en|moi))?|(?:re)?mets(?:[- ](?:en|l[ea]|ça))?|enfin|mais|qu['’]elle dure|euh+|nan(?=,? ?(?:pas|c'est|\d))|oups|alors(?= le \d)|attends|mieux|plut[oô]t|non|pardon|en fait|finalement|c'est|c'était|je voulais dire|plus que|(?:seulement|juste)(?= )|maintenant(?= ?\d)/u,
