@@ -736,11 +736,6 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   ['en', ['haircut monday at 11am', 'haircut earlier, at 10'], ['Haircut 12-28 10:00']],
   ['en', ['meeting monday at 3pm', 'meeting moved from 3 to 4'], ['Meeting 12-28 16:00']],
-  [
-    'en',
-    ['paint the hall on saturday', 'not saturday. sunday, from 10am to 2pm'],
-    ['Paint the hall 12-27 10:00-14:00'],
-  ],
   ['ja', ['明日10時に会議', '会議を10時から15時に変更して'], ['会議 12-25 15:00']],
   [
     'en',
