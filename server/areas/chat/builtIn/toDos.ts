@@ -180,7 +180,9 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
   const more = places.slice(1).flatMap(({ from, own }, at) => {
     const last = places[at];
     const isOwn = own[0] && last?.own[0] && last.own.every(({ end }) => end <= from) && last.end <= from;
-    return isOwn ? [{ index: from, 0: '', groups: undefined }] : [];
+    // "Concert at 8. Before that dinner at 6"
+    const isParted = cuts.some(({ index }) => index >= Number(last?.end) && index < from);
+    return isOwn && !isParted ? [{ index: from, 0: '', groups: undefined }] : [];
   });
   const orders = [...words.matchAll(REMIND_ME)].filter(({ index }) => {
     const before = cuts.filter((cut) => cut.index < index).pop()?.index;
@@ -201,6 +203,7 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
     // "…, tomorrow at 7", "…, put it on my list", "Mr Okafor" behind the hour of an appointment
     const isDetail =
       ONLY_PRICE.test(text) ||
+      ONLY_PERSON.test(text) ||
       (last?.isTimed && !readTime(text, language) && !isPossible(text, language, NEW_TO_DO));
     // "Call mum, dad and tom"
     const isWith =
@@ -237,6 +240,8 @@ const REMIND_ME = new RegExp(`\\s+(?=(?:${wordsFor('reminder', LATIN)}))`, 'giu'
 /** "45 euros" */
 const SIGNS = CURRENCIES.map(([, signs]) => signs).join('|');
 const ONLY_PRICE = new RegExp(`^(?:(?:${SIGNS})\\s?)?\\d[\\d.,]*\\s?(?:${SIGNS})[.!]?$`, 'iu');
+/** "(The eye doctor,) Dr. Wenzel" */
+const ONLY_PERSON = /^(?:Dr|Mr|Mrs|Ms|Prof|Frau|Herr|Mme|Sra?|Sig)\.? \p{Lu}\p{L}+[.!]?$/u;
 /** Behind them everything belongs to the last one. */
 const MOST_PAUSES = 40;
 

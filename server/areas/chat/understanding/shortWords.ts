@@ -71,7 +71,15 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
     ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
     ...{ ajd: "aujourd'hui", wkd: 'week-end', tt: 'tout', qd: 'quand', bcp: 'beaucoup', mtn: 'maintenant' },
-    ...{ ke: 'que', koi: 'quoi', pr: 'pour', avt: 'avant', qqch: 'quelque chose', qqn: "quelqu'un" },
+    ...{
+      ke: 'que',
+      koi: 'quoi',
+      pr: 'pour',
+      avt: 'avant',
+      ds: 'dans',
+      qqch: 'quelque chose',
+      qqn: "quelqu'un",
+    },
   },
   es: {
     ...{ q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },

@@ -92,7 +92,7 @@ export const fr: Phrases = [
   ],
   [
     'add',
-    /^(?:rappelle-moi|rappelle moi|rappelez-moi|prévenez-moi|préviens-moi|(?:(?:tu|vous) )?(?:me |m')(?:rappell?e[rsz]?|prévien[st]|prévenez|prévenir)(?! (?:m(?:on|a|es)|un|une|l[ae]s?|quelqu) )|dis[- ]moi(?= (?:\S+ ){1,3}avant )(?= .*(?:min\w*|heures?|jours?) avant )|(?:tu )?me di(?:re|s)(?= (?:à \d|dans |demain |ce soir ))|(?:n')?oublie pas|fais-moi penser|ne me laisse pas oublier|(?:je |il )?(?:ne )?(?:dois|veux|faut) pas (?:que j')?oublie[rz]?)\s+(?<what>.+)$/,
+    /^(?:rappel(?:le)?[- ]moi|rappelez-moi|prévenez-moi|préviens-moi|(?:(?:tu|vous) )?(?:me |m')(?:rappell?e[rsz]?|prévien[st]|prévenez|prévenir)(?! (?:m(?:on|a|es)|un|une|l[ae]s?|quelqu) )|dis[- ]moi(?= (?:\S+ ){1,3}avant )(?= .*(?:min\w*|heures?|jours?) avant )|(?:tu )?me di(?:re|s)(?= (?:à \d|dans |demain |ce soir ))|(?:n')?oublie pas|fais-moi penser|ne me laisse pas oublier|(?:je |il )?(?:ne )?(?:dois|veux|faut) pas (?:que j')?oublie[rz]?)\s+(?<what>.+)$/,
   ],
   [
     'mention',
