@@ -111,7 +111,7 @@ export function doseTalk(health: Areas['health'], tasks: ReturnType<typeof taskM
     const { no, which } = TASK_TEXTS[language];
     const names = [only, ...others].map(({ name }) => name);
     const buttons: Buttons = isClear
-      ? { [`💊 ${names.join(' + ')}`]: { does: 'tick', doses: doses.map(asDose), notes, isMeant: true } }
+      ? { [`💊 ${together(names)}`]: { does: 'tick', doses: doses.map(asDose), notes, isMeant: true } }
       : {};
     if (others.length) {
       for (const dose of doses) buttons[`💊 ${dose.name}`] = { does: 'tick', doses: [asDose(dose)] };
@@ -217,3 +217,13 @@ export function doseTalk(health: Areas['health'], tasks: ReturnType<typeof taskM
 }
 
 const asDose = ({ planId, timeSlot, date, isTaken }: ToldDose) => ({ planId, timeSlot, date, isTaken });
+
+/** "Iron + Ritalin · 08:00": an hour that several share is said once. */
+const together = (names: string[]): string =>
+  names
+    .map((name, at) => {
+      const [title = '', when = ''] = name.split(WHEN);
+      return when && names[at + 1]?.endsWith(when) ? title : name;
+    })
+    .join(' + ');
+const WHEN = /(?= · \d)/;
