@@ -217,7 +217,11 @@ export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   UNSURE.test(plainWords(text)) ||
   isAskedOfHealth(text, language) ||
   FOR_OTHERS.test(text.replace(',', ' ')) ||
-  (BY_OTHERS.test(text.replace(',', ' ')) && TAKES.test(text));
+  isOfOthers(text);
+
+/** "On wednesday the dog gets half a tablet" */
+export const isOfOthers = (text: string): boolean =>
+  BY_OTHERS.test(text.replace(',', ' ')) && TAKES.test(text);
 
 /** "For my son" */
 const FOR_OTHERS = new RegExp(
