@@ -115,8 +115,11 @@ export function householdTalk(service: Service) {
   /** What somebody has bought goes where it belongs, or where they say, and off the list. */
   function put(things: Thing[], said: Said): Answer | null {
     const { text } = said;
-    const isBought = (CAME.test(text) || FROM_SHOP.test(text)) && !TO_BOTH.test(text);
-    return isBought ? tickOff(things, keepThings(things, said), said) : keepThings(things, said);
+    if (TO_BOTH.test(text)) return keepThings(things, said);
+    // "Got the bread and ordered the rain trousers"
+    const hasPlace = [FRIDGE, CABINET].some((words) => words.test(text));
+    const kept = hasPlace ? things : things.filter(({ name }) => groceryIn(name));
+    return tickOff(things, kept.length ? keepThings(kept, said) : null, said);
   }
 
   function tickOff(things: Thing[], kept: Answer | null, said: Said): Answer | null {
