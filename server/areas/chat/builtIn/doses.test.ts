@@ -922,7 +922,8 @@ test('what somebody tells of their doses is one tap from being noted, and “too
     const wanted = tapped.split(', ').filter((dose) => !noted.split(', ').includes(dose));
     const isFor = (label: string) =>
       label.split(' + ').length === wanted.length &&
-      wanted.every((dose) => label.includes(dose.replace(/ (?=\d\d:)/, ' · ').replace(/ \d\d-\d\d$/, '')));
+      // An hour that several share is said once.
+      wanted.every((dose) => dose.split(/ (?=\d\d[:-])/, 2).every((words) => label.includes(words)));
     const button = ticksOn(answers).find(({ label }) => isFor(label));
     assert.ok(button, about);
     await say(button.label, button.id);

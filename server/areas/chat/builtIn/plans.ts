@@ -15,6 +15,7 @@ import { DOSE_TEXTS } from '../answers/doseTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { IN_MILLIGRAMS } from '../understanding/doseWords';
+import { FROM_NOW_ON } from '../understanding/hourWords';
 import { isOnlyMedicine } from '../understanding/isOnlyMedicine';
 import { isPossible } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
@@ -77,7 +78,8 @@ export function medicinePlans(service: Service, health: Areas['health']) {
         .every(
           ({ planId, at, isTaken }) => planId !== known.id || isTaken || at < toWall(said.now, said.zone),
         );
-      const now = isOver ? { ...said, text: text.replace(FROM_TOMORROW, ' ') } : said;
+      const words = text.replace(FROM_NOW_ON, ' ');
+      const now = { ...said, text: isOver ? words.replace(FROM_TOMORROW, ' ') : words };
       const changed = others.length ? null : changedPlan(known.fields, now);
       if (changed && isNear(known.fields, changed))
         return offer({ does: 'plan', plans: [changed], id: known.id }, said);

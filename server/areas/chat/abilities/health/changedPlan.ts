@@ -54,7 +54,10 @@ export function changedPlan(plan: MedicationPlanInput, told: Said): MedicationPl
   const moved = held.times[place];
   const isOld = !old || !!moved || isOfDose(`${held.times}`) || !!held.dosage?.includes(number);
   if (!isOld) return null;
-  const left = old ? text.replace(old, ' ') : text;
+  const rest = old ? text.replace(old, ' ') : text;
+  // "10 instead of 5", of what was 5 mg until now
+  const unit = new RegExp(`^${number || 0}\\s?(\\p{L}+)$`, 'u').exec(held.dosage ?? '')?.[1];
+  const left = unit ? rest.replace(/(?<![\d:.,])\d+(?![\d:.,]| ?\p{L}{1,2}(?!\p{L}))/u, `$& ${unit}`) : rest;
   if (moved) {
     const rest = PLACES.reduce((words, one) => words.replace(one, ' '), left);
     const changed = changedPlan({ ...plan, times: [moved] }, { ...said, text: rest });

@@ -200,7 +200,7 @@ export const de: Words = {
   exception: /außer|ausser|es sei denn/u,
   again: /noch ?(?:ein)?mal|erneut|wieder/u,
   fromTomorrow: /ab morgen/u,
-  fromNowOn: /ab (?:jetzt|sofort)|künftig|immer/u,
+  fromNowOn: /ab heute|ab (?:jetzt|sofort)|künftig|immer/u,
   byHour:
     /(?:mein\p{L}*|de[nr]|das|die)(?: (?:termin|ding|sache|aufgabe|erinnerung))?(?: (?:um|von))? \d{1,2}(?::\d\d)?[- ]uhr(?:[- ]?\p{L}+)?(?= auf )/u,
   wakeMe: /weck\p{L}* mich/u,

@@ -238,7 +238,7 @@ export const en = {
   again: /again|once more/u,
   ends: /(?:runs?|lasts?|go(?:es|ing)?|make)(?: \p{L}+){0,2} (?:un)?till?|ends|finishes/u,
   fromTomorrow: /(?:from|starting) tomorrow/u,
-  fromNowOn: /from now on|always|permanently/u,
+  fromNowOn: /from today(?: on)?|from now on|always|permanently/u,
   byHour:
     /(?:my|the|that) \d{1,2}(?:[:.]\d\d)?(?: ?(?:[ap]\.?m\.?|o['’]?clock))?(?: (?:thing|one|appointment|task|meeting|call|reminder))?(?= to )/u,
   wakeMe: /wake me|get me up/u,

@@ -182,7 +182,7 @@ export const es: Words = {
   again: /otra vez|de nuevo/u,
   ends: /(?:dura|va|sigue)(?: \p{L}+){0,2} hasta|(?:termina|acaba) a/u,
   fromTomorrow: /(?:desde|a partir de) mañana/u,
-  fromNowOn: /(?:a partir de|desde) ahora|siempre/u,
+  fromNowOn: /(?:a partir de|desde) hoy|(?:a partir de|desde) ahora|siempre/u,
   byHour: /(?:lo|la cosa|la cita|el recordatorio|la tarea) de las? \d{1,2}(?::\d\d)?(?= a las? )/u,
   wakeMe: /desp(?:ié|e)rt(?:a|á|ar)me|me despiertas/u,
   morning: /en ayunas|desp(?:e|i[eé])rt|levant|madrug|desayun/u,

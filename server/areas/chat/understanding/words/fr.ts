@@ -200,7 +200,7 @@ export const fr: Words = {
   exception: /sauf/u,
   again: /encore|nouveau/u,
   fromTomorrow: /(?:à partir de|dès) demain/u,
-  fromNowOn: /dorénavant|désormais|toujours/u,
+  fromNowOn: /(?:à partir d['’]|dès )aujourd['’]hui|dorénavant|désormais|toujours/u,
   byHour: /(?:mon|ma|le|la) (?:truc|rendez-vous|rdv|chose|tâche|rappel) (?:de|à) \d{1,2} ?h(?:\d\d)?(?= à )/u,
   wakeMe: /r[ée]veilles?[- ]moi|me r[ée]veiller?/u,
   morning: /à jeun|réveil|[mts]e l[eè]v/u,

@@ -193,7 +193,7 @@ export const it: Words = {
   exception: /salvo|tranne/u,
   again: /di nuovo|ancora/u,
   fromTomorrow: /(?:a partire )?da domani/u,
-  fromNowOn: /d['’]ora in poi|sempre/u,
+  fromNowOn: /da oggi(?: in poi)?|d['’]ora in poi|sempre/u,
   byHour:
     /(?:la cosa|quello|quella|l['’]appuntamento|l['’]impegno|il promemoria) delle \d{1,2}(?:[:.]\d\d)?(?= alle )/u,
   wakeMe: /svegliami|mi svegli/u,

@@ -180,7 +180,7 @@ export const ko: Words = {
   again: /또|다시|한 ?번 ?더/u,
   ends: /까지 ?(?:한대|해요?$|계속|이어)|에 ?끝나/u,
   fromTomorrow: /내일부터/u,
-  fromNowOn: /앞으로는?|이제부터/u,
+  fromNowOn: /오늘부터|앞으로는?|이제부터/u,
   wakeMe: /깨워/u,
   cantBegin: /(?:시작을?|손을?) ?(?:못 ?(?:하|대)|할 수가? 없)|손이 안 ?가|엄두가 안 ?나|자꾸 미루/u,
   weekBeforeLast: /지지난 ?주|저저번 ?주/u,

@@ -182,7 +182,7 @@ export const vi: Words = {
   exception: /trừ/u,
   again: /lại|lần nữa/u,
   fromTomorrow: /từ (?:ngày )?mai/u,
-  fromNowOn: /từ (?:giờ|nay)(?: trở đi)?|luôn/u,
+  fromNowOn: /từ hôm nay|từ (?:giờ|nay)(?: trở đi)?|luôn/u,
   wakeMe: /(?:gọi|đánh thức) (?:mình|tôi|em|anh|chị|tớ|con|tui) dậy/u,
   ends: /kéo dài|kết thúc/u,
   upTo: /(?:đến|tới)(?: lúc)?/u,
