@@ -6,6 +6,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { PLACES } from '../understanding/placeWords';
+import { readTime } from '../understanding/readTime';
 import { isAsked } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -58,10 +59,13 @@ export function withDeeds(answer: Answer, buttons: Buttons): Answer {
 }
 
 /** What nobody understood, or found, may be something to do. */
-export function offerToAdd(answer: Answer, written: string, { language }: Said): Answer {
+export function offerToAdd(answer: Answer, written: string, { language, now, zone }: Said): Answer {
   const matter = written.slice(0, 100).trim();
   const label = say(TASK_TEXTS[language].addLeftOut, { what: cutText(matter, 40) });
-  return matter ? withDeeds(answer, { [label]: { does: 'add', items: [{ matter, time: null }] } }) : answer;
+  const time = readTime(matter, language, now, zone);
+  const isToCome = !!time && !time.isOpen && time.at > now && /\p{L}/u.test(time.rest);
+  const item = isToCome ? { matter: time.rest, time } : { matter, time: null };
+  return matter ? withDeeds(answer, { [label]: { does: 'add', items: [item] } }) : answer;
 }
 
 /** Who answers by more words says something else. */

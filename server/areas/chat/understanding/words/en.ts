@@ -714,7 +714,7 @@ export const en = {
   doseLeftOut:
     /forgot(?:ten)?|missed|skip(?:ped|ping)?|i['’]?ll leave|leav(?:e|ing) out|un(?:tick|check)|still (?:on|in) (?:the|my) \p{L}+/u,
   toFetch:
-    /pick(?:ed|ing)? up|fetch|collect|grab|pharmacy|chemist['’]?s|(?:almost|nearly|running|ran|run) out/u,
+    /pick(?:ed|ing)?[ -]?up|fetch|collect|grab|pharmacy|chemist['’]?s|(?:almost|nearly|running|ran|run) out/u,
   iTake: /i(?:['’]m| am)? (?:also )?(?:take|taking|on)/u,
   aboutHour: /around|about|like|roughly/u,
   refill: /order|refill|prescription(?! (?:meds|medicine|pills|tablets))|shirts?|laundry/u,
