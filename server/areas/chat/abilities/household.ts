@@ -118,8 +118,8 @@ export function householdTalk(service: Service) {
     if (TO_BOTH.test(text)) return keepThings(things, said);
     // "Got the bread and ordered the rain trousers"
     const hasPlace = [FRIDGE, CABINET].some((words) => words.test(text));
-    const kept = hasPlace ? things : things.filter(({ name }) => groceryIn(name));
-    return tickOff(things, kept.length ? keepThings(kept, said) : null, said);
+    const known = hasPlace ? [] : things.filter(({ name }) => groceryIn(name));
+    return tickOff(things, keepThings(known.length ? known : things, said), said);
   }
 
   function tickOff(things: Thing[], kept: Answer | null, said: Said): Answer | null {

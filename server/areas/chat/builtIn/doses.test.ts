@@ -931,6 +931,15 @@ test('what somebody tells of their doses is one tap from being noted, and “too
   }
 });
 
+test('whoever has taken the dose of 8 and moves it to 7:30 is told of no other one today', async () => {
+  const { say, noted } = await taker('en', '08:10', 'Elvanse (40 mg) 08:00');
+  for (const text of ['took my elvanse', 'make my elvanse 7.30', 'Yes, please']) await say(text);
+  assert.equal(await noted(), 'Elvanse 07:30, Elvanse 08:00');
+  assert.doesNotMatch((await say('did i take everything today?')).map(({ text }) => text).join(), /\[ \]|💊/);
+  await say('undo');
+  assert.equal(await noted(), 'Elvanse 08:00');
+});
+
 test('what wasn’t taken after all is open again at once right after it was ticked, and later by a tap', async () => {
   for (const [language, took, ...said] of [
     ['en', 'took my ritalin', 'no wait i didnt take it, it fell in the sink lol'],
