@@ -1019,7 +1019,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Garder les petits 12-30 10:00-17:00'],
   ],
   // Whether to do it, or not.
-  ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], '?'],
+  ['de', ['Sollen wir morgen um 9 die Bank anrufen?'], ['Sollen wir die Bank anrufen 12-25 09:00']],
   ['es', ['¿debería llamar al banco mañana a las 9?', 'sí'], ['Llamar al banco 12-25 09:00']],
   ['zh-TW', ['明天9點要打給銀行嗎', '好'], ''],
   ['zh', ['问妈妈要不要来吃饭', '好'], ['问妈妈要不要来吃饭']],
@@ -1098,7 +1098,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ],
   [
     'fr',
-    ['gym lundi à 18h', "payer le loyer aujourd'hui à 19h", "mets tout ce qui reste aujourd'hui à lundi"],
+    [
+      'gym lundi à 18h',
+      "payer le loyer aujourd'hui à 19h",
+      "mets tout ce qui reste aujourd'hui à lundi",
+      'oui',
+    ],
     ['Gym 12-28 18:00', 'Payer le loyer 12-28 19:00'],
   ],
   ['vi', ['trưa mai 12:30 ăn trưa với Tom'], ['Ăn trưa với Tom 12-25 12:30']],
@@ -1198,7 +1203,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   [
     'en',
     ['put a wash on remind me in 45 min to take it out or itll stink again', 'ok thx'],
-    ['Take it out (put a wash on) 12-24 16:05'],
+    ['Put a wash', 'Take it out 12-24 16:05'],
   ],
   [
     'en',
@@ -1284,11 +1289,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['to do: send the parcel, the towels are in the dryer since yesterday (they smell, ugh), and call dad'],
     ['Call dad', 'Send the parcel'],
   ],
-  [
-    'en',
-    ['email Omar the report, he needs it by noon'],
-    ['Email Omar the report, he needs it 12-25 12:00 (1 hours)'],
-  ],
+  ['en', ['email Omar the report, he needs it by noon'], ['Email Omar the report 12-25 12:00']],
   [
     'en',
     ['Leo needs a raincoat by monday, also I still owe Kim 30 quid'],

@@ -204,13 +204,16 @@ function clausesOf(words: string, { names, times }: Plan, language: ChatLanguage
     const isDetail =
       ONLY_PRICE.test(text) ||
       ONLY_PERSON.test(text) ||
+      ONLY_STREET.test(text) ||
       (last?.isTimed && !readTime(text, language) && !isPossible(text, language, NEW_TO_DO));
     // "Call mum, dad and tom"
     const isWith =
       !!last && !own[0] && !isDetail && /^\S{3,}$/.test(thing) && DOING.test(thingIn(last.text, language));
     // "Call bob at 5 and call him again at 7"
     const isTimed = (words = '') => readTime(words, language)?.clock !== undefined;
-    const isSame = !thing || (IT.test(thing) && !(isTimed(text) && isTimed(last?.text)));
+    // "…, he needs it by noon"
+    const isOfIt = signsOfTelling(language).whoDoes.test(thing) && IT.test(thing.split(' ').at(-1) ?? '');
+    const isSame = !thing || ((IT.test(thing) || isOfIt) && !(isTimed(text) && isTimed(last?.text)));
     if (isWith) Object.assign(last, { text: `${last.text}${before}${text}`, names: [...last.names, thing] });
     else if (last && (isSame || isDetail))
       Object.assign(last, {
@@ -242,6 +245,8 @@ const SIGNS = CURRENCIES.map(([, signs]) => signs).join('|');
 const ONLY_PRICE = new RegExp(`^(?:(?:${SIGNS})\\s?)?\\d[\\d.,]*\\s?(?:${SIGNS})[.!]?$`, 'iu');
 /** "(The eye doctor,) Dr. Wenzel" */
 const ONLY_PERSON = /^(?:Dr|Mr|Mrs|Ms|Prof|Frau|Herr|Mme|Sra?|Sig)\.? \p{Lu}\p{L}+[.!]?$/u;
+/** "12 Elm Road" */
+const ONLY_STREET = new RegExp(`^\\d{1,4}[a-d]? (?:${wordsFor('street')})[.!]?$`, 'iu');
 /** Behind them everything belongs to the last one. */
 const MOST_PAUSES = 40;
 

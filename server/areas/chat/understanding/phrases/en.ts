@@ -88,7 +88,7 @@ export const en: Phrases = [
   ],
   [
     'remove',
-    /^(?:delete|remove|cancel|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+(?:(?:about|for|to|with)\s+)?)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the |our )?(?:(?:shopping |grocery )?list|tasks|to-?dos?))?$/,
+    /^(?:delete|remove|cancel|(?:turn|switch) off(?= (?:the |my )?alarm)|drop(?! off\b|.* (?:at|off|to)\b)|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+(?:(?:about|for|to|with)\s+)?)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the |our )?(?:(?:shopping |grocery )?list|tasks|to-?dos?))?$/,
   ],
   [
     'remove',
@@ -157,7 +157,7 @@ export const en: Phrases = [
   ],
   [
     'mention',
-    /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|drop(?: off)?|collect|take out|return|print) (?!me\b).{2,60})$/,
+    /^(?:i (?:still |also )?(?=owe ))?(?<what>(?:owe|call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|drop(?: off)?|collect|take out|return|print) (?!me\b).{2,60})$/,
   ],
   ['add', /^(?!what|is |are |show|how)(?<what>.{2,80}?) (?:to|on|onto) (?:the|my) list$/],
   ['add', /^(?:buy|get|shopping|groceries)\s*:\s*(?<what>.+)$/],

@@ -607,7 +607,7 @@ export const es: Words = {
   leadIn:
     /buen[oa]s (?:días|tardes|noches)(?=,)|a ver(?: si)?(?=,| )|pues|bueno|total(?= que |,)|en fin|mira(?=,)|oye|es que|o sea|este(?=,)|e+h+m*|m+h*m+/u,
   beforeMatter:
-    /(?:debería|tendría|me toca|s[ií] o s[ií])(?: que)?|(?:me )?(?:ha dicho|han dicho|dicen?)(?= que )|(?:\p{L}+ )?\p{L}+ quiere(?= que )|(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
+    /se me (?:olvid|acab)(?:ó|aron)(?: (?:el|l[oa]s?))?|(?:debería|tendría|me toca|s[ií] o s[ií])(?: que)?|(?:me )?(?:ha dicho|han dicho|dicen?)(?= que )|(?:\p{L}+ )?\p{L}+ quiere(?= que )|(?:a|en) (?:mi |la )?lista|acu[eé]rdate de|que|tengo(?: que| el| la)?|necesito|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|tenemos|es(?: el)?(?= cumple)|hay que|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)/u,
   afterMatter:
     /sin falta|s[ií] o s[ií]|pase lo que pase|(?:que )?si no .+|(?:que|porque|pues) (?:(?:luego|ya|me|después) )*cierran?|(?:y )?que no se me (?:olvide|pase)|no me dejes olvidarlo|(?:y )?(?:me lo dices|recu[ée]rdame(?:l[oa]s?)?)|para|del?|(?:a|en|para) (?:mi |la )?lista(?: de la compra| de tareas)?|como (?:muy tarde|máximo|mucho)|a más tardar/u,
 
