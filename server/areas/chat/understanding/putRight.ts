@@ -55,7 +55,8 @@ export function saidRight(
       : null;
   // "Except on sundays", "and saturdays"
   const isExcept = told.whole.replace(ALSO, '') !== told.whole && EXCEPTION.test(sentence);
-  if (isExcept || readTime(is, language)?.isWrong) return `${sentence} ${told.whole}`;
+  if (isExcept || (readTime(is, language)?.isWrong && readTime(sentence, language)))
+    return `${sentence} ${told.whole}`;
   if (!told.isCorrection) return null;
   const times = timeRuns(sentence, language);
   const [time, ...others] = timeRuns(is, language);

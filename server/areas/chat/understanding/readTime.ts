@@ -272,7 +272,7 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
   const days = new Set(parts.flatMap(({ sign, value }) => (sign === 'X' ? value : [])));
   const hour = wordsOf(parts.find(({ sign }) => /[cC]/.test(sign)));
   // "Nights on the 4th, the 9th and the 15th"
-  if (wallNow && days.size > 1 && /X(?:a?X)+/.test(signsOf(parts)))
+  if (wallNow && days.size > 1 && /X(?:a?X)+/.test(signsOf(parts)) && !BETWEEN.test(text))
     return [...days].map((day) => `${new Date(day).toISOString().slice(0, 10)} ${hour}`);
   return times.flatMap((time, at) => {
     if (!/[cCP]/.test(time.sign)) return [];
@@ -362,6 +362,9 @@ const EXCEPTION = asWord('exception');
 
 /** "(At 3 and) once more (at 5)" */
 const AGAIN = asWord('again');
+
+/** "Between christmas and new year" is one time. */
+const BETWEEN = asWord('between');
 
 /** What begins then and goes on. */
 const FROM_TOMORROW = asWord('fromTomorrow');

@@ -205,5 +205,5 @@ export const de: TimeWords = {
   },
   and: 'und',
   or: 'oder',
-  not: '(?:aber )?nicht(?: mehr)?|(?:an)?statt(?= (?:am )?(?:\\d|heute|morgen|mo|di|mi|do|fr|sa|so))|nie(?= \\p{L}+s(?!\\p{L}))|(?:außer|ausser|es sei denn)(?:,? (?:es ist|wenn))?|bis auf|sondern',
+  not: '(?:aber )?nicht(?: mehr)?|(?:an)?statt(?= (?:[au]m )?(?:\\d|heute|morgen|mo|di|mi|do|fr|sa|so))|nie(?= \\p{L}+s(?!\\p{L}))|(?:außer|ausser|es sei denn)(?:,? (?:es ist|wenn))?|bis auf|sondern',
 };

@@ -455,7 +455,7 @@ export const COMMON: Meaning[] = [
     pattern: `([${SLOT_SIGNS}])`,
     value: (slot = '') => medTimeSortKey(MED_SLOTS[SLOT_SIGNS.indexOf(slot)] ?? '') / 60,
   },
-  { sign: '?', pattern: UNCLEAR_FEASTS, value: () => 3 },
+  { sign: 'B', pattern: UNCLEAR_FEASTS, value: () => 0 },
   {
     sign: 'M',
     pattern: asWord('inNewYear').source,

@@ -191,7 +191,7 @@ export const de: Words = {
   nap: /nickerchen|mittagsschlaf|leg mich (?:jetzt|kurz|mal|ein)|hau mich (?:jetzt|kurz)|schlafen? ein bisschen/u,
   beginsEarly: /schule|kita|kindergarten|arbeit|schicht|zug/u,
   byDay: /termin|besprech|prüfung|(?:zahn|tier)?arzt|friseur|amt/u,
-  leaving: /los(?:fahren|gehen)?|aus dem haus|aufstehen|wecker/u,
+  leaving: /davor|vorher|los(?:fahren|gehen)?|aus dem haus|aufstehen|wecker/u,
   evening:
     /silvester|abendessen|zu abend|essen gehen|kino|konzert|ins bett|schlafen gehen|handy (?:.{0,25} )?weg(?:zu)?leg\p{L}*/u,
   nightShift: /nachtschicht(?:en)?|nachtdienste?|nachtwache/u,
@@ -567,7 +567,7 @@ export const de: Words = {
   yourMoodTopic:
     /bist du (?:\p{L}+ ){0,2}(?:böse|sauer|traurig|müde|einsam|wütend|genervt|glücklich)|hast du (?:\p{L}+ ){0,2}angst|findest du mich/u,
   stuckTopic:
-    /krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\w*|aufschieb\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|keine lust/u,
+    /krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\w*|aufschieb\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|keine lust|(?:kein(?:en)?|null) bock/u,
   overwhelmedTopic: /überforder\w*|zu viel(?=\s*(?:[.,!…]|$))|so viel zu tun|gestresst|alles durcheinander/u,
   distractedTopic: /abgelenkt|kann mich nicht konzentrieren|unkonzentriert/u,
   tellingTopic: /(?:keine|ohne) (?:tipps?|ratschläge)/u,

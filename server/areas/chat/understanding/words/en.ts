@@ -228,7 +228,7 @@ export const en = {
   nap: /naps?|lie down|sleep (?:for )?a bit/u,
   beginsEarly: /school|nursery|work|shift/u,
   byDay: /meeting|appointment|interview|exam|class|dentist|doctor|vet(?!\p{L})|bank|office|post/u,
-  leaving: /leave|leaving|set off|head out|out the door|get up|cab|taxi|uber|alarm/u,
+  leaving: /before that|beforehand|leave|leaving|set off|head out|out the door|get up|cab|taxi|uber|alarm/u,
   evening:
     /new year['’]?s eve|nye|dinner|supper|movies?|concert|eating out|dining|(?:to|in) bed|to sleep|bedtime|(?:put|putting) (?:my |the )?phone (?:away|down)|phone away/u,
   nightShift: /(?:on|work(?:ing)?) nights?|night ?shifts?/u,
@@ -504,7 +504,8 @@ export const en = {
   // shift
   earlier:
     /earlier|sooner|(?:bring|pull)(?!\p{L}).*(?:forward|up)|(?:brought|moved|pushed)(?!\p{L}).*forward/u,
-  later: /later|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)/u,
+  later:
+    /later|another(?= \ufffc)|push(?:ed)?(?!.* forward)|postponed?|delay(?:ed)?|snooze|put(?!\p{L}).*(?:off|back)/u,
   noShift: /in|within|every|for|the|my/u,
   shiftWay: /earlier|sooner|later|forward|back|off|up/u,
   toShift: /push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule/u,
@@ -697,7 +698,7 @@ export const en = {
   lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
-  andThen: /and(?: then| also| before that)?|then|plus/u,
+  andThen: /and(?: then| also| before that)?|before that|then|plus/u,
 
   // task
   taskToBuy: /^(?:buy|get)\s+/u,
@@ -729,7 +730,7 @@ export const en = {
   isThere: /is|are|was|were/u,
   named: /named|called|titled|saying/u,
   leadIn:
-    /forgot to (?:say|mention)(?=,)|let.?s see|anyways?|so|well(?=,| i(?!\p{L}))|right(?=,| so )|listen(?=,)|look(?=,)|basically|h+m+|u+h+m?|erm+|you know(?=,)/u,
+    /forgot to (?:say|mention)(?=,)|let.?s see|anyways?|so|well(?=,| i(?!\p{L}))|right(?=,| so )|listen(?=,)|look(?=,)|stop(?=,)|basically|h+m+|u+h+m?|erm+|you know(?=,)/u,
   beforeMatter:
     /2(?= (?:buy|call|get|pay|pick) )|(?:(?:i|we)(?:['’]ve)? )?ran out of|(?:i(?:['’]?m| am) )?(?:supposed|meant) to|i (?:(?:absolutely|definitely|really|still) )*(?:must|should|ought to|gotta|got to|had better|have to|need to)|absolutely|definitely|(?:(?:the|my) )?\p{L}+ (?:told|asked|wants?|needs?|reminded) me(?: (?:that )?i (?:have|need))?(?= to )|(?:s?he|they) (?:says?|said|told me)(?: that)?|let.?s have|we(?:.re| are|.ll be) having|so (?:that )?i (?:don.?t|do not|won.?t) forget(?: to)?|to (?:my)?self:?|(?:\p{L}+ )?\p{L}+ (?:says?|said|reckons?)(?: that)? i (?:have to|need to|must|should)|so|then|before that|oh|forgot to|wait(?! (?:for|on|at|in|till?|until|with)(?!\p{L}))|forgot(?: about)? (?:the|my|an?)|an?|to|about|i(?:.ve got| have| need)|(?:s?he|they|we)['’]?(?:s|ve) got|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)/u,
   afterMatter:

@@ -173,7 +173,7 @@ export const es: Words = {
   nap: /siesta|dormir (?:un (?:rat(?:it)?o|poco)|tantito)/u,
   beginsEarly: /cole(?:gio)?|escuela|guardería|tren/u,
   byDay: /reunión|cita(?!\p{L})|entrevista|clase|médico|peluquer/u,
-  leaving: /salir/u,
+  leaving: /antes|salir/u,
   evening:
     /nochevieja|nochebuena|cen(?:a[rs]?|o|as|an|amos|ando)|cine|concierto|(?:dejar|soltar|guardar) (?:el |mi )?(?:móvil|celular|teléfono)|acostar\p{L}*|a la cama/u,
   nightShift: /turnos? de noche|de noches/u,

@@ -192,7 +192,7 @@ export const fr: Words = {
   nap: /sieste|dormir un peu/u,
   beginsEarly: /école|crèche|boulot|train/u,
   byDay: /réunion|rendez|rdv(?!\p{L})|entretien|cours(?!\p{L})|médecin|coiffeur|banque/u,
-  leaving: /partir|sortir/u,
+  leaving: /avant|partir|sortir/u,
   evening:
     /d[iî]n(?:e[rsz]?|ons|ent|é)|cinéma|(?:poser|ranger|lâcher) (?:mon |le )?(?:téléphone|portable)|me coucher|au lit/u,
   nightShift: /de nuit/u,

@@ -185,7 +185,7 @@ export const it: Words = {
   nap: /pisolino|riposino|dormo un poco/u,
   beginsEarly: /scuola|asilo|lavoro|treno/u,
   byDay: /riunione|appuntamento|colloquio|esame|lezione|medico|parrucch/u,
-  leaving: /partire|uscire/u,
+  leaving: /prima|partire|uscire/u,
   evening:
     /cen(?:iamo|ano|are)|cinema|concerto|(?:posare|mettere via) (?:il )?(?:telefono|cellulare)|a letto|a dormire/u,
   nightShift: /(?:turn[oi]|di) (?:di )?notte/u,
