@@ -122,7 +122,9 @@ const tookMore = ({ text, language }: Said, asked: string): boolean =>
   !isLeft(text) &&
   (ONE_BEFORE.test(text)
     ? isOfMedicine(`${asked}, ${text}`, language)
-    : TOOK.test(text) && (TOOK_MORE.test(text) || AGAIN.test(text)) && isOfMedicine(text, language));
+    : isOfMedicine(text, language) && text.split(PARTS).some(isMore));
+/** "Took it again", but not "took it, now looking for my keys again" */
+const isMore = (part: string) => TOOK.test(part) && (TOOK_MORE.test(part) || AGAIN.test(part));
 const AGAIN = asWord('again');
 
 /** "It's still on the table, I didn't take it" */

@@ -49,7 +49,7 @@ const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs' | 'doseVerbs') => {
 
 /** "Ugh", "oh je", 「はぁ」 */
 const GROANS =
-  '(?:(?:u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
+  '(?:(?:wo+w|omg|ph+e+w+|lol|(?:ha){2,}h?|u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
 
 /** "Rent is due on the 5th ugh", "ironing (ugh)" */
 export const GROANED = new RegExp(`(?:^|[\\s,]+)(?:${GROANS}|\\(${GROANS}\\))$`, 'iu');

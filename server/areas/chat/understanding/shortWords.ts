@@ -11,7 +11,7 @@ export const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       theres: "there's",
       heres: "here's",
     },
-    ...{ im: "i'm", ive: "i've", youre: "you're", youve: "you've", theyre: "they're", weve: "we've" },
+    ...{ im: "i'm", ive: "i've", shes: "she's", hes: "he's", itll: "it'll", youre: "you're", youve: "you've", theyre: "they're", weve: "we've" },
     ...{ dont: "don't", doesnt: "doesn't", didnt: "didn't", cant: "can't", wont: "won't", isnt: "isn't" },
     ...{ wasnt: "wasn't", arent: "aren't", couldnt: "couldn't", wouldnt: "wouldn't", havent: "haven't" },
     ...{ wanna: 'want to', gonna: 'going to', gotta: 'have to', lemme: 'let me', gimme: 'give me' },
