@@ -345,8 +345,8 @@ function titleIn(told: string, names: string[], language: ChatLanguage): string 
 }
 
 /** "… or i'll get a ticket", "… cos i'm out till 8", "… but i never do it" */
-const REASON = new RegExp(
-  `(?<=\\S)\\s+(?:${wordsFor('orElse', LATIN)}|${wordsFor('but', LATIN)}) (?:${wordsFor('whoDoes')})(?:['’]?(?:ll|m|s|ve|d))?(?!\\p{L}).*$`,
+export const REASON = new RegExp(
+  `(?:^|(?<=\\S)\\s+)(?:${wordsFor('orElse', LATIN)}|${wordsFor('but', LATIN)}) (?:${wordsFor('whoDoes')})(?:['’]?(?:ll|m|s|ve|d))?(?!\\p{L}).*$`,
   'iu',
 );
 

@@ -54,6 +54,9 @@ const GROANS =
 /** "Rent is due on the 5th ugh", "ironing (ugh)" */
 export const GROANED = new RegExp(`(?:^|[\\s,]+)(?:${GROANS}|\\(${GROANS}\\))$`, 'iu');
 
+/** "Omg the rent" */
+export const GROANS_FIRST = new RegExp(`^${GROANS}(?=\\S)`, 'iu');
+
 /** "Ugh", "ugh)", and nothing else. */
 export const ONLY_GROANS = new RegExp(`^\\P{L}*(?:${GROANS})+\\P{L}*$`, 'iu');
 

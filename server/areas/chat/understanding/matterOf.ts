@@ -1,4 +1,5 @@
 import { remembered } from '../../../core/remembered';
+import { GROANS_FIRST } from './correctionWords';
 import type { ChatLanguage } from './languageOf';
 import { FORMS, PROMISES } from './matterForms';
 import { wordsFor, wordsOf } from './words';
@@ -13,7 +14,7 @@ export function matterOf(words: string, language: ChatLanguage): string {
   let matter = words.replace(QUOTED, QUOTE);
   for (let last = '', times = 0; last !== matter && times < MOST_FRAMES; times++) {
     last = matter;
-    matter = last.replace(QUOTES, '').replace(edges, '');
+    matter = last.replace(QUOTES, '').replace(GROANS_FIRST, '').replace(edges, '');
   }
   const listed = forms.reduce((said, [form, listed]) => said.replace(form, listed), matter);
   // What somebody puts into quotes is the name, where it is all: "return “Dune” to the library" is more.
