@@ -394,7 +394,9 @@ function dueOfIt(said: Said): number {
 
 /** "Cancel the dentist on January 9" or "the 6am alarm" is said of another one than that of tomorrow at 7. */
 function areAtOtherTime({ command }: Change, tasks: StoredTask[], said: Said): boolean {
-  const { text, language, now, zone } = said;
+  const { language, now, zone } = said;
+  // "Cancel the gym, i'm at the bank at 10"
+  const [text = ''] = said.text.split(PAUSES);
   const [day, next] = timesIn(text, language).filter(({ sign }) => /[XwU]/.test(sign));
   const old =
     command === 'remove' ? text : day && (command === 'finish' || next) && text.slice(day.start, day.end);

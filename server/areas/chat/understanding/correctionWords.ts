@@ -51,8 +51,11 @@ const wasnt = (verbs: 'doneVerbs' | 'boughtVerbs' | 'doseVerbs') => {
 const GROANS =
   '(?:(?:wo+w|omg|ph+e+w+|lol|(?:ha){2,}h?|u+gh+|a+r+gh+|o+h (?:no|je|non|no+)|me+h|ya+y|bo+ah|pu+h|pf+|ba+h|u+f+a?|o+f+|i+h+|haizz*|trời ơi)(?!\\p{L})|はぁ+|あー+|うわー*|げー*|唉|哎|啊|아|으|에휴)[\\s,.!…、，。！]*';
 
-/** "Rent is due on the 5th ugh", "ironing (ugh)" */
-export const GROANED = new RegExp(`(?:^|[\\s,]+)(?:${GROANS}|\\(${GROANS}\\))$`, 'iu');
+/** "Rent is due on the 5th ugh", "ironing (ugh)", "ring the vet, oh and" */
+export const GROANED = new RegExp(
+  `(?:^|[\\s,]+)(?:${GROANS}|\\(${GROANS}\\))$|\\s*,\\s*(?:(?:oh|ach|ah|euh) )?(?:${wordsFor('and', LATIN)})$`,
+  'iu',
+);
 
 /** "Omg the rent" */
 export const GROANS_FIRST = new RegExp(`^${GROANS}(?=\\S)`, 'iu');

@@ -114,7 +114,11 @@ export const en: Phrases = [
     'move',
     /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?:from .+? )?(?<more>(?:to|till|until) .+)$/,
   ],
-  // "Make it 4:15, they've just rung": why is no part of it.
+  [
+    'move',
+    /^(?<what>.+?) (?:is |was |got |has been )?(?:cancelled|(?:rang|called|phoned) to cancel)[,.]? (?:but )?(?:the |my )?new (?:one|date|time|appointment)(?: is|'s)? (?<more>.+)$/,
+  ],
+  // "Make it 4:15, they've just rung: why is no part of it.
   [
     'move',
     /^make (?<what>(?:it|that|this) (?:(?:to|at|for|on) )?(?:\d{1,2}[:.]\d\d(?: ?[ap]m)?|\d{1,2} ?[ap]m|(?:half|quarter (?:past|to)) \S+|(?:mon|tues|wednes|thurs|fri|satur|sun)day))[\s,]+(?:i|we|they|he|she|it|the|my|our|his|her)(?:'\w+)? \S.*$/,
@@ -141,7 +145,7 @@ export const en: Phrases = [
   ],
   [
     'add',
-    /^(?:add|create|make(?! (?:it|that|this) every (?:(?:\d+|other|two|three) )?\S+[\s,]+\S)|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do(?! (?:bien|est[aá]|va|en|lo|el|listo)\b)|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+    /^(?:add|create|make(?! (?:it|that|this) every (?:(?:\d+|other|two|three) )?\S+[\s,]+\S)|put(?: down)?|(?:chuck|stick|pop|bung|whack)(?=.+ on (?:my |the )?list)|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do(?! (?:bien|est[aá]|va|en|lo|el|listo)\b)|\d+ things:|not done(?=:))\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
   ],
   [
     'add',
