@@ -756,6 +756,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['saturday will be exhausting'], ''],
   // What is told, asked or done already is nothing to do.
   ['de', ['ich hab um 9 meeting und null bock'], ['Meeting 12-25 09:00']],
+  ['en', ["dentist at 9 and i'm so tired"], ['Dentist 12-25 09:00']],
   ['zh-TW', ['早上8點捷運超擠'], ''],
   ['zh', ['洗衣服明天再说'], ''],
   ['de', ['muss ich heute noch wäsche waschen'], ''],
