@@ -614,9 +614,9 @@ export const it: Words = {
   leadIn:
     /allora|insomma|dunque|vediamo(?= un po|,)(?: un po')?|comunque|senti(?=,)|guarda(?=,)|cioè|e+h+m*|m+h*m+/u,
   beforeMatter:
-    /dovrei|devo|mi tocca|assolutamente|per forza|(?:mi )?(?:ha detto|hanno detto|dice|dicono)(?: di)?(?= )|(?:(?:il )?mi[oa] )?\p{L}+ vuole(?= che )|che|ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
+    /(?:mi sono )?dimenticat[oa] di|dovrei|devo|mi tocca|assolutamente|per forza|(?:mi )?(?:ha detto|hanno detto|dice|dicono)(?: di)?(?= )|(?:(?:il )?mi[oa] )?\p{L}+ vuole(?= che )|che|ho(?: la| il| l')?|abbiamo(?: la| il| l')?|è(?: il)?(?= compleanno)|bisogna|mi serv(?:e|ono)|ho bisogno di|(?:alla|nella|sulla) (?:mia )?lista|che devo|che(?= \p{L}+[ia] )|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \p{L}+[aei]r[ei](?!\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)/u,
   afterMatter:
-    /a tutti i costi|per forza|assolutamente|altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|alla spesa|senza falta|per|di|l'?/u,
+    /è|a tutti i costi|per forza|assolutamente|altrimenti .+|sennò .+|piuttosto|invece|non farmelo dimenticare|ricordame(?:l[oaie]|ne)|ricordami|al più tardi|(?:alla|nella|sulla) (?:mia )?lista(?: della spesa)?|alla spesa|senza falta|per|di|l'?/u,
 
   // place
   behindPlace: /l[oa] faccio|anche/u,
