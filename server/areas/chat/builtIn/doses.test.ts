@@ -74,6 +74,8 @@ const TWO = 'Elvanse 08:00, Metformin 08:00';
 const PUFFS = 'Flutiform (2 bouffées) 08:00, Zyrtex 08:00';
 const PUFFS_AND_ZYRTEX = 'Flutiform 08:00, Zyrtex 08:00';
 
+const ROBIN = 'Elvanse 08:00, Clenil (2 puffs) 08:00 22:30, Sertraline 22:30';
+
 type Row = [language: string, time: string, plans: string, said: string[], noted: string, tapped?: string];
 
 /** What is noted by the words alone, and what by one tap on the button that names the rest. */
@@ -909,6 +911,49 @@ const TOLD: Row[] = [
   ['en', '08:10', 'Ritalin 08:00', ['took an ibuprofen at 7'], '', 'Ibuprofen 07:00'],
   ['fr', '08:10', 'Ritaline 13:00', ["j'ai gobé la ritaline de 13h là, trop tôt"], '', 'Ritaline 13:00'],
   ['en', '08:10', 'Ritalin 08:00', ['finally remembered my meds lol'], '', 'Ritalin 08:00'],
+  // Each sentence has its own day, and “just now” is no older question's.
+  [
+    'en',
+    '07:35',
+    ROBIN,
+    ['took my sertraline last night, fell asleep before i could tell you. elvanse + clenil just now'],
+    '',
+    'Clenil 08:00, Elvanse 08:00, Sertraline 22:30 06-03',
+  ],
+  [
+    'en',
+    '07:35',
+    ROBIN,
+    ['did i take my sertraline last night?', 'took my elvanse and clenil this morning'],
+    '',
+    'Clenil 08:00, Elvanse 08:00',
+  ],
+  [
+    'de',
+    '07:35',
+    ROBIN,
+    ['Sertraline gestern Abend genommen, Elvanse gerade eben'],
+    '',
+    'Elvanse 08:00, Sertraline 22:30 06-03',
+  ],
+  [
+    'en',
+    '09:00',
+    ROBIN,
+    ['took my sertraline last night and the elvanse this morning'],
+    '',
+    'Elvanse 08:00, Sertraline 22:30 06-03',
+  ],
+  ['en', '09:00', 'Elvanse 08:00', ['took my elvanse this morning'], '', 'Elvanse 08:00'],
+  ['en', '18:10', ROBIN, ['took my inhaler, 2 puffs'], '', 'Clenil 22:30'],
+  ['fr', '08:10', PUFFS, ['inhalateur pris'], '', 'Flutiform 08:00'],
+  [
+    'de',
+    '20:05',
+    'L-Thyroxin 06:30, Medikinet 07:00, Ramipril 20:00',
+    ['meine hab ich grad runtergespült'],
+    'Ramipril 20:00',
+  ],
 ];
 
 test('what somebody tells of their doses is one tap from being noted, and “took it” notes the only one that is due', async () => {
@@ -967,6 +1012,26 @@ test('what wasn’t taken after all is open again at once right after it was tic
   }
 });
 
+test('what was taken is offered to be taken back only where it is said that it wasn’t taken', async () => {
+  const { say, noted } = await taker('en', '08:10', ROBIN);
+  for (const text of ['took my elvanse', '@12:10', 'did i take my clenil?']) await say(text);
+  for (const text of ['yeah i think i forgot it', 'no i took the elvanse! its the clenil i missed']) {
+    const told = (await say(text)).map((one) => one.text).join('\n');
+    assert.match(told, /Clenil · 08:00” stays unticked/, text);
+    assert.doesNotMatch(told, /↩️/, text);
+  }
+  assert.equal(await noted(), 'Elvanse 08:00');
+});
+
+test('who goes to bed after telling of a dose is asked about it once', async () => {
+  const { say } = await taker('en', '22:50', ROBIN);
+  const answers = await say('sertraline done, miso done too (she bit me). going to bed');
+  assert.deepEqual(
+    ticksOn(answers).map(({ label }) => label),
+    ['💊 Sertraline · 22:30'],
+  );
+});
+
 test('a remark, an errand, a feeling or a change of the plan ticks nothing, offers no tick, and takes none back', async () => {
   for (const [language, ...said] of [
     ['en', 'it spoils my appetite', 'the ritalin spoils my appetite', 'delete the ritalin task'],
@@ -985,7 +1050,13 @@ test('a remark, an errand, a feeling or a change of the plan ticks nothing, offe
       'ritalin also on Thursday',
     ],
     ['de', 'ich hab noch nicht gegessen', 'ich finde meine schlüssel nicht', 'hab den bus um 8 genommen'],
-    ['de', 'ritalin ab morgen 1000 mg', 'ritalin nehm ich jetzt abends', 'hab ein bad genommen'],
+    [
+      'de',
+      'hab meinen ärger runtergeschluckt',
+      'ritalin ab morgen 1000 mg',
+      'ritalin nehm ich jetzt abends',
+      'hab ein bad genommen',
+    ],
     ['de', 'bin bei mama. sie hat ihr ritalin heute morgen nicht genommen, hat sie jetzt nachgeholt'],
     ['fr', "j'ai rien mangé le ritalin me coupe la faim", "j'ai pas dormi", "j'ai pris une douche"],
     ['fr', "j'ai pris le train de 8h", "j'ai pris du poids"],

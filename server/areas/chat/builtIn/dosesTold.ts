@@ -67,6 +67,15 @@ export function dosesTold({ text: typed, language, now, zone }: Said, all: ToldD
     last = named.length ? named : last;
     const times = other ? null : atTimes(clause, language, last.length ? last : all);
     const timed = [...new Set(times?.flat())];
+    // "Going to bed" has the time of a dose, and tells of none.
+    const isTold = tellsDose(clause) || [NOT, ANY_MEDICINE].some((words) => words.test(clause));
+    if (
+      timed.length &&
+      !named.length &&
+      !isTold &&
+      wordsBeside(withoutTimes(clause, language), [], isPointing).length
+    )
+      return [];
     const titles = [...new Set(named.map(({ title }) => title))];
     // "The ritalin is still on the table, I didn't take it"
     const meant = named.length || !IT.some((words) => words.test(clause.trim())) ? named : last;
@@ -106,7 +115,8 @@ function nearest(doses: ToldDose[], now: number): ToldDose[] {
     const [first] = all as [ToldDose];
     // Nobody is asked to tick the next one, too.
     if (first.isTaken && farness(first) < NEAR * MINUTE_MS) return first;
-    const open = all.filter(({ at, isTaken }) => !isTaken && at < now + NEAR * MINUTE_MS);
+    // In the early evening it may be that of the morning, or that of the night.
+    const open = all.filter((one) => !one.isTaken && (one === first || one.at < now + NEAR * MINUTE_MS));
     return open.length ? open : first;
   });
 }
@@ -137,7 +147,8 @@ function isTakenIn(clause: string, language: ChatLanguage, doses: ToldDose[], is
   // "No the 8 one", "no just the ritalin", but not "no ritalin today"
   const [, first = '', rest = ''] = /^\s*(\p{L}+)(.*)$/su.exec(clause) ?? [];
   const isAnswer = yesOrNo(first) === false && !isTold && (!isNamed || ONLY.test(rest));
-  const words = (isAnswer ? rest : clause).replace(NOT_THEN, ' ');
+  const told = isTold ? clause.replace(NO_FIRST, '') : clause;
+  const words = (isAnswer ? rest : told).replace(NOT_THEN, ' ');
   // What has no plan is named, too. "Ritalin at 8" is a plan.
   const names = [...doses, ...(isTold ? [{ title: nameFor('dose.take', clause, language) }] : [])];
   const isOnly =
@@ -154,6 +165,8 @@ function isTakenIn(clause: string, language: ChatLanguage, doses: ToldDose[], is
   const isTicked = command === 'finish' && (doses.length > 0 || IT_ALONE.test(what.trim()));
   return isOnly || isTicked || (TAKING_NOW.test(clause) && !isOther) || null;
 }
+/** "No I took the ritalin" */
+const NO_FIRST = new RegExp(`^\\s*${asWord('no').source}`, 'iu');
 /** "At 20 past 7, not 8" */
 const NOT_THEN = new RegExp(`(?:${NOT.source}) (?:(?:${wordsFor('at')}) )?\\d[\\d:.]*(?= *$)`, 'iu');
 
@@ -161,7 +174,7 @@ const NOT_THEN = new RegExp(`(?:${NOT.source}) (?:(?:${wordsFor('at')}) )?\\d[\\
 export const isOnlyTold = (text: string, doses: { title: string }[]): boolean =>
   !/[\d?？]/.test(text) && wordsBeside(text, doses).length === 0;
 
-const wordsBeside = (text: string, doses: { title: string }[] = []): string[] =>
+const wordsBeside = (text: string, doses: { title: string }[] = [], isLittle = isSmall): string[] =>
   [...doses.map(({ title }) => title.toLowerCase()), ...AROUND]
     .reduce((rest: string, words) => rest.replaceAll(words, ' '), text.trim().toLowerCase())
     .split(/[^\p{L}]+/u)
@@ -171,10 +184,9 @@ const wordsBeside = (text: string, doses: { title: string }[] = []): string[] =>
 const isBeginning = (word: string, title: string): boolean =>
   word.length > 3 && bare(title.toLowerCase()).startsWith(bare(word));
 
-const isLittle = (word: string): boolean =>
-  /^\p{Script=Latin}{0,2}$|^\p{Script=Hiragana}{1,2}$/u.test(word) ||
-  isCommonWord(word) ||
-  POINTING.test(word);
+const isPointing = (word: string): boolean =>
+  /^\p{Script=Latin}{0,2}$|^\p{Script=Hiragana}{1,2}$/u.test(word) || POINTING.test(word);
+const isSmall = (word: string): boolean => isPointing(word) || isCommonWord(word);
 
 const DAY = 24 * 60;
 /** So far from its time a dose may be taken. */

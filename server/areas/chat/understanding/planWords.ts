@@ -38,8 +38,26 @@ export const ONE_BEFORE = heard(
   ],
 );
 
+/** "My inhaler" is what somebody takes in puffs. */
+export const PUFFS = heard(
+  [
+    'puff(?:s|ers?)?|inhal(?:ers?|ations?|at(?:or|eur|ore)\\p{L}*|ador\\p{L}*|aci[oó]n\\p{L}*|azion[ei])',
+    'h[uü]be?|sprühst(?:oß|öße)|asthmaspray|bouffées?|pulvérisations?|spruzz[oi]|nhát(?: xịt)?|(?:ống|bình) (?:hít|xịt)',
+  ],
+  ['吸入[器薬剤剂劑]?|プッシュ|[0-9０-９]吸|흡입|퍼프|[喷噴]'],
+);
+
+/** With water, and in a hurry: "washed it down", "runtergespült". */
+const SWALLOWED = [
+  'washed (?:it |them |(?:my|the) \\p{L}+ )?down|popped (?:it|them|mine)(?! (?:in|on|by|to)(?:to)?(?!\\p{L}))|downed',
+  '(?:r|hin|her)?unterge(?:spült|schluckt|würgt|kippt)|eingeschmissen|reingeworfen',
+  'fait (?:passer|descendre)|englouti(?:e?s?)',
+  'engull[ií](?:do)?|pas(?:é|ado) con agua',
+  'trangugiat[oaei]|deglutit[oaei]',
+];
+
 /** That it was taken; many leave out the accent of "me la tomé". */
 export const TOOK = new RegExp(
-  `${asWord('took').source}|${heard(['(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)|viens? de (?:l[ea]s? )?prendre|acabo de tomar\\p{L}*'], ['是.*[吃服食]的']).source}|${TOOK_MORE.source}`,
+  `${asWord('took').source}|${heard([...SWALLOWED, '(?:ya|me) (?:l[oa]s? )?tome|prises|avalées?|did (?:take|have)|viens? de (?:l[ea]s? )?prendre|acabo de tomar\\p{L}*'], ['是.*[吃服食]的|[咽嚥]下?[了去咗]|[送冲沖]服了|流し込んだ|(?:꿀꺽|넘겼)(?:어요?|다|습니다|음)?']).source}|${TOOK_MORE.source}`,
   'iu',
 );

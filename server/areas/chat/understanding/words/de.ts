@@ -324,7 +324,7 @@ export const de: Words = {
   seenThere: /fotos?|bild(?:er)?|packung|schachtel|etikett|beipackzettel|genommen|siehst|egal|kaufen/u,
   gaveDose: /(?<!(?:mir|uns) (?:\p{L}+ ){0,6})(?:ge)?geben|gab (?!mir|uns)\p{L}+|hat (?:er|sie)/u,
   pointing:
-    /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|von|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
+    /verdopp(?:le|eln?)|(?:das )?doppelte?|de[nr]|die|das|von|meine[nrs]?|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer/u,
   doseUnit: /einheit(?:en)?|tabletten?|pillen?|kapseln?|tropfen|h[uü]be?|sprühst(?:oß|öße)|spritzer/u,
   eachDay: /(?:(?:am|pro) ?tag|täglich)/u,
   unsure: /aussetz\p{L}*|halbier\p{L}*|verdopp\p{L}*|waren|war(?= es)|seit/u,
@@ -624,7 +624,7 @@ export const de: Words = {
   took: /(?:ein)?genommen|geschluckt|eingeworfen|hatte ich/u,
   takingNow:
     /an (?:meine|die) (?:medi\p{L}*|tabletten?|pillen?) gedacht|nehme? (?:.+ )?(?:jetzt|grade?)|(?:jetzt|grade?) nehme?/u,
-  justNow: /jetzt|grade?|eben|endlich|schon|bereits/u,
+  justNow: /jetzt|ge?rade?|eben|endlich|schon|bereits/u,
   doseLeftOut:
     /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch/u,
   toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,

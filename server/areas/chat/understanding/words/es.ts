@@ -302,7 +302,7 @@ export const es: Words = {
   seenThere: /caja|etiqueta|prospecto|tomad[oa]|tomé|da igual/u,
   gaveDose: /(?:le|les) (?:di|dimos|dio|dieron|(?:he|hemos|ha|han) dado)|(?:he|hemos) dado|dar(?:les?)?/u,
   pointing:
-    /(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|el|l[ao]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre/u,
+    /(?:el )?doble|(?:d[oó]bla|dupl[ií]ca)(?:l[oa])?|el|l[ao]s?|mí[oa]s?|list[oa]|hecho|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre/u,
   doseUnit:
     /unidad(?:es)?|comprimidos?|pastillas?|cápsulas?|gotas?|inhalaci(?:ón|ones)|pulverizaci(?:ón|ones)/u,
   andAHalf: /y medi[oa]/u,

@@ -321,7 +321,7 @@ export const fr: Words = {
   gaveDose:
     /(?:j?ai|avons|as|avez|a|ont)(?<!(?:m['’]|nous )(?:a|ont)) (?:déjà |bien )?(?:re)?donné|(?<!(?:me|nous) )(?:re)?donner/u,
   pointing:
-    /le double|double[rz]?|l['’]|la|le|celles?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
+    /le double|double[rz]?|l['’]|la|le|celles?|miens?|miennes?|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude/u,
   doseUnit: /unités?|comprimés?|gélules?|gouttes?|bouffées?|pulvérisations?|inhalations?/u,
   andAHalf: /et demie?/u,
   eachDay: /par ?jour/u,

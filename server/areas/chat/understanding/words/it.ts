@@ -312,7 +312,7 @@ export const it: Words = {
   seenThere: /scatola|confezione|etichetta|pres[oa]/u,
   gaveDose: /(?<!(?:mi|ci) )(?:ho|abbiamo|ha|hanno) (?:già )?dato|dar(?:e|gli|le)/u,
   pointing:
-    /(?:il )?doppio|raddoppia(?:l[oa])?|il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,
+    /(?:il )?doppio|raddoppia(?:l[oa])?|il|mi[oae]|miei|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre/u,
   doseUnit: /unità|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|puff|spruzz[oi]|inalazion[ei]/u,
   andAHalf: /e mezz[oa]/u,
   eachDay: /al ?giorno/u,
