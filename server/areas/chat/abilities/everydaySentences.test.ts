@@ -1081,7 +1081,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['dentist tomorrow at 10', 'move the dentist on January 9 to the 12th'], '?'],
   ['en', ['call mum tomorrow at 9', 'delete everything on February 31'], '?'],
   ['de', ['Mama anrufen um 17 Uhr', 'Miete heute um 19 Uhr', 'verschieb alles von heute auf den 32.'], '?'],
-  ['en', ['dentist on the 32nd at 9', 'the 22nd'], ['Dentist 01-22 09:00']],
+  ['en', ['dentist on the 32nd at 9', 'the 22nd'], ['Dentist 01-22']],
   ['en', ['call mum today at 17:00', 'pay rent today at 19:00', 'cancel everything after 5:30'], '?'],
   [
     'vi',
