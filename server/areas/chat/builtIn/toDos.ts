@@ -63,7 +63,7 @@ export function toDosIn(told: string, said: Said): Planned[] {
   const all = clausesOf(words, plan, language);
   const clauses = all.filter((one) => isThing(one, language, !all[1]));
   const shared = sharedIn(words, plan, said);
-  return clauses.flatMap(({ text, names }, at) => {
+  const things = clauses.flatMap(({ text, names }, at) => {
     const thing = orderless(text, language);
     // "Remind me of the dentist at 9 and put bread on my list"
     const isApart = at > 0 && thing !== text;
@@ -92,7 +92,20 @@ export function toDosIn(told: string, said: Said): Planned[] {
     const isNamed = (one: string) => !!time || !/\p{Script=Latin}/u.test(one) || hasOwnWords(one);
     return titles.filter(isNamed).flatMap((matter) => each.map((time) => ({ matter, time })));
   });
+  // "My coat is at the tailor's, remind me to get it at 5" is one thing, by the name that it has.
+  return things.flatMap((one, at) => {
+    const [last, next] = [things[at - 1], things[at + 1]];
+    const isOf = (it?: Planned, named?: Planned) => !!named && !named.time && isOfAnother(`${it?.matter}`);
+    if (isOf(next, one)) return [];
+    return last && isOf(one, last) ? { ...one, matter: last.matter } : one;
+  });
 }
+
+/** "Get it" */
+const isOfAnother = (matter: string): boolean => {
+  const words = matter.split(/\s+/);
+  return words.length === 2 && words.some((word) => IT.test(word));
+};
 
 /** "The 32nd" is no day, "not on friday" none that was wanted, and yesterday is over. */
 const meantTime = (time: SpokenTime | null, now: number): SpokenTime | null =>
