@@ -601,7 +601,7 @@ export const fr: Words = {
   took: /prise?|avalé|gobée?s?/u,
   takingNow:
     /pensé à (?:prendre )?m(?:es|on) (?:médicaments?|médocs?|cachets?|comprimés?|traitement)|prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
-  justNow: /maintenant|là|enfin|juste|déjà/u,
+  justNow: /maintenant|là|à l['’]instant|enfin|juste|déjà/u,
   doseLeftOut: /oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
   iTake: /je prends/u,
