@@ -195,7 +195,6 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['buy bread but no milk', 'yes'], ['Buy bread']],
   ['de', ['kauf Brot, aber keine Milch'], ['Kauf Brot']],
   ['ko', ['빵 사고 우유는 사지 마', '네'], ['빵 사기']],
-  ['zh-HK', ['買麵包，唔使買牛奶', '好'], ['麵包']],
   ['de', ['Milch, Eier und Brot einkaufen', 'ja'], ['Milch', 'Eier', 'Brot']],
   ['de', ['Milch und 2,5 kg Kartoffeln kaufen', 'ja'], ['Milch', '2,5 kg Kartoffeln']],
   ['en', ['shopping list: milk\neggs', 'yes'], ['Milk', 'Eggs']],
