@@ -21,6 +21,7 @@ import { languageOf } from '../understanding/languageOf';
 import { isLikely } from '../understanding/likely';
 import { asTitle } from '../understanding/matterOf';
 import { namesFor } from '../understanding/meaningOf';
+import { isTakenByOthers } from '../understanding/medicineWords';
 import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { spellOut } from '../understanding/spellOut';
@@ -110,7 +111,8 @@ export function memoryTalk(service: Service) {
     const texts = MEMORY_TEXTS[language];
     const { command, what: words = '' } = hearMemoryCommand(text, language) ?? {};
     // "I just had a tortilla, note it" is for the meals.
-    const isOther = command === 'remember' && (isLikely(text, language, OTHER) || isAskedBack(text));
+    const isElsewhere = isLikely(text, language, OTHER) && !isTakenByOthers(text);
+    const isOther = command === 'remember' && (isElsewhere || isAskedBack(text));
     if (!command || command === 'forget') {
       const answer = forget(said, words);
       if (answer) return answer;

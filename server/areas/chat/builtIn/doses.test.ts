@@ -1062,6 +1062,8 @@ test('a remark, an errand, a feeling or a change of the plan ticks nothing, offe
     ['fr', "j'ai pris le train de 8h", "j'ai pris du poids"],
     ['es', 'me tomé un café a las 8', 'he tomado el sol'],
     ['it', 'ho preso il treno delle 8', 'ho preso un caffè', 'ho preso freddo'],
+    ['it', 'segna che leo ha preso la tachipirina 12 ml alle 7:20', 'marta ha preso il ritalin'],
+    ['en', 'Leo took 12 ml of Calpol at 7', 'sam says he gave him some calpol at 7 already'],
     ['ja', 'コーヒー飲んだ', '8時にお茶を飲んだ'],
     ['ko', '밥 먹었어', '8시에 커피 마셨어'],
     ['zh', '吃了早饭', '8点吃了饭'],

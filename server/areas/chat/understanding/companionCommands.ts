@@ -1,6 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { meaningsOf } from './meaningOf';
+import { isTakenByOthers } from './medicineWords';
 import { plainWords } from './plainWords';
 import { isAsked } from './reserves';
 import { phraseIn } from './taskCommands';
@@ -23,7 +24,8 @@ export const hearMemoryCommand = remembered(1000, (text, own: ChatLanguage) => {
   const said = (that ?? self ?? told ?? '').trim();
   const what = heard.language === 'de' && that && !/ und /.test(that) ? asMainClause(said) : said;
   // What is to be done, or comes on one of the next days, is a matter for the list of tasks.
-  if (DUTY.test(what) || meaningsOf(what, heard.language)[0] === 'task.add') return null;
+  const isToDo = DUTY.test(what) || meaningsOf(what, heard.language)[0] === 'task.add';
+  if (isToDo && !isTakenByOthers(what)) return null;
   return { command: forget ? 'forget' : heard.said, what };
 });
 

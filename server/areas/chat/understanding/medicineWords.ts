@@ -1,12 +1,15 @@
 import { NUMBER } from './amountWords';
+import { isCommonWord } from './commonWords';
 import { CORRECTING } from './correctionWords';
 import { doseTimesIn } from './doseTimesIn';
 import { ANY_MEDICINE } from './doseWords';
+import { isFillerWord } from './fillerWords';
 import { TO_HOUR } from './hourWords';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { BY_OTHERS } from './mealWords';
 import { plainWords } from './plainWords';
+import { THEY_TOOK } from './planWords';
 import { dailyTimesIn, GAP } from './readTime';
 import { hasReserve, isAskedOfHealth } from './reserves';
 import { withHour } from './withHour';
@@ -219,9 +222,16 @@ export const isUnsure = (text: string, language: ChatLanguage): boolean =>
   FOR_OTHERS.test(text.replace(',', ' ')) ||
   isOfOthers(text);
 
-/** "On wednesday the dog gets half a tablet" */
+/** "On wednesday the dog gets half a tablet", "Leo took 12 ml" */
 export const isOfOthers = (text: string): boolean =>
-  BY_OTHERS.test(text.replace(',', ' ')) && TAKES.test(text);
+  (BY_OTHERS.test(text.replace(',', ' ')) && TAKES.test(text)) || isTakenByOthers(text);
+
+/** "Leo took 12 ml", but "finally took 12 ml" is their own. */
+export const isTakenByOthers = (text: string): boolean => {
+  const told = THEY_TOOK.exec(text);
+  const name = told?.groups?.name?.toLowerCase() ?? '';
+  return !!told && !isCommonWord(name) && !isFillerWord(name);
+};
 
 /** "For my son" */
 const FOR_OTHERS = new RegExp(

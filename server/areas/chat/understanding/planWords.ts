@@ -47,6 +47,21 @@ export const PUFFS = heard(
   ['吸入[器薬剤剂劑]?|プッシュ|[0-9０-９]吸|흡입|퍼프|[喷噴]'],
 );
 
+/**
+ * "Leo took 12 ml", "(note that) Leo 12 ml genommen hat": no table knows all names, but the verb has another form behind them. In
+ * English it has none, so there a name stands first, and no "ugh" or "headache".
+ */
+export const THEY_TOOK = heard(
+  [
+    '(?:(?<=^|(?<!\\p{L})(?:that|says?|said) )(?!(?:i|we|you|ugh|argh?|oops|whoops|lol|phew|yup|yep|yeah|ok|hey|woke|got|(?:head|stomach|tooth)ache|migraine|breakfast|lunch|dinner|meds?|pills?)(?!\\p{L}))(?<name>\\p{L}{2,}) (?:(?:just|already) )?(?:took|had|has (?:taken|had)|swallowed)(?= (?:\\d|an? |some |the |his |her |their |\\p{L}{5})))',
+    'hat(?=[^,.;!?]* (?:genommen|geschluckt)(?!\\p{L}))|(?:genommen|geschluckt) hat',
+    '(?<!(?<!\\p{L})on )a (?:déjà |bien )?(?:pris|avalé)',
+    'ha (?:ya )?tomado|se (?:l[oa]s? )?tom[oó]|tomó',
+    'ha (?:già |appena )?(?:pres|ingoiat)[oaei]',
+  ],
+  ['(?!)'],
+);
+
 /** With water, and in a hurry: "washed it down", "runtergespült". */
 const SWALLOWED = [
   'washed (?:it |them |(?:my|the) \\p{L}+ )?down|popped (?:it|them|mine)(?! (?:in|on|by|to)(?:to)?(?!\\p{L}))|downed',
