@@ -58,6 +58,7 @@ export function dosesTold({ text: typed, language, now, zone }: Said, all: ToldD
   const excepted = behind ?? before;
   const clauses = excepted ? [text.replace(whole, ' '), excepted] : text.split(CLAUSES);
   let last: ToldDose[] = [];
+  let wasTaken: boolean | null = null;
   const told = clauses.flatMap((clause) => {
     const named = calledSo(clause, all);
     // "Took the bus at 8", and an ibuprofen that has no plan, whose hour is no other medicine's
@@ -80,7 +81,11 @@ export function dosesTold({ text: typed, language, now, zone }: Said, all: ToldD
     // "The ritalin is still on the table, I didn't take it"
     const meant = named.length || !IT.some((words) => words.test(clause.trim())) ? named : last;
     const doses = timed.length ? timed : nearest(meant, toWall(now, zone));
-    const isTaken = clause !== excepted && isTakenIn(clause, language, doses, !!times && !timed.length);
+    const isHeard = clause !== excepted && isTakenIn(clause, language, doses, !!times && !timed.length);
+    // "Took elvanse, iron, vitamin d at 8"
+    const isMore = named.length > 0 && /\d/.test(clause) && isOnlyTold(withoutTimes(clause, language), named);
+    const isTaken = isHeard ?? (isMore && wasTaken ? true : null);
+    wasTaken = isTaken;
     // "Adderall" may be the "Adderall XR", too.
     const isKin = titles.some((one) => titles.some((other) => other.startsWith(`${one} `)));
     const countOf = (title: string) => doses.filter((one) => one.title === title).length;
@@ -159,7 +164,7 @@ function isTakenIn(clause: string, language: ChatLanguage, doses: ToldDose[], is
     return isOfDose || NOT_TAKEN.test(clause.trim()) ? false : null;
   }
   const [took = 0, plan = 0] = [/^dose\.take/, /^dose\.plan/].map((one) => chanceOf(clause, language, one));
-  if (isTold ? took > plan : took > 0.5) return true;
+  if (isTold ? took > plan : took > 0.45) return true;
   // "Tick the ritalin", and "done" after its reminder
   const { command, what = '' } = hearTaskCommand(clause, language) ?? {};
   const isTicked = command === 'finish' && (doses.length > 0 || IT_ALONE.test(what.trim()));
