@@ -112,14 +112,14 @@ export const en = {
   stillOpen:
     /(?:(?:they|he|she|that) )?(?:isn'?t|aren'?t|not)(?: (?:done|true|yet))*|still (?:there|some|have some)(?: left)?|there(?:['’]s| is| are) still some(?: left)?|(?:(?:it|that|they) )?(?:did ?n['’]?t|has ?n['’]?t|never) (?:go|gone|went) through|(?:(?:it|that) )?(?:is ?n['’]?t|not|was ?n['’]?t) (?:paid|finished|sent|bought)(?: yet)?|(?:it |that )?bounced|put (?:it|that|them) back/u,
   wontBe:
-    /(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|(?:been |got )?cancell?ed|(?:called )?off|not happening|can go/u,
+    /(?:the |that )?(?:last )?(?:one|thing)(?: from just now| i just said)? (?:isn'?t|is not|not) needed(?: any ?more| after all)?|(?:i )?(?:don'?t|do not) need (?:that|it)(?: one)?(?: any ?more| after all)|(?:been |got )?cancell?ed|(?:called )?off|not happening|can go|(?:is not|isn'?t|not) (?:a (?:thing|task)|something)(?: to do)?/u,
   deleteIt: /(?:so )?(?:delete|remove|cancel)\p{L}*(?: (?:it|that))*/u,
   doing:
     /^(?:call|ring|phone|text|email|message|write(?: to)?|visit|meet|ask|invite|tell|pay|buy|get|pick up) /u,
   oneDay: /(?:(?:on|every) )?(?:mon|tue|wed|thu|fri|sat|sun)(?:s|r?s?|nes|ur)?(?:days?)?/u,
   add: /add/u,
   alsoFirst: /also/u,
-  alsoLast: /too|as well|also/u,
+  alsoLast: /(?:that (?:one )?)?(?:too|as well|also)/u,
   oops: /oh|ah|no|wait|oops/u,
   wrongOne: /(?:that(?:['’]?s| was) )?(?:the )?wrong (?:one|task|thing)/u,
   // dose
