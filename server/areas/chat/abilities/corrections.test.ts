@@ -714,6 +714,17 @@ test('what was just done is corrected and added to, in every area and language',
     ['zh', ['添加看牙医', '改名叫王医生'], ['王医生']],
     ['ja', ['歯医者を追加', '名前を田中先生に変えて'], ['田中先生']],
     ['ko', ['치과 추가해줘', '이름을 김선생님으로 바꿔줘'], ['김선생님']],
+    // "Her" is who was just to be called, and another thing with an article is another thing.
+    ['it', ['devo chiamare mamma', 'la chiamo domani alle 13'], ['Chiamare mamma 12-25 13:00']],
+    ['de', ['mama anrufen', 'ruf sie morgen um 13 uhr an'], ['Mama anrufen 12-25 13:00']],
+    [
+      'fr',
+      ['appeler maman', "je l'appelle demain à 13h", 'la réunion demain à 15h'],
+      ['Appeler maman 12-25 13:00', 'Réunion 12-25 15:00'],
+    ],
+    ['it', ['aggiungi costume', 'il costume è per domani anche quello'], ['Costume 12-25']],
+    ['it', ['aggiungi marco', 'no marco non è una cosa da fare, toglilo'], []],
+    ['en', ['add mark', 'add milk', 'mark isn’t a thing to do'], ['Milk']],
     // A swear word changes nothing.
     ['en', ['dentist on friday at 3', 'fuck no, thursday'], ['Dentist 12-31 15:00']],
     ['de', ['Zahnarzt am Freitag um 15 Uhr', 'Scheiße nein, Donnerstag'], ['Zahnarzt 12-31 15:00']],

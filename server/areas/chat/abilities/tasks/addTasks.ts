@@ -95,7 +95,9 @@ export function addTasks(named: Planned[], said: Said, actions: TaskActions): An
   const items = all.filter((item) => !sameAs(item) && !waiting.has(item));
   const moved = [...waiting].map(([{ time }, task]) =>
     changeTask(
-      time?.clock === undefined || task.dueAt !== null ? { command: 'move', time } : { command: 'remind', time },
+      time?.clock === undefined || task.dueAt !== null
+        ? { command: 'move', time }
+        : { command: 'remind', time },
       [task],
       said,
       actions,

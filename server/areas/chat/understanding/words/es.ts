@@ -84,7 +84,8 @@ export const es: Words = {
   boughtVerbs: /comprado|compré|traído|traje/u,
   stillOpen:
     /(?:todavía|aún) (?:no|quedan?|hayn?)|no (?:se )?(?:ha )?(?:pasó|funcionó|funcionado|pasado)|no está (?:pagad|hech|terminad)[oa]|ponl[oa] (?:otra vez|de nuevo)/u,
-  wontBe: /(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló|(?:se )?puede (?:quitar|ir|irse)|no es (?:una tarea|algo que hacer|una cosa (?:que|por) hacer)/u,
+  wontBe:
+    /(?:(?:se|l[oa]) )?(?:han? |está )?cancelad[oa]|(?:se )?canceló|(?:se )?puede (?:quitar|ir|irse)|no es (?:una tarea|algo que hacer|una cosa (?:que|por) hacer)/u,
   deleteIt: /(?:borra|quita)\p{L}*(?: (?:eso|lo))*/u,
   doing: /^(?:llamar a|escribir a|invitar a|comprar|pagar) /u,
   oneDay: /(?:(?:el|los) )?(?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)/u,

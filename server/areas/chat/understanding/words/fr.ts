@@ -106,7 +106,8 @@ export const fr: Words = {
   boughtVerbs: /acheté|pris/u,
   stillOpen:
     /pas encore|il en reste(?: encore)?|(?:ça |il |elle )?n['’](?:est|a) pas (?:passée?|marché|payée?|finie?|faite?)(?: encore)?|remets[- ](?:le|la|les|ça)/u,
-  wontBe: /(?:(?:ça )?a été )?annulée?|(?:tu )?peux (?:l['’])?enlever|peut (?:partir|disparaître)|(?:ce )?n['’]est pas (?:une tâche|(?:une|quelque) chose à faire)/u,
+  wontBe:
+    /(?:(?:ça )?a été )?annulée?|(?:tu )?peux (?:l['’])?enlever|peut (?:partir|disparaître)|(?:ce )?n['’]est pas (?:une tâche|(?:une|quelque) chose à faire)/u,
   deleteIt: /supprime\p{L}*(?: (?:ça|le))*/u,
   doing: /^(?:appeler|écrire à|inviter|acheter|payer) /u,
   oneDay: /(?:(?:le|tous les) )?(?:(?:lun|mar|mercre|jeu|vendre|same)di|dimanche)s?/u,

@@ -97,7 +97,8 @@ export const it: Words = {
   boughtVerbs: /comprat|pres/u,
   stillOpen:
     /(?:non )?ancora(?: no)?|ce n['’]è ancora|non (?:è|ha) (?:passat[oa]|andat[oa] a buon fine|funzionato|pagat[oa]|finit[oa]|fatt[oa])|rimettil[oa]/u,
-  wontBe: /(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]|si può togliere|può andare via|non è (?:un compito|(?:una |qual)cosa da fare)/u,
+  wontBe:
+    /(?:stat[oa] )?(?:annullat[oa]|cancellat[oa])|saltat[oa]|si può togliere|può andare via|non è (?:un compito|(?:una |qual)cosa da fare)/u,
   deleteIt: /(?:cancella|elimina)\p{L}*/u,
   doing: /^(?:chiamare|scrivere a|invitare|comprare|pagare) /u,
   oneDay: /(?:(?:il|la|anche il) )?(?:(?:luned|marted|mercoled|gioved|venerd)ì|sabato|domenica)/u,
