@@ -715,7 +715,11 @@ test('what was just done is corrected and added to, in every area and language',
     ['ja', ['歯医者を追加', '名前を田中先生に変えて'], ['田中先生']],
     ['ko', ['치과 추가해줘', '이름을 김선생님으로 바꿔줘'], ['김선생님']],
     // "Her" is who was just to be called, and another thing with an article is another thing.
-    ['it', ['devo chiamare mamma', 'la chiamo domani alle 13'], ['Chiamare mamma 12-25 13:00']],
+    [
+      'it',
+      ['devo chiamare mamma', 'comprare il pane', 'la chiamo domani alle 13'],
+      ['Chiamare mamma 12-25 13:00', 'Comprare il pane'],
+    ],
     ['de', ['mama anrufen', 'ruf sie morgen um 13 uhr an'], ['Mama anrufen 12-25 13:00']],
     [
       'fr',
