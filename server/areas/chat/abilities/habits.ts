@@ -13,7 +13,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import { dayText } from '../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearHabitOrder, isCheckIn } from '../understanding/areaCommands';
-import { PARTLY } from '../understanding/doneWords';
+import { NO_FIRST, PARTLY } from '../understanding/doneWords';
 import type { Meaning } from '../understanding/examples/meanings';
 import { firstPart } from '../understanding/focusCommands';
 import { isAchieved } from '../understanding/isAchieved';
@@ -22,12 +22,14 @@ import { madeInto } from '../understanding/madeInto';
 import { matterOf } from '../understanding/matterOf';
 import { nameFor, nameLeft } from '../understanding/meaningOf';
 import { hearOrder } from '../understanding/orders';
+import { put } from '../understanding/put';
 import { readTime, type SpokenTime, timeRuns } from '../understanding/readTime';
 import { hasReserve } from '../understanding/reserves';
 import { NOT } from '../understanding/reserveWords';
 import { INTO_HABIT, OCCASION, rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { lengthsIn } from '../understanding/time/composeTime';
 import { titleOf } from '../understanding/titleOf';
 import type { RecordUndo } from './areaMemory';
 import { type Deed, withDeeds } from './deeds';
@@ -72,7 +74,7 @@ export function habitTalk(service: Service) {
   /** "Done stretching" */
   function hearDone(said: Said): Answer | null {
     // "I did run yesterday, I just didn't tick it"
-    const text = firstPart(said.text);
+    const text = firstPart(said.text.replace(NO_FIRST, ''));
     const { command = '', what = '' } = hearTaskCommand(text, said.language) ?? {};
     const { habitId } = said.before[0]?.metadata ?? {};
     const isDone = isLikely(text, said.language, /^task\.finish|^habit\.done/, 'after');
@@ -122,7 +124,12 @@ export function habitTalk(service: Service) {
     const name = nameFor(wish, said.text, said.language);
     // 「跑」 is of 「跑步」
     const within = active.filter(({ title }) => name && title.includes(name));
-    const found = [matchTitles(name, active), within, hintedTasks(said.text, active)];
+    // "Called mum, 50 minutes" names no other thing that takes minutes.
+    const told = lengthsIn(said.text, said.language).reduceRight(
+      (text, one) => put(' ', one, text),
+      said.text,
+    );
+    const found = [matchTitles(name, active), within, hintedTasks(told, active)];
     return found.find(({ length }) => length === 1)?.[0];
   }
 

@@ -174,6 +174,15 @@ test('what is told of the shopping list is done to each of its things, with comm
       ['Pain'],
       ['1 Lait', '1 Oeufs'],
     ],
+    // What the shop didn't have stays, and a "no" before what was bought doesn't deny it.
+    [
+      'it',
+      'Latte, Uova, Zucchine',
+      'presi latte e uova, zucchine no erano finite',
+      ['Zucchine'],
+      ['1 Latte', '1 Uova'],
+    ],
+    ['es', 'Huevos, Leche', 'no, digo que los he comprado, leche y huevos', [], ['1 Huevos', '1 Leche']],
     ['ja', '牛乳, 卵, パン', '牛乳と卵買った', ['パン'], ['1 卵', '1 牛乳']],
     ['en', 'Little yoghurts, Milk', 'got milk and yoghurts', [], ['1 Milk', '1 Yoghurts']],
     ['de', 'Brot', 'hafermilch klopapier auf die liste', ['Brot', 'Hafermilch', 'Klopapier'], []],

@@ -131,6 +131,26 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
     }
 });
 
+test('a habit is ticked by what it is called, not by its minutes, and unticked by who didn’t do it', async () => {
+  for (const [preferredLanguage, title, other, done, undone] of [
+    ['it', 'Leggere 10 minuti', 'ho chiamato mamma, 50 minuti', 'letto 10 minuti', 'no, non ho letto'],
+    ['es', 'Leer 10 minutos', 'he llamado a mamá, 50 minutos', 'leído 10 minutos', 'no, no he leído'],
+    ['de', 'Lesen 10 Minuten', 'mama angerufen, 50 Minuten', '10 Minuten gelesen', 'nein, hab nicht gelesen'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'habits', { title });
+    for (const [said, isDone] of [
+      [other, false],
+      [done, true],
+      [undone, false],
+    ] as const) {
+      await phone.say(said, { userContext: { preferredLanguage } });
+      const [habit] = await phone.ask('GET', 'habits');
+      assert.equal(habit.isCompletedToday, isDone, said);
+    }
+  }
+});
+
 test('what is told of a thing on the list makes no second one, and leaves it alone where it is but a remark', async () => {
   setClock(usersTime('2026-12-24 15:20'));
   for (const [preferredLanguage, own, say, answer] of [

@@ -114,4 +114,6 @@ export const SAME_GOODS: [called: RegExp, name: string][] = [
   [/(?<!\p{L})(?:toiletten|wc-?|clo|klo-)papier(?!\p{L})/gu, 'klopapier'],
   [/(?<!\p{L})(?:geschirr)?spülmittel(?!\p{L})/gu, 'spüli'],
   [/(?<!\p{L})müll(?:tüten|säcke)(?!\p{L})/gu, 'müllbeutel'],
+  // Who has read says the same word as for a bed.
+  [/^letto(?=\s)|(?<=(?<!\p{L})(?:ho|e|già) )letto(?!\p{L})/gu, 'leggere'],
 ];

@@ -47,9 +47,9 @@ export const TO_DO = new Map(
     'told tell called call rang ring phoned phone texted text emailed email sent send paid pay bought buy wrote write booked book cleaned clean finished finish fixed fix watered water washing wash calling call ringing ring paying pay buying buy cleaning clean booking book sending send writing write fixing fix watering water picking pick making make taking take returning return ordering order baking bake cooking cook',
     'gesagt sagen angerufen anrufen telefoniert telefonieren geschrieben schreiben geschickt schicken bezahlt bezahlen gekauft kaufen gebucht buchen geputzt putzen gegossen gießen abgeholt abholen abgegeben abgeben gewaschen waschen',
     '會議 開會 会议 开会 闹钟 起床 鬧鐘 起床 알람 일어나기 alarm wake',
-    'dit dire envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre',
-    'dicho decir escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar',
-    'detto dire chiamato chiamare telefonato telefonare mandato mandare pagato pagare comprato comprare scritto scrivere prenotato prenotare fatto fare',
+    'dit dire envoyé envoyer payé payer écrit écrire rendu rendre fait faire pris prendre lu lire mis mettre étendu étendre',
+    'dicho decir escrito escribir hecho hacer enviado enviar pagado pagar comprado comprar leído leer leí leer puesto poner tendido tender',
+    'detto dire chiamato chiamare telefonato telefonare mandato mandare pagato pagare comprato comprare scritto scrivere prenotato prenotare fatto fare steso stendere stesa stendere stesi stendere stese stendere messo mettere',
     'gelesen lesen gelaufen laufen geschwommen schwimmen gedehnt dehnen gejoggt joggen gelernt lernen geübt üben meditiert meditieren',
     // What is counted each day, and what such a habit is called.
     'cigarettes smoking zigarette rauchen zigaretten rauchen clope fumer clopes fumer cigarro fumar cigarrillos fumar sigaretta fumare sigarette fumare',

@@ -3,7 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { readTime, type SpokenTime, timeRuns } from './readTime';
 import { CANT } from './reserveWords';
 import { signsOf, timesIn } from './time/composeTime';
-import { asWord, wordsFor } from './words';
+import { asWord, LATIN, wordsFor } from './words';
 
 /** Where an hour is awaited, "7.30" is one. */
 export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.([0-5]\d)(?![\d.])/g, '$1:$2');
@@ -11,9 +11,9 @@ export const withColons = (text: string) => text.replace(/(?<![\d.])(\d{1,2})\.(
 /** There a number is one, too: "7", "actually 10". */
 export const withHour = (text: string): string => withColons(text).replace(HOUR, '$1h');
 
-/** "Thurs 345", "the dentist is at 345 you know": written so that it is a clock wherever it stands, and no number of things. */
+/** "Thurs 345", "the dentist is at 345 you know", "friday at 16 30": written so that it is a clock wherever it stands, and no number of things. */
 export const withBareClock = (text: string): string =>
-  text.replace(BARE_CLOCK, '$1:$2').replace(CLOCK_OF_HALF, '$1:$2');
+  text.replace(BARE_CLOCK, '$1:$2').replace(PARTED_CLOCK, '$1:$2').replace(CLOCK_OF_HALF, '$1:$2');
 
 /** Reads the time by which something is changed: "(move it) to 9 tomorrow", but not "I can't tomorrow". */
 export function readNewTime(said: string, ...where: [ChatLanguage, number?, string?]): SpokenTime | null {
@@ -65,6 +65,12 @@ const ROW_HOUR = `(?:1?\\d|2[0-3])(?= (?!(?:${wordsFor('rowCount')})(?!\\p{L}))\
 
 const BARE_CLOCK = new RegExp(
   `(?<=(?<!\\p{L})(?:${ROW_DAYS})(?: at| um| à| a las?| alle)? |(?:is|ist|est|es|è) (?:at|um|à|a las?|alle) )([1-9]|1\\d|2[0-3])([0-5][05])(?=$|[,;!?]|\\.(?!\\d)| (?:${wordsFor('and')}|${wordsFor('whoDoes')})(?!\\p{L}))`,
+  'giu',
+);
+
+/** "At 16 30 with Tom", but not "at 8 20 pushups" */
+const PARTED_CLOCK = new RegExp(
+  `(?<=(?<!\\p{L})(?:${wordsFor('at', LATIN)}) )([01]?\\d|2[0-3]) ([0-5][05])(?=$|[,;!?\\n]|\\.(?!\\d)| (?:${wordsFor('and', LATIN)}|${wordsFor('toTime', LATIN)}|${wordsFor('whoDoes', LATIN)})(?!\\p{L}| \\d))`,
   'giu',
 );
 

@@ -114,11 +114,6 @@ export const en: TimeWords = {
     // "Both of us at 3 and 3.30"
     ['(?<=(?<!\\p{L})at \\d{1,2}(?:[.:]\\d\\d)? (?:and|&|or) )(\\d{1,2})\\.([0-5]\\d)(?![\\d%])', clock],
     ['(?<=(?<!\\p{L})from )(\\d{1,2})\\.([0-5]\\d)(?= (?:to|till?|until) )', clock],
-    // "Ring me at 9 30"
-    [
-      '(?<=(?<!\\p{L})(?:at|by|around|until|till?) )([01]?\\d|2[0-3]) ([0-5][05])(?=$|[,;!?]| (?:to|on|in|and|or|for|with|every|today|tonight|tomorrow)(?!\\p{L}| \\d))',
-      clock,
-    ],
     // "I'm working 6 till 2"
     [
       '(?<=(?<!\\p{L})(?:working|work|shift|in) )(\\d{1,2})(?= ?(?:till?|until|to|[-–]) ?\\d{1,2}(?:$|[,;.!?]| (?:on|tomorrow|today|tonight|every|next|this|\\p{L}+days?)(?!\\p{L})))',

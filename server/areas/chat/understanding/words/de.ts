@@ -430,7 +430,7 @@ export const de: Words = {
     /(?:ist|sind|steht|stehen) (?:noch|immer noch) (?:da|hier|drin|voll|übrig|im|zu)|(?:gab es|waren?|hatten sie) (?:kein\p{L}*|nicht|aus|leider nicht)/u,
   theOrMy: /de[rnm]|die|das|meine?n?|unsere?n?/u,
   notToBeHad:
-    /(?:(?:ist|sind|waren?) )?(?:(?:leider|schon) )*(?:(?:viel )?zu teuer|ausverkauft|vergriffen|(?<!nicht )vergessen)/u,
+    /(?:(?:ist|sind|waren?) )?(?:(?:leider|schon) )*(?:(?:viel )?zu teuer|ausverkauft|vergriffen|(?<!nicht )vergessen)|(?:gab(?:['’]?s| es)|hatten (?:sie|die)) (?:leider )?(?:keine?n?|nicht)(?: mehr)?/u,
   stillHas: /hab\p{L}* (?:aber )?noch(?! zu(?!\p{L}))/u,
   othersBuy: /(?!(?:es|das)(?!\p{L}))\p{L}+ (?:holt|bringt|kauft|besorgt)/u,
   butSo: /vergessen|nur|bevor|vor|nach|am|um|zu/u,

@@ -483,7 +483,7 @@ export const en = {
   leftOutHere: /(?!)/,
   leftOut: /(?!)/,
   notToBeHad:
-    /(?:(?:is|are|was|were) )?(?:all )?(?:sold out|out(?: of stock)?|(?:way )?too (?:expensive|pricey|dear)|forgotten)/u,
+    /(?:(?:is|are|was|were) )?(?:all )?(?:sold out|out(?: of stock)?|(?:way )?too (?:expensive|pricey|dear)|forgotten)|they (?:had no(?:ne|t any)|did ?n['’]?t have any)(?: left)?/u,
   stillHas: /(?:still (?:have|got)|have still)(?! to(?!\p{L}))/u,
   othersBuy: /(?!(?:it|this|that)(?!\p{L}))\p{L}+(?: is|['’]s| are) (?:getting|buying|bringing|picking up)/u,
   butSo: /forget|only|just|before|after|until|on|at|too|so/u,

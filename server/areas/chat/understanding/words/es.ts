@@ -402,7 +402,9 @@ export const es: Words = {
   stillThere:
     /(?:sigue|siguen|todavía está|aún está|todavía queda|aún queda)n?(?: ahí| en)?|no había|no quedaban?/u,
   theOrMy: /el|l[oa]s|mi/u,
-  notToBeHad: /(?:(?:estaban?|eran?) )?(?:(?:demasiado|muy) car[oa]s?|(?<!no )olvidad[oa]s?|agotad[oa]s?)/u,
+  iOrWe: /yo|nosotr[oa]s|digo|decía/u,
+  notToBeHad:
+    /(?:(?:estaban?|eran?) )?(?:(?:demasiado|muy) car[oa]s?|(?<!no )olvidad[oa]s?|agotad[oa]s?)|(?:no,? )?(?:ya )?no (?:quedaban?|había|tenían)(?: más)?/u,
   stillHas: /(?:todavía|aún) (?:hay|tengo|tenemos|quedan?)(?! que(?!\p{L}))/u,
   othersBuy: /(?!yo(?!\p{L}))\p{L}+ (?:trae|compra)/u,
   butSo: /olvid\p{L}+|antes|muy|tan/u,

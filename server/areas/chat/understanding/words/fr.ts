@@ -420,7 +420,8 @@ export const fr: Words = {
   stillThere:
     /(?:est|sont) (?:encore|toujours) (?:là|dans|au|pleine?s?)|était en rupture|n['’]y en avait pas/u,
   theOrMy: /l[ae]s?|ma|mon/u,
-  notToBeHad: /(?:(?:était|étaient) )?(?:déjà )?(?:trop ch(?:ère?|er)s?|(?<!pas )oubliée?s?|épuisée?s?)/u,
+  notToBeHad:
+    /(?:(?:était|étaient) )?(?:déjà )?(?:trop ch(?:ère?|er)s?|(?<!pas )oubliée?s?|épuisée?s?)|(?:il )?(?:n['’])?y en avait (?:plus|pas)/u,
   stillHas: /(?:ai|a|avons) encore(?! à(?!\p{L}))/u,
   othersBuy: /\p{L}+ (?:achète|apporte)/u,
   butSo: /oublier|avant|après|trop/u,
