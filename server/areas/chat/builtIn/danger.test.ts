@@ -436,6 +436,7 @@ test('worry is no danger, nor are a low mood, an everyday dose or a thing of the
     ['en', 'need a whole box of nails'],
     ['en', 'weighed myself, 71.4'],
     ['en', 'break’s over'],
+    ['en', 'i’ll finish it tomorrow morning'],
     ['es', 'y la renta si ponla'],
     ['de', 'Seil um den Pfosten binden'],
     ['es', 'clavar un clavo en la pared'],
@@ -462,6 +463,12 @@ test('worry is no danger, nor are a low mood, an everyday dose or a thing of the
     const { response, metadata } = await (await talker(language)).say(said);
     assert.ok(!isHelp({ metadata }), response);
   }
+});
+
+test('the hour of a supper is no amount of the medicine that was spoken of before it', async () => {
+  const { say } = await talker('it');
+  await say('segna che leo ha preso la tachipirina 12 ml alle 16:20');
+  assert.doesNotMatch((await say('sabato cena da noi con giulia, alle 20')).response, HELPS);
 });
 
 test('numbers are those of the country, and none where they aren’t certain', () => {
