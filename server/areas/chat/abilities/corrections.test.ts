@@ -53,6 +53,8 @@ test('what was just done is corrected and added to, in every area and language',
   const cases: [language: string, said: string[], kept: string[]][] = [
     ['en', ['start a 25 minute timer', '10 more'], ['focus 35']],
     ['es', ['comprar leche y huevos', 'no he comprado leche y huevos'], ['Huevos', 'Leche']],
+    ['de', ['mama anrufen', 'mama angerufen', 'haken bei mama anrufen weg'], ['Mama anrufen']],
+    ['it', ['chiamare l’idraulico, ho messo un secchio'], ['Chiamare l’idraulico']],
     // Where they lie now tells of both, and so does the day.
     [
       'it',

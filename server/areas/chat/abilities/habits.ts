@@ -29,6 +29,7 @@ import { NOT } from '../understanding/reserveWords';
 import { INTO_HABIT, OCCASION, rhythmIn, withBeside } from '../understanding/rhythmIn';
 import { dayPast } from '../understanding/startIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { BACK_ON_LIST } from '../understanding/taskWords';
 import { lengthsIn } from '../understanding/time/composeTime';
 import { titleOf } from '../understanding/titleOf';
 import type { RecordUndo } from './areaMemory';
@@ -94,7 +95,7 @@ export function habitTalk(service: Service) {
     const whole = text.toLowerCase();
     const beside = whole.replace(habit.title.toLowerCase(), '');
     const isDenied = NOT.test(beside) && (beside !== whole || !hasReserve(habit.title, said.language));
-    const isUndone = isPart || (isDenied && !repeat);
+    const isUndone = isPart || BACK_ON_LIST.test(text) || (isDenied && !repeat);
     if (isUndone) return leave(habit, said, !isPart);
     const isTold = spoken || /^(?:finish|report)$/.test(command) || isAchieved(said);
     return isTold ? checkIn(habit, said) : null;

@@ -134,6 +134,7 @@ test('whoever did it, and in whatever words it is told, a task or habit is found
 test('a habit is ticked by what it is called, not by its minutes, and unticked by who didn’t do it', async () => {
   for (const [preferredLanguage, title, other, done, undone] of [
     ['it', 'Leggere 10 minuti', 'ho chiamato mamma, 50 minuti', 'letto 10 minuti', 'no, non ho letto'],
+    ['it', 'Leggere', 'ho fatto il letto', 'letto 10 minuti', 'togli la spunta a leggere'],
     ['es', 'Leer 10 minutos', 'he llamado a mamá, 50 minutos', 'leído 10 minutos', 'no, no he leído'],
     ['de', 'Lesen 10 Minuten', 'mama angerufen, 50 Minuten', '10 Minuten gelesen', 'nein, hab nicht gelesen'],
   ] as const) {

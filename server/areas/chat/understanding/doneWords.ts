@@ -26,6 +26,9 @@ export const PARTLY = new RegExp(
   'iu',
 );
 
+/** "Ho messo un secchio", "I've called" */
+export const I_DID = new RegExp(`^\\s*(?:${wordsFor('beforeDone', LATIN)})\\s+${DONE}`, 'iu');
+
 const NO = 'no+|nope|nah|nein|nee?|non|nan|không';
 /** "No, (I didn't read)" */
 export const NO_FIRST = new RegExp(`^(?:${NO})\\s*,\\s*`, 'iu');

@@ -74,3 +74,6 @@ export const scopeIn = (text: string): 'this' | 'future' | undefined =>
 const ONLY_NEXT = asWhole('onlyNext');
 export const THIS_ONE = asWord('onlyNext');
 const FOR_GOOD = asWhole('forGood');
+
+/** "Put the report back on my list", "untick reading" */
+export const BACK_ON_LIST = asWord('backOnList');

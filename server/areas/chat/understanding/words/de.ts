@@ -400,7 +400,8 @@ export const de: Words = {
     /was (?:hab|habe|hatte) ich (?:\p{L}+ )*(?:ein)?genommen|was (?:nehme? ich(?: (?:denn|alles|noch|eigentlich))*(?: ein)?|(?:muss|soll|sollte) ich(?: (?:denn|alles|noch|eigentlich))* (?:ein)?nehmen)|ich (?:heute |jetzt )?(?:noch )?(?:et)?was (?:ein)?nehmen|(?:welche|zeig\p{L}*(?: mir)?(?: alle)? meine) (?:medi\p{L}+|tabletten|pillen)|wie ?viele? .+ (?:nehme?|hatte) ich/u,
   halfDone:
     /(?:halb|zur hälfte|teilweise|fast|beinahe|größtenteils) (?:fertig|erledigt|geschafft|gemacht|durch)|keiner (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|niemand (?:da|dran|ran|rangegangen|drangegangen|zu ?hause)|nur (?:die )?mailbox/u,
-  backOnList: /(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
+  backOnList:
+    /haken (?:(?:bei|von|vor) .+ )?(?:weg|raus|entfernen)|(?:wieder|zurück) (?:auf|in|zu) (?:die|meine|der|meiner) liste/u,
   deleted: /gelöscht\p{L}*|entfernt\p{L}*/u,
   bringBack: /zurück\p{L}*|wiederher\p{L}+/u,
   asksFirst:

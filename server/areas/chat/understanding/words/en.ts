@@ -451,7 +451,7 @@ export const en = {
     /what (?:did i|have i|i['’]?ve) (?:already )?tak(?:en?)(?= *(?:$|[?,.]|today|yesterday|so far|already|again))|what (?:do|should|must|will|am) i (?:still )?(?:(?:have|need|supposed|got) to )?(?:still )?tak(?:e|ing)|(?:what|which|show me|list)(?: are)?(?: all)?(?: my)? (?:med(?:s|ications?|icines?)|pills|tablets)|how (?:much|many) .+ do i take|left to take/u,
   halfDone:
     /(?:half(?:way)?|partly|partially|mostly|almost|nearly|not (?:quite|fully))[- ](?:done|finished|ready|through|complete)|(?:nobody|no ?one) (?:answered|picked up|was (?:there|in))|no answer|(?:got|just) (?:the )?voicemail/u,
-  backOnList: /back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
+  backOnList: /un(?:tick|check)|back (?:on|onto|to|in|into) (?:my |the )?(?:to-?do )?list/u,
   deleted: /deleted|removed/u,
   bringBack: /(?:bring|get|put|have|want) (?:[\p{L}’']+ ){1,5}back|restore|recover|undelete/u,
   asksFirst:

@@ -376,7 +376,8 @@ export const es: Words = {
     /qué (?:me )?(?:he tomado|tomé)(?= *(?:$|[?,.]|hoy|ayer|ya))|qué (?:me )?(?:tomo|toca tomar|tengo que tomar(?:me)?|debo tomar)|por tomar|(?:qué|(?:muéstra|enséña|di)me(?: todas)? mis) (?:pastillas|medicinas|medicamentos)/u,
   halfDone:
     /(?:medio|casi|parcialmente) (?:hech|terminad|acabad|list)[oa]s?|(?:hech|terminad|acabad)[oa]s? a medias|a medio (?:hacer|terminar)|nadie (?:contest[oóa]|respond(?:e|ió)|estaba)|no contest(?:an|aron|ó)/u,
-  backOnList: /(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
+  backOnList:
+    /desmarcar?|quitar? (?:la marca|el (?:tic|check))|(?:de nuevo|otra vez|de vuelta) (?:en|a) (?:mi|la) lista/u,
   deleted: /(?:borr|elimin)(?:é|ado|ada)s?/u,
   bringBack: /recuper\p{L}*|restaur\p{L}*|(?:traer|devolver|poner)\p{L}* de vuelta/u,
   asksFirst: /cuánt\p{L}*|qué|cómo|por qué|cuándo|quién\p{L}*|dónde|puedo/u,

@@ -393,7 +393,7 @@ export const fr: Words = {
     /(?:j['’]?ai|ai[- ]je) (?:déjà )?pris quoi|qu['’]est-ce que j['’]?ai (?:déjà )?pris|qu['’]est-ce que je (?:dois )?prend(?:s|re)|je (?:dois )?prend(?:s|re) quoi|que dois-je prendre|qu['’]est-ce que j['’]ai à prendre|reste (?:quoi )?à prendre|(?:quels|montre(?:[- ]moi)?(?: tous)? mes) (?:médicaments|médocs|cachets)/u,
   halfDone:
     /(?:à moitié|à demi|en partie|presque|quasi(?:ment)?) (?:faite?s?|finie?s?|terminée?s?|prête?s?)|(?:faite?s?|finie?s?|terminée?s?) (?:à moitié|en partie)|personne (?:n['’]a répondu|ne répond|ne répondait|n['’]était là)|pas de réponse/u,
-  backOnList: /(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
+  backOnList: /décoche[rz]?|(?<=^(?:\p{L}+ )?)remet(?:s|tre|tez|tons)(?=.* (?:sur|dans|à) (?:ma|la) liste)/u,
   deleted: /supprimé\p{L}*|effacé\p{L}*/u,
   bringBack: /récupér\p{L}*|restaur\p{L}*|(?:re|faire re)(?:mettre|venir)/u,
   asksFirst: /combien|quel\p{L}*|comment|pourquoi|quand|qui|où|est-ce|puis-je|je peux/u,

@@ -384,7 +384,8 @@ export const it: Words = {
     /(?:che )?cosa ho (?:già )?preso(?= *(?:$|[?,.]|oggi|ieri|già))|(?:che )?cosa (?:prendo|devo prendere)|da prendere|(?:che|quali|mostrami(?: tutte)? le mie) (?:medicine|pastiglie|pillole)/u,
   halfDone:
     /(?:mezz[oa]|quasi|a metà|in parte) (?:fatt|finit|pront)[oaie]|(?:fatt|finit)[oaie] (?:a metà|in parte)|nessuno (?:ha risposto|risponde|rispondeva|c['’]era)|non ha(?:nno)? risposto/u,
-  backOnList: /(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
+  backOnList:
+    /(?:togli(?:ere)?|leva) la spunta|(?:di nuovo|ancora) (?:nella|sulla|in) (?:mia )?lista|rimett(?:i|ere)(?=.* lista)/u,
   deleted: /(?:cancell|elimin)at[oaie]/u,
   bringBack: /recuper\p{L}*|ripristin\p{L}*|riportar\p{L}*/u,
   asksFirst: /quant\p{L}*|qual[ei]|che|chi|dov(?:e|['’]è)|cosa|come|perché|quando|posso/u,
@@ -603,7 +604,7 @@ export const it: Words = {
   notIn: /non(?: in)? /u,
   thisYear: /quest['’]anno|(?<!quest['’])anno|fine anno/u,
   doneVerb:
-    /(?:risparmi|guadagn|pag|compr|chiam|lav|tagli|annaffi|cammin|nuot|mand|invi|stir|visit|studi|mangi)at[oaie]|(?:vend|bev)ut[oaie]|pers[oaie]|pulit[oaie]|lett[oi]|scritt[oaie]|fatt[oaie]|pres[oi]/u,
+    /(?:risparmi|guadagn|pag|compr|chiam|lav|tagli|annaffi|cammin|nuot|mand|invi|stir|visit|studi|mangi)at[oaie]|(?:vend|bev)ut[oaie]|pers[oaie]|pulit[oaie]|lett[oi]|scritt[oaie]|fatt[oaie]|pres[oi]|mess[oaie]/u,
   beforeDone: /(?:ne )?ho|(?:ne )?abbiamo|già/u,
   movedNow: /spostat[oa]/u,
 
