@@ -55,6 +55,7 @@ test('what was just done is corrected and added to, in every area and language',
     ['es', ['comprar leche y huevos', 'no he comprado leche y huevos'], ['Huevos', 'Leche']],
     ['de', ['mama anrufen', 'mama angerufen', 'haken bei mama anrufen weg'], ['Mama anrufen']],
     ['it', ['chiamare l’idraulico, ho messo un secchio'], ['Chiamare l’idraulico']],
+    ['en', ['meet tom around 9 30 tomorrow'], ['Meet tom 12-25 09:30']],
     // Where they lie now tells of both, and so does the day.
     [
       'it',

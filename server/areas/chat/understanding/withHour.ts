@@ -70,7 +70,7 @@ const BARE_CLOCK = new RegExp(
 
 /** "At 16 30 with Tom", but not "at 8 20 pushups" */
 const PARTED_CLOCK = new RegExp(
-  `(?<=(?<!\\p{L})(?:${wordsFor('at', LATIN)}) )([01]?\\d|2[0-3]) ([0-5][05])(?=$|[,;!?\\n]|\\.(?!\\d)| (?:${wordsFor('and', LATIN)}|${wordsFor('toTime', LATIN)}|${wordsFor('whoDoes', LATIN)}|${wordsFor('withSomebody', LATIN)})(?!\\p{L}| \\d))`,
+  `(?<=(?<!\\p{L})(?:${wordsFor('at', LATIN)}|${wordsFor('aboutHour', LATIN)}|${wordsFor('upTo', LATIN)}|by)(?: le)? )([01]?\\d|2[0-3]) ([0-5][05])(?=$|[,;!?\\n]|\\.(?!\\d)| (?:${wordsFor('and', LATIN)}|${wordsFor('toTime', LATIN)}|${wordsFor('whoDoes', LATIN)}|${wordsFor('withSomebody', LATIN)}|${ROW_DAYS})(?!\\p{L}| \\d))`,
   'giu',
 );
 
