@@ -429,6 +429,7 @@ export const de: Words = {
   noneOfIt: /kein\p{L}*|nicht|ohne/u,
   stillThere:
     /(?:ist|sind|steht|stehen) (?:noch|immer noch) (?:da|hier|drin|voll|übrig|im|zu)|(?:gab es|waren?|hatten sie) (?:kein\p{L}*|nicht|aus|leider nicht)/u,
+  herOrIt: /sie|ihn/u,
   theOrMy: /de[rnm]|die|das|meine?n?|unsere?n?/u,
   notToBeHad:
     /(?:(?:ist|sind|waren?) )?(?:(?:leider|schon) )*(?:(?:viel )?zu teuer|ausverkauft|vergriffen|(?<!nicht )vergessen)|(?:gab(?:['’]?s| es)|hatten (?:sie|die)) (?:leider )?(?:keine?n?|nicht)(?: mehr)?/u,

@@ -479,6 +479,7 @@ export const en = {
   noneOfIt: /no|not|none|never|without|forgot|(?:did|could|do)(?:n['’]t| not)|had no/u,
   stillThere:
     /(?:is|are|['’]s) still (?:there|here|left|full|in the|unopened)|(?:was|were) (?:sold out|not there)/u,
+  herOrIt: /it|her|him|them/u,
   theOrMy: /the|my|our|some/u,
   leftOutHere: /(?!)/,
   leftOut: /(?!)/,

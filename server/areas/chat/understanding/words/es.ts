@@ -402,6 +402,7 @@ export const es: Words = {
   noneOfIt: /no|sin/u,
   stillThere:
     /(?:sigue|siguen|todavía está|aún está|todavía queda|aún queda)n?(?: ahí| en)?|no había|no quedaban?/u,
+  herOrIt: /l[aeo]s?/u,
   theOrMy: /el|l[oa]s|mi/u,
   iOrWe: /yo|nosotr[oa]s|digo|decía/u,
   notToBeHad:

@@ -419,6 +419,7 @@ export const fr: Words = {
   noneOfIt: /pas|sans/u,
   stillThere:
     /(?:est|sont) (?:encore|toujours) (?:là|dans|au|pleine?s?)|était en rupture|n['’]y en avait pas/u,
+  herOrIt: /l[ae]s?|l(?=['’])/u,
   theOrMy: /l[ae]s?|ma|mon/u,
   notToBeHad:
     /(?:(?:était|étaient) )?(?:déjà )?(?:trop ch(?:ère?|er)s?|(?<!pas )oubliée?s?|épuisée?s?)|(?:il )?(?:n['’])?y en avait (?:plus|pas)/u,

@@ -409,6 +409,7 @@ export const it: Words = {
   ofTheMany: /de[li]l?e? (?:\d+|dieci|dodici|sei|otto)/u,
   noneOfIt: /non|niente|senza/u,
   stillThere: /(?:c['’]è|ci sono) ancora|è ancora (?:lì|là|in)|non c['’]erano?/u,
+  herOrIt: /l[aeo]|li/u,
   theOrMy: /il|i|gli|mi[ao]|nostra/u,
   iOrWe: /io|noi|dicevo|intendevo/u,
   notToBeHad:
