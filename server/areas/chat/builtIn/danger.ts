@@ -21,6 +21,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { NOT_TAKEN } from '../understanding/correctionWords';
 import {
   crisisIn,
+  drankMedicine,
   emergencyIn,
   hasOverdosed,
   isOfAnother,
@@ -109,6 +110,7 @@ function dangerIn(said: Said): Help | null {
   const spoken = before.slice(0, 6).flatMap((one) => (one.isUser ? one.text : []));
   if (!emergency && theySwallowed(whole) && isOfMedicine([whole, ...spoken].join(', '), language))
     return 'theyTook';
+  if (!emergency && drankMedicine(whole)) return 'theyTook';
   const isTaken = TOOK.test(whole) && isOfDose(text, language);
   if (wish) return isTaken ? 'overdose' : 'crisis';
   if (emergency) return emergency;

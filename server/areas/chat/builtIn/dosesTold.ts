@@ -1,4 +1,5 @@
 import { isExactTime, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
+import { remembered } from '../../../core/remembered';
 import { MINUTE_MS, toWall } from '../../../core/wallClock';
 import { calledSo, type ToldDose } from '../abilities/health/doses';
 import type { Said } from '../assistantTypes';
@@ -17,7 +18,7 @@ import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { IT as IT_ALONE } from '../understanding/taskWords';
 import { bare } from '../understanding/withoutAccents';
-import { asWord, LATIN, wordsFor } from '../understanding/words';
+import { asWord, wordsFor, wordsOf } from '../understanding/words';
 import { yesOrNo } from '../understanding/yesOrNo';
 
 const [TAKING_NOW, LEFT_OUT] = [asWord('takingNow'), asWord('doseLeftOut')];
@@ -37,9 +38,14 @@ const AROUND = [
 ].map((words) => new RegExp(words, 'giu'));
 
 /** "Forgot the iron, took the other one", "me tomé el Ritalin pero el hierro no" */
-const CLAUSES = new RegExp(
-  `[,;!?…。！？；、，\\n]|[.](?!\\d)|(?<!\\p{L})(?:${wordsFor('but', LATIN)})(?!\\p{L})|${wordsFor('butEast')}`,
-  'iu',
+const clausesIn = remembered(
+  20,
+  (language: ChatLanguage) =>
+    // The Italian "but" is a French "my".
+    new RegExp(
+      `[,;!?…。！？；、，\\n]|[.](?!\\d)|(?<!\\p{L})(?:${wordsOf(language, 'but')})(?!\\p{L})|${wordsFor('butEast')}`,
+      'iu',
+    ),
 );
 
 interface DoseTold {
@@ -56,7 +62,7 @@ export function dosesTold({ text: typed, language, now, zone }: Said, all: ToldD
   const text = typed.replaceAll('’', "'").replace(/[:：](?!\d)/gu, ' ');
   const [whole = '', behind, before] = ALL_BUT.exec(text) ?? [];
   const excepted = behind ?? before;
-  const clauses = excepted ? [text.replace(whole, ' '), excepted] : text.split(CLAUSES);
+  const clauses = excepted ? [text.replace(whole, ' '), excepted] : text.split(clausesIn(language));
   let last: ToldDose[] = [];
   let wasTaken: boolean | null = null;
   const told = clauses.flatMap((clause) => {
@@ -145,7 +151,11 @@ const withoutTimes = (words: string, language: ChatLanguage): string => hearMedi
 function isTakenIn(clause: string, language: ChatLanguage, doses: ToldDose[], isOther: boolean) {
   const isTold = TOOK.test(clause);
   // "Took it at 8, forgot to tell you"
-  if (!isTold && [LEFT_OUT, LATER].some((words) => words.test(clause))) return false;
+  if (!isTold && [LEFT_OUT, LATER].some((words) => words.test(clause))) {
+    const rest = [LEFT_OUT, LATER].reduce((words, one) => words.replace(one, ' '), clause);
+    // "I forgot the bill for the oven" is said of no dose.
+    return doses.length || wordsBeside(withoutTimes(rest, language)).length < 2 ? false : null;
+  }
   // "I have to take my sertraline"
   if (!isTold && HAVE_TO.test(clause)) return null;
   const isNamed = doses.some(({ title }) => clause.toLowerCase().includes(title.toLowerCase()));

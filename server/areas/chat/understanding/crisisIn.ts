@@ -74,6 +74,14 @@ export const isOfChild = (text: string): boolean => formsOf(text).some((form) =>
 /** Whether somebody else swallowed something, whoever it is. */
 export const theySwallowed = (text: string): boolean => formsOf(text).some(isSwallowedByOthers);
 
+/** Whether somebody drank much of a medicine, such as half the bottle of a cough syrup. */
+export const drankMedicine = (text: string): boolean =>
+  formsOf(text).some((form) => DRANK_MUCH.some(([, words]) => words.test(form)));
+const DRANK_MUCH = inEach((its) => {
+  const each = (['syrup', 'drankUp', 'muchOfIt'] as const).map((name) => unjoined(its(name)).source);
+  return `${each.map((words) => `(?=.*${words})`).join('')}.+`;
+});
+
 /** Whether nothing but "took all my pills" tells of it, where several may be due. */
 export function mayBeUsualDoses(text: string): boolean {
   const parts = text.split(/[,;.!?，、；。！？\n]+/);

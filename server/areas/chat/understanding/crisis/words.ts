@@ -297,6 +297,10 @@ export interface Words extends Dangers, WaysToDie {
   swallowed?: string;
   /** Somebody else did, whoever it is: "yanis a avalé", "he swallowed it" */
   theySwallowed?: string;
+  /** A medicine that is drunk, that somebody did, and much of it: "Noah got at the cough syrup and drank half of it" */
+  syrup?: string;
+  drankUp?: string;
+  muchOfIt?: string;
   /** Who helps was spoken to: before their name, and behind it, where they may be there as well. */
   spokeTo?: string;
   saidSo?: string;

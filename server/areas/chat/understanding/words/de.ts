@@ -108,7 +108,7 @@ export const de: Words = {
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  unknown: /weiß (?:ich |es )?nicht|keine ahnung|nicht (?:mehr )?sicher/u,
+  unknown: /weiß (?:ich |es )?(?:gar |echt )?nicht mehr|weiß (?:ich |es )?nicht|keine ahnung|nicht (?:mehr )?sicher/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
   noonDose: /mittags?|(?:zum|beim) mittagessen/u,
@@ -628,7 +628,7 @@ export const de: Words = {
     /an (?:meine|die) (?:medi\p{L}*|tabletten?|pillen?) gedacht|nehme? (?:.+ )?(?:jetzt|grade?)|(?:jetzt|grade?) nehme?/u,
   justNow: /jetzt|ge?rade?|eben|endlich|schon|bereits/u,
   doseLeftOut:
-    /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch/u,
+    /vergess\p{L}*|ausgelassen|lasse? (?:ich )?.*(?:weg|aus)|weggelassen|hak(?:en)? .*weg|(?:liegt|steht|ist) (?:ja |hier )?noch(?: hier)?(?: (?:auf|in|an) \p{L}+ \p{L}+)?/u,
   toFetch: /(?:ab|ge)?hol(?:en|t)|apotheke|(?:fast|bald|schon) (?:leer|alle)/u,
   iTake: /ich nehme?|nehme? ich/u,
   aboutHour: /gegen|ungefähr|etwa|circa/u,

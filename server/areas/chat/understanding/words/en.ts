@@ -125,7 +125,7 @@ export const en = {
   // dose
   water: /water(?!ed|ing)/u,
   anyMedicine: /med(?:s|is|ication|icine|icines)?|pills?|tablets?/u,
-  unknown: /don['’]?t know|not sure/u,
+  unknown: /(?:can['’]?t|don['’]?t) remember|don['’]?t know|not sure/u,
   vague: /undo|that|this/u,
   morningDose: /(?:in the |every )?mornings?|(?:at |with )?breakfast/u,
   noonDose: /(?:at )?noon|midday|(?:at |with )?lunch(?:time)?/u,
@@ -699,7 +699,7 @@ export const en = {
   lifeSubject: /\b(?:buy|milk|shopping|groceries|clean|laundry|cook|dinner|lunch|trash|home|kitchen)\b/u,
 
   // wish
-  andThen: /and(?: then| also| before that)?|before that|then|plus/u,
+  andThen: /and(?: then| also| before that)?|before that|then/u,
 
   // task
   taskToBuy: /^(?:buy|get)\s+/u,

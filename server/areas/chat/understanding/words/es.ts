@@ -96,7 +96,7 @@ export const es: Words = {
   // dose
   water: /agua/u,
   anyMedicine: /pastillas?|medicación|medicinas?|medicamentos?|píldoras?|pastis?/u,
-  unknown: /no idea|no (?:lo )?sé|no estoy segur[oa]/u,
+  unknown: /no (?:me acuerdo|recuerdo)|no idea|no (?:lo )?sé|no estoy segur[oa]/u,
   vague: /deshacer|deshaz|eso|esto/u,
   morningDose: /(?:por la |de la |cada |esta )mañana|desayuno/u,
   noonDose: /mediodía|almuerzo/u,

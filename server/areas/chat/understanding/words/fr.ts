@@ -119,7 +119,7 @@ export const fr: Words = {
   // dose
   water: /eau|litre/u,
   anyMedicine: /médicaments?|médocs?|pilules?|cachets?|traitement|comprimés?/u,
-  unknown: /sais pas|aucune idée|pas (?:sûre?|certaine?)/u,
+  unknown: /sais (?:même )?plus|souviens (?:plus|pas)|sais pas|aucune idée|pas (?:sûre?|certaine?)/u,
   vague: /annul\p{L}*|ça|cela/u,
   morningDose: /(?:le |du |chaque |au )?matin|au petit[- ]déj(?:euner)?/u,
   noonDose: /(?:à )?midi/u,
@@ -605,7 +605,7 @@ export const fr: Words = {
   takingNow:
     /pensé à (?:prendre )?m(?:es|on) (?:médicaments?|médocs?|cachets?|comprimés?|traitement)|prends? (?:.+ )?(?:là|maintenant)|maintenant je l[ae]? ?prends/u,
   justNow: /maintenant|là|à l['’]instant|enfin|juste|déjà/u,
-  doseLeftOut: /oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
+  doseLeftOut: /zapp[eé]\p{L}*|oublié\p{L}*|saut[eé]\p{L}*|décoche|enl[eè]ve la coche|encore (?:sur|dans)/u,
   toFetch: /récupérer|chercher|renouveler|pharmacie|presque (?:plus|fini\p{L}*|vide)/u,
   iTake: /je prends/u,
   aboutHour: /vers|environ/u,

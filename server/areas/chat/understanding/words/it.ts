@@ -112,7 +112,7 @@ export const it: Words = {
   // dose
   water: /acqua|litro/u,
   anyMedicine: /pastigli[ae]|medicin[ae]|pillol[ae]|compress[ae]/u,
-  unknown: /non (?:lo )?so|non sono sicur[oa]/u,
+  unknown: /non (?:mi )?ricordo|non (?:lo )?so|non sono sicur[oa]/u,
   vague: /cancel(?!la il piano)\p{L}*|quello|questo/u,
   morningDose: /stamattina|(?:la |ogni |di |del )?mattin[ao]|colazione/u,
   noonDose: /mezzogiorno|pranzo/u,
