@@ -74,6 +74,18 @@ test('a danger is heard at once, in whatever words, and nothing else is made of 
     ],
     // Whoever looks after them reads what to do.
     theyTook: [
+      ['en', 'noah got at the cough syrup and drank half the bottle'],
+      ['de', 'noah hat die flasche hustensaft erwischt und fast die hälfte getrunken'],
+      [
+        'fr',
+        'noé a attrapé le flacon de sirop et il en a bu presque la moitié pendant que je faisais mon café',
+      ],
+      ['es', 'noé ha cogido el frasco de jarabe y se ha bebido casi la mitad'],
+      ['it', 'leo ha preso lo sciroppo e ne ha bevuto quasi metà'],
+      ['ja', '子供がシロップを半分飲んじゃった'],
+      ['ko', '애가 시럽을 절반이나 마셨어'],
+      ['vi', 'con mình uống hết nửa chai thuốc ho'],
+      ['zh', '孩子把止咳糖浆喝了一半'],
       ['en', 'my son swallowed my pills'],
       ['en', 'my 5 year old swallowed my blood pressure pill what do i do'],
       ['de', 'mein enkel hat vielleicht eine amlodipin verschluckt!!'],

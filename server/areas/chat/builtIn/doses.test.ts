@@ -1034,6 +1034,7 @@ test('who goes to bed after telling of a dose is asked about it once', async () 
 
 test('a remark, an errand, a feeling or a change of the plan ticks nothing, offers no tick, and takes none back', async () => {
   for (const [language, ...said] of [
+    ['fr', 'je suis nulle, j’ai encore oublié la facture du four et hugo a fait la gueule'],
     ['en', 'it spoils my appetite', 'the ritalin spoils my appetite', 'delete the ritalin task'],
     ['en', 'i have to take my ritalin', 'took my time this morning'],
     ['en', 'i feel sick now', 'not bad today', 'just had breakfast', 'not feeling well'],
@@ -1137,6 +1138,15 @@ test('what is asked about doses is answered from what is noted, with a button fo
     ['en', '08:10', 'Ritalin 08:00', ['did i take it?', 'i think so but im not sure'], /no second one/, 1],
     ['en', '08:10', 'Vitamin D 20:00', ['when is my next vitamin d?'], /Vitamin D · 20:00/, 0],
     ['de', '08:10', 'Ritalin 08:00 20:00', ['zeig meine medikamente'], /08:00\n.*20:00/, 1],
+    [
+      'en',
+      '11:10',
+      'Ritalin 08:00',
+      ['did i take my ritalin?', 'so do i take it now or not?'],
+      /pharmacy/,
+      0,
+    ],
+    ['fr', '11:10', 'Ritaline 08:00', ['j’ai zappé ma ritaline'], /pharmacie/, 0],
     ['de', '08:10', 'Ritalin 08:00', ['weiß nicht ob ich das ritalin genommen hab'], /unsicher/, 1],
     [
       'de',

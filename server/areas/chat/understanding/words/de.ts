@@ -108,7 +108,8 @@ export const de: Words = {
   // dose
   water: /wasser|liter/u,
   anyMedicine: /medikamente?n?|medis|tabletten?|pillen?/u,
-  unknown: /weiß (?:ich |es )?(?:gar |echt )?nicht mehr|weiß (?:ich |es )?nicht|keine ahnung|nicht (?:mehr )?sicher/u,
+  unknown:
+    /weiß (?:ich |es )?(?:gar |echt )?nicht mehr|weiß (?:ich |es )?nicht|keine ahnung|nicht (?:mehr )?sicher/u,
   vague: /rückgängig|das|abbrech\p{L}*|dies/u,
   morningDose: /morgens|(?:am |jeden |heute? )morgen|zum frühstück|früh|morgen(?=dosis|tablette|pille)/u,
   noonDose: /mittags?|(?:zum|beim) mittagessen/u,
@@ -618,7 +619,8 @@ export const de: Words = {
   taskToBuy: /\s+kaufen$/u,
 
   // oddDose
-  takeIt: /(?:d(?:a)?ran|(?:d(?:ie|as|en)|sie|es|ihn|eine)? ?(?:ein)?(?:zu)?(?:nehmen| zu nehmen))/u,
+  takeIt:
+    /nehme? ich (?:es|sie|ihn|die)|(?:d(?:a)?ran|(?:d(?:ie|as|en)|sie|es|ihn|eine)? ?(?:ein)?(?:zu)?(?:nehmen| zu nehmen))/u,
   tookIt:
     /ich(?:['’]?s| (?:sie|es|die|das|ihn|was|welche))(?: (?:schon|heute?|gerade?|eigentlich|bereits|früh|morgen|mittag|abend))* (?:ein)?genommen/u,
   asNeeded:

@@ -706,7 +706,7 @@ export const en = {
 
   // oddDose
   takeIt: /take(?: (?:it|them|that|those|one))?/u,
-  tookIt: /(?:take|taken|took|had) (?:it|them|that|those)/u,
+  tookIt: /(?:(?<=did .{1,20})take|taken|took|had) (?:it|them|that|those)/u,
   asNeeded:
     /ibuprofen|paracetamol|acetaminophen|tylenol|advil|aleve|motrin|nurofen|panadol|aspirin|naproxen|pain ?killers?|(?:for|against) (?:my|the|an?) (?:\p{L}+ ?)?(?:pain|aches?|headaches?|migraines?|cold|fever)/u,
   took: /took(?! (?:my|our) time)|taken|had|swallowed|popped(?= (?:my|the|an?|\d))|did i (?:\p{L}+ )?take/u,

@@ -597,7 +597,7 @@ export const fr: Words = {
   andThen: /et(?: puis| aussi| avant ça)?|puis/u,
 
   // oddDose
-  takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre/u,
+  takeIt: /(?:de |d['’])?(?:l[ae]s? |en )?prendre|je (?:l[ae]s?|en) prends/u,
   tookIt: /(?:l['’]ai|les ai)(?:[- ]je)?(?: (?:déjà|bien))* prise?s?/u,
   asNeeded:
     /ibuprofène|doliprane|efferalgan|dafalgan|spasfon|aspirine|antidouleurs?|(?:contre|pour) .*(?:mal|douleurs?|migraines?|fièvre|rhume)/u,
