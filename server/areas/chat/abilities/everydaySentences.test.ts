@@ -1030,6 +1030,15 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Dentist 01-06 10:20 (1 hours)'],
   ],
   ['en', ['remind me to call mum at 5', '10 minutes'], ''],
+  [
+    'en',
+    ['remind me to feed the cat every day at 7:30 12:00 and 19:00'],
+    [
+      'Feed the cat 12-24 19:00 FREQ=DAILY',
+      'Feed the cat 12-25 07:30 FREQ=DAILY',
+      'Feed the cat 12-25 12:00 FREQ=DAILY',
+    ],
+  ],
   ['en', ['remind me to call mum tomorrow at 9', "i'm done for today"], ''],
   ['en', ['i should clean the kitchen', 'forget about it'], []],
   [

@@ -256,7 +256,7 @@ export function severalTimes(text: string, language: ChatLanguage, wallNow = 0):
   // "Mum needs her eye drops at 9 and 9", "thyroid pills morning and evening"
   const isDose = MEDICINE_TITLE.test(text) && !parts.some(({ sign }) => /[XwTI]/.test(sign));
   const hours = isDose ? 'cCP' : 'cC';
-  const row = new RegExp(`(?:[RXw]>?)?[${hours}](?:a+>?[Xw]?[${hours}])+(?:a?[RXw])?`).exec(signsOf(parts));
+  const row = new RegExp(`(?:[RXw]>?)?[${hours}](?:a*>?[Xw]?[${hours}])+(?:a?[RXw])?`).exec(signsOf(parts));
   const times = row ? parts.slice(row.index, row.index + row[0].length) : [];
   const wordsOf = (part?: Part) => (part ? `${text.slice(part.start, part.end)} ` : '');
   const every = parts.find(({ sign, often }) => sign === 'R' || (sign === 'x' && often?.unit === 'day'));
