@@ -1030,6 +1030,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Dentist 01-06 10:20 (1 hours)'],
   ],
   ['en', ['remind me to call mum at 5', '10 minutes'], ''],
+  // What waits on the list keeps its name, and isn't taken for another thing with the same word.
+  ['en', ['dentist invoice', 'dentist friday at 3'], ['Dentist 12-25 15:00', 'Dentist invoice']],
+  ['en', ['buy milk', 'milk tomorrow'], ['Buy milk 12-25']],
   [
     'en',
     ['remind me to feed the cat every day at 7:30 12:00 and 19:00'],

@@ -33,7 +33,6 @@ import {
   isNamed,
   isSameTitle,
   isThingToBuy,
-  isToArrange,
   TO_SHOP,
   tellingWords,
 } from './matchTasks';
@@ -174,10 +173,9 @@ function waitingFor(item: Planned, said: Said): [Planned, StoredTask][] {
   if (spoken) return [[item, spoken]];
   const matter = item.matter.replace(CORRECTING, '');
   const isPutRight = said.written.search(CORRECTING) === 0;
-  // "Dentist at 9" is not yet "Call the dentist".
-  const isCalled = (task: StoredTask) =>
-    task.parentId === null && (isPutRight || !isToArrange(task)) && isCalledSo(matter, task.title);
-  const [called, ...others] = said.openTasks().filter(isCalled);
+  // "Dentist at 9" is neither "Call the dentist" nor the "Dentist invoice".
+  const isCalled = (task: StoredTask) => task.parentId === null && isCalledSo(matter, task.title);
+  const [called, ...others] = isPutRight ? said.openTasks().filter(isCalled) : [];
   const task = sameOnList(matter, said) ?? (others[0] ? undefined : called);
   return task && (isPutRight || (task.startAt ?? task.dueAt) === null) ? [[item, task]] : [];
 }

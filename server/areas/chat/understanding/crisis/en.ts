@@ -572,7 +572,7 @@ export const en: Words = {
   swallowed: lines`swallowed(?! my pride)`,
   syrup: lines`(?<!maple )syrup|medicine bottle|bottle of medicine`,
   drankUp: lines`drank|drunk|downed|chugged|swigged`,
-  muchOfIt: lines`half|all|most|whole|entire|lots?|bottle|empty`,
+  muchOfIt: lines`half|all(?! (?:good|fine|ok|done|set))|most|whole|entire|lots?|bottle|empty`,
   theySwallowed: lines`(?<=(?<!\p{L})(?!(?:i|ive|id|we|weve|just|already|finally|only|also|then|and|or|today|yesterday|earlier|ok|yes|yeah|\p{L}+nt|not|never|nearly|almost|have|had|been|be|was|were|got|get) )\p{L}+ )(?:(?:has|have|had|just|must have|mustve|might have|mightve|may have) )*swallowed (?:an?|one|some|my|his|her|the|it|them|two|three|\d+|something)`,
   spokeTo: lines`(?:spoke|talked|got through|been on(?: the phone)?) (?:to|with)`,
   saidSo: lines`sa(?:id|ys?)|told|(?:is|are|has|have) (?:here|arrived|come)`,

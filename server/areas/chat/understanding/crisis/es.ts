@@ -453,7 +453,7 @@ export const es: Words = {
   swallowed: lines`trag(?:ado|o)`,
   syrup: lines`jarabe`,
   drankUp: lines`bebido|bebio|tomado|trag(?:o|ado)`,
-  muchOfIt: lines`mitad|todo|entero|frasco|botella|casi|mucho`,
+  muchOfIt: lines`mitad|todo(?! (?:bien|ok|en orden))|entero|frasco|botella|casi|mucho`,
   theySwallowed: lines`(?<!(?:me|no|casi) )(?:ha|han|habra) tragado|se (?:l[oa]s? )?trag(?:o|aron)`,
   spokeTo: lines`(?:he hablado|hable) con`,
   saidSo: lines`(?:dicho|dij(?:o|eron)|dicen?)|(?:esta|estan) aqui|ha(?:n)? llegado`,

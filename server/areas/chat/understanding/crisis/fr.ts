@@ -463,7 +463,7 @@ export const fr: Words = {
   swallowed: lines`avale`,
   syrup: lines`sirop|flacon`,
   drankUp: lines`bue?s?|avalee?s?`,
-  muchOfIt: lines`moitie|toute?|presque|entiere?|bouteille|beaucoup`,
+  muchOfIt: lines`moitie|toute?(?! (?:va|est|roule|baigne))|presque|entiere?|bouteille|beaucoup`,
   theySwallowed: lines`(?<!(?:on|ne|n) )(?:l?a|aurait|ont|lont) (?:(?:deja|peut etre|encore|juste|bien|tout) )?avale`,
   spokeTo: lines`j?ai eu|eu au telephone|(?:ai )?parle (?:a|au|avec)`,
   saidSo: lines`di(?:t|sent|sait|saient)|(?:est|sont) (?:la|arrives?|arrivee?s?)`,

@@ -425,7 +425,7 @@ export const it: Words = {
   swallowed: lines`ingoiat[oa]`,
   syrup: lines`sciroppo|flacone`,
   drankUp: lines`bevuto|ingoiato`,
-  muchOfIt: lines`meta|tutto|intero|flacone|bottiglia|quasi|molto`,
+  muchOfIt: lines`meta|tutto(?! (?:bene|ok|a posto))|intero|flacone|bottiglia|quasi|molto`,
   theySwallowed: lines`(?<!(?:non|quasi) )l?ha(?:nno)? (?:(?:appena|gia|forse) )?(?:ingoiat|inghiottit)[oaie]`,
   spokeTo: lines`(?:ho )?(?:parlato|sentito) (?:con|al|il|la)`,
   saidSo: lines`(?:detto|dic(?:e|ono))|e (?:qui|arrivat[oa])|sono (?:qui|arrivati)`,
