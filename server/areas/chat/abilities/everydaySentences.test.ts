@@ -1033,6 +1033,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What waits on the list keeps its name, and isn't taken for another thing with the same word.
   ['en', ['dentist invoice', 'dentist friday at 3'], ['Dentist 12-25 15:00', 'Dentist invoice']],
   ['en', ['buy milk', 'milk tomorrow'], ['Buy milk 12-25']],
+  ['fr', ['payer le loyer vendredi', 'attends le loyer c’est pour le 5'], ['Payer le loyer 01-05']],
+  ['de', ['Miete zahlen bis Freitag', 'warte, die Miete ist bis zum 5.'], ['Miete zahlen 01-05']],
   [
     'en',
     ['remind me to feed the cat every day at 7:30 12:00 and 19:00'],

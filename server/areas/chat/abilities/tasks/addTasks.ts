@@ -172,13 +172,16 @@ function waitingFor(item: Planned, said: Said): [Planned, StoredTask][] {
   const spoken = doneWithIt(item.matter, said);
   if (spoken) return [[item, spoken]];
   const matter = item.matter.replace(CORRECTING, '');
-  const isPutRight = said.written.search(CORRECTING) === 0;
+  const isPutRight = PUT_RIGHT.test(said.written);
   // "Dentist at 9" is neither "Call the dentist" nor the "Dentist invoice".
   const isCalled = (task: StoredTask) => task.parentId === null && isCalledSo(matter, task.title);
   const [called, ...others] = isPutRight ? said.openTasks().filter(isCalled) : [];
   const task = sameOnList(matter, said) ?? (others[0] ? undefined : called);
   return task && (isPutRight || (task.startAt ?? task.dueAt) === null) ? [[item, task]] : [];
 }
+
+/** "Wait, …", but not "make a cake on saturday" */
+const PUT_RIGHT = new RegExp(`^(?:${asWord('mended').source})`, 'iu');
 
 /** "I'll call her at noon", "la chiamo domani", where "Call mum" was just spoken of: nothing is told but its verb, and "her". */
 function doneWithIt(matter: string, said: Said): StoredTask | undefined {

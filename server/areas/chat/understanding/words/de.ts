@@ -84,7 +84,7 @@ export const de: Words = {
   tellMe: /und|dann|noch ?(?:ein)?mal|auch|bitte|sag|gib|mir|mich|bescheid|erinner\p{L}*|da?ran/u,
   mendedAmid:
     /ach,? (?:nee?|nein|quatsch)|nee?,? (?:doch|warte|quatsch)|nein,? (?:doch|warte|quatsch)|quatsch|ich meine?/u,
-  mended: /nein|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
+  mended: /nein|warte(?: mal)?(?! auf)|nee?|quatsch|ach|moment|eigentlich|ich meine|besser|lieber/u,
   onlySo: /nur/u,
   inFact: /gar/u,
   didNot:

@@ -76,7 +76,7 @@ export const es: Words = {
   orElse: /que si no|si no|porque/u,
   tellMe: /puedes|y|luego|otra vez|de nuevo|tambi[eé]n|avis(?:a|as|es)|avísame|recuérdame(?:lo)?/u,
   mendedAmid: /no,? espera|espera,? no|ay,? no|no,? perdón|perdón|digo/u,
-  mended: /perdón|digo|mejor/u,
+  mended: /espera|perdón|digo|mejor/u,
   onlySo: /s[oó]lo|solamente/u,
   didNot: /no (?:l[oa]s? |me l[oa]s? )(?:he )?DONE/u,
   doneVerbs: /tomado|tomé|bebido|bebí|comido|comí|hecho|hice/u,

@@ -98,7 +98,7 @@ export const fr: Words = {
   tellMe:
     /et|puis|encore(?: une fois)?|(?:à|de) nouveau|aussi|préviens|prévenir|rappelle(?:-l[ea])?|avertis|dis|moi|tu|vous/u,
   mendedAmid: /(?:ah|euh|oups),? non|non,? (?:attends|pardon)|attends,? non|pardon/u,
-  mended: /non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
+  mended: /attends|non(?! (?:di|la|alle|prima) )|pardon|en fait|plutôt|enfin/u,
   onlySo: /seulement|juste/u,
   didNot: /je (?:ne )?l(?:['’]|es )ai (?:finalement |en fait )?pas (?:encore )?DONEe?s?/u,
   doneVerbs: /pris|bu|mangé|fait/u,

@@ -89,7 +89,7 @@ export const it: Words = {
   orElse: /sen?n[oò]|(?:che )?altrimenti|perch[eé]/u,
   tellMe: /e|poi|ancora|di nuovo|anche|mi|avvis[ai]|avvisami|avvertimi|ricorda(?:me(?:lo)?|mi)/u,
   mendedAmid: /(?:ah|ops),? no|no,? (?:aspetta|scusa)|anzi|scusa/u,
-  mended: /anzi|scusa|volevo dire/u,
+  mended: /aspetta|anzi|scusa|volevo dire/u,
   inFact: /in realtà/u,
   didNot: /non l(?:['’]|[ie] )ho (?:ancora )?DONE[oaie]/u,
   doneVerbs: /pres|bevut|mangiat|fatt/u,
